@@ -2,12 +2,18 @@ import type { ComponentProps } from 'react';
 import { Text as ToolkitText, View } from 'react-native';
 import { useNews, type NewsRole } from './useNews';
 
+type NewsProps = ComponentProps<typeof View> & {
+  role: NewsRole;
+  /** What iPhones say where the words stand in components of their own. */
+  says?: string;
+};
+
 /**
  * What has changed, read out to somebody who does not see it: a failure as "alert", at once, everything else as
  * "status". The kit's `Text` does the same in these roles.
  */
-export const News = ({ role, ...props }: ComponentProps<typeof View> & { role: NewsRole }) => (
-  <View role={role} {...props} {...useNews(role, props.children)} />
+export const News = ({ role, says, ...props }: NewsProps) => (
+  <View role={role} {...props} {...useNews(role, says ?? props.children)} />
 );
 
 export const NewsText = ({ role, ...props }: ComponentProps<typeof ToolkitText> & { role: NewsRole }) => (

@@ -1,14 +1,9 @@
-import { Children, isValidElement, useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { target } from '@/platform/os';
+import { wordsIn } from './wordsIn';
 
 export type NewsRole = 'alert' | 'status';
-
-const wordsIn = (content: ReactNode): string =>
-  Children.toArray(content)
-    .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsIn(part.props.children) : part))
-    .filter(Boolean)
-    .join(' ');
 
 /** Has what is drawn read out when it appears or changes. */
 export function useNews(role: NewsRole, content: ReactNode) {

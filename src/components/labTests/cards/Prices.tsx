@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
@@ -21,10 +22,10 @@ export function ListPrice({ prices }: { prices: PricesOnCard }) {
         {diagnostics.MRP}
         {hasSlashedPrice && ' '}
         {hasSlashedPrice && (
-          <Text {...generateTestID('slashedPrice')} style={styles.struck}>
+          <OldPrice {...generateTestID('slashedPrice')} style={styles.struck}>
             {common.Rs}
             {convertNumberToDecimal(hasSlashedPrice)}
-          </Text>
+          </OldPrice>
         )}
       </Text>
       {showDiscountPercent && hasSlashedPrice && (

@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { HomeBlue } from '@/components/ui/icons/HomeBlue';
 import { VirusGreen } from '@/components/ui/icons/VirusGreen';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -71,10 +72,10 @@ export function SingleItemCard(props: SingleItemCardProps) {
             </Text>
           </Touchable>
           {!!slashedPrice && (
-            <Text {...generateTestID('slashedPrice')} style={styles.struck}>
+            <OldPrice {...generateTestID('slashedPrice')} style={styles.struck}>
               {common.Rs}
               {convertNumberToDecimal(slashedPrice)}
-            </Text>
+            </OldPrice>
           )}
           <Text {...generateTestID('price')} style={styles.price}>
             {common.Rs}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { lengthOf, type Sale } from '@/components/shared/plans/purchase/model';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -37,7 +38,9 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
         />
       )}
       <Separator />
-      <Row label="TOTAL" value={`${common.Rs}${toPay}`} style={styles.strong} />
+      <News role="status" says={`TOTAL ${common.Rs}${toPay}`}>
+        <Row label="TOTAL" value={`${common.Rs}${toPay}`} style={styles.strong} />
+      </News>
     </View>
   );
 }

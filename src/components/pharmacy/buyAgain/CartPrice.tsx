@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -43,7 +44,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         {discount && (
           <>
             {' '}
-            <Text style={styles.before}>(₹{convertNumberToDecimal(discount.before)})</Text>
+            <OldPrice style={styles.before}>(₹{convertNumberToDecimal(discount.before)})</OldPrice>
             <Text style={styles.discount}> {discount.percent}% off</Text>
           </>
         )}

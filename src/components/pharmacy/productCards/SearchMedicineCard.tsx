@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { OrvanaDiscountBadge } from '@/components/ui/icons/OrvanaDiscountBadge';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -40,7 +41,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
                 {!!price.listPrice && (
                   <Text style={styles.listPrice}>
                     {' ('}
-                    <Text style={styles.struck}>{price.listPrice}</Text>)
+                    <OldPrice style={styles.struck}>{price.listPrice}</OldPrice>)
                   </Text>
                 )}
                 {!!price.discount && <Text style={styles.discount}> {price.discount}</Text>}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -36,7 +37,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         {!!cashback && <CareCashbackBanner bannerText={cashback} />}
         {!!price.listPrice && !isOutOfStock && (
           <Text style={styles.listPrice}>
-            (<Text style={styles.struck}>{price.listPrice}</Text>)
+            (<OldPrice style={styles.struck}>{price.listPrice}</OldPrice>)
             <Text style={styles.discount}> {price.discount}</Text>
           </Text>
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { PhrSearchIcon } from '@/components/ui/icons/PhrSearchIcon';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -81,7 +82,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
         <>
           {isLong ? ' ' : '  '}
           <Text style={styles.listPrice}>
-            MRP <Text style={styles.struck}>{listPrice}</Text>
+            MRP <OldPrice style={styles.struck}>{listPrice}</OldPrice>
           </Text>
           {isLong ? ' ' : '  '}
           <Text {...generateTestID('discount')} style={styles.discount}>

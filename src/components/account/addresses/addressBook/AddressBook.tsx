@@ -2,10 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { AddressCard } from './AddressCard';
 import { useAddressBook } from './useAddressBook';
@@ -37,6 +39,14 @@ export function AddressBook() {
           />
         ))}
       </ScrollView>
+      {book.hasDeleted && (
+        <News role="status" style={styles.deleted}>
+          <Text style={styles.deletedText}>Address deleted.</Text>
+          <Touchable {...generateTestID('button-undo')} accessibilityLabel="UNDO" onPress={book.bringBack}>
+            <Text style={viewStyles.yellowTextStyle}>UNDO</Text>
+          </Touchable>
+        </News>
+      )}
       <StickyBottomComponent defaultBG style={styles.bottom}>
         <Button title="ADD NEW ADDRESS" onPress={book.add} />
       </StickyBottomComponent>
@@ -49,5 +59,16 @@ const styles = StyleSheet.create({
   unknown: { gap: 16, marginHorizontal: 20 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
+  deleted: {
+    ...viewStyles.cardViewStyle,
+    position: 'absolute',
+    bottom: 84,
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  deletedText: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', paddingHorizontal: 20 },
 });

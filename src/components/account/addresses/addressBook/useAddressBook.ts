@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { pick } from 'es-toolkit/object/pick';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
@@ -20,13 +21,34 @@ import {
 } from '@/components/shared/addresses/pharmacyEvents';
 import {
   askForAddresses,
+  createAddressAddition,
   deleteAddress,
+  type NewAddress,
   type SavedAddress,
 } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 
 const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
 const source = AppRoutes.MyAccount;
+
+const asNew = (address: SavedAddress, patientId: string): NewAddress => ({
+  ...pick(address, [
+    'addressLine2',
+    'landmark',
+    'city',
+    'state',
+    'stateCode',
+    'mobileNumber',
+    'otherAddressType',
+    'latitude',
+    'longitude',
+    'name',
+  ]),
+  addressLine1: address.addressLine1 ?? '',
+  zipcode: address.zipcode ?? '',
+  addressType: address.addressType as NewAddress['addressType'],
+  patientId,
+});
 
 export function useAddressBook() {
   const navigation = useNavigation<Navigation>();
@@ -39,6 +61,12 @@ export function useAddressBook() {
   const [answered, setAnswered] = useState<{ patientId?: string; state: 'loading' | 'loaded' | 'failed' }>();
   const state = answered?.patientId === patientId && answered ? answered.state : 'loading';
   const setState = (next: typeof state) => setAnswered({ patientId, state: next });
+
+  /** The last one, while it can be had back. */
+  const [deleted, setDeleted] = useState<{
+    address: SavedAddress;
+    add: ReturnType<typeof createAddressAddition>;
+  }>();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
 
@@ -85,7 +113,8 @@ export function useAddressBook() {
     if (isDeliveryAddress || labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
   }
 
-  async function remove({ id }: SavedAddress) {
+  async function remove(address: SavedAddress) {
+    const { id } = address;
     if (!patientId || state === 'loading') return;
     setState('loading');
     try {
@@ -98,7 +127,21 @@ export function useAddressBook() {
     }
     forget(id);
     lists.remove(id);
+    setDeleted({ address, add: createAddressAddition() });
     load();
+  }
+
+  async function bringBack() {
+    if (!patientId || !deleted || state === 'loading') return;
+    setState('loading');
+    try {
+      lists.put(await deleted.add(client, asNew(deleted.address, patientId), lists.known()));
+      setDeleted(undefined);
+    } catch (error) {
+      void CommonBugFender('AddressBook_UNDO', error);
+      handleGraphQlError(error);
+    }
+    setState('loaded');
   }
 
   return {
@@ -112,6 +155,8 @@ export function useAddressBook() {
       load();
     },
     goBack: () => navigation.goBack(),
+    hasDeleted: Boolean(deleted),
+    bringBack: () => void bringBack(),
     remove: (address: SavedAddress) => void remove(address),
     change: (addressDetails: SavedAddress) =>
       navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source }),

@@ -150,6 +150,18 @@ test('nothing is delivered any more to an address that was deleted', async () =>
   await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(1));
   expect([pharmacy().deliveryAddressId, app.labTestCart().deliveryAddressId]).toEqual(['', '']);
 
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await press('undo');
+  await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(2));
+  const { addressLine1, city, zipcode, addressType, latitude } = first!;
+  expect(await app.saved()).toContainEqual(
+    expect.objectContaining({ addressLine1, city, zipcode, addressType, latitude }),
+  );
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await fireEvent.press(screen.getAllByTestId('button-deleteAddress')[0]!);
+  await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(1));
+
   await deliverTo(second!.id);
   await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: second });
   await app.open('EditAddress', { KeyName: 'Update', DataAddress: second, source: 'MyAccount' });

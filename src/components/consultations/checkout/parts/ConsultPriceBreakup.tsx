@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
+import { News } from '@/components/ui/News';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -35,9 +36,11 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
         </BillRow>
       )}
       <Separator />
-      <BillRow label={common.toPay}>
-        <Price amount={bill.toPay} style={styles.total} />
-      </BillRow>
+      <News role="status" says={`${common.toPay} ${common.Rs}${bill.toPay}`}>
+        <BillRow label={common.toPay}>
+          <Price amount={bill.toPay} style={styles.total} />
+        </BillRow>
+      </News>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '../../doctors/price';
@@ -16,9 +17,7 @@ export function Price({ amount, insteadOf, style }: PriceProps) {
     <Text style={[styles.amount, style]}>
       {insteadOf !== undefined && (
         <>
-          <Text aria-label={`Instead of ${rupees(insteadOf)}`} style={styles.struck}>
-            {rupees(insteadOf)}
-          </Text>{' '}
+          <OldPrice style={styles.struck}>{rupees(insteadOf)}</OldPrice>{' '}
         </>
       )}
       {rupees(amount)}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
 import { Tick } from '@/components/ui/icons/Tick';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -65,9 +66,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
   return (
     <View>
       <View style={styles.row}>
-        <Text aria-label={`Instead of ${rupees(fullPrice)}`} style={[styles.amount, styles.struck]}>
-          {rupees(fullPrice)}
-        </Text>
+        <OldPrice style={[styles.amount, styles.struck]}>{rupees(fullPrice)}</OldPrice>
         <Text style={[styles.amount, styles.member]}>{rupees(memberPrice)}</Text>
       </View>
       {(discount ?? -1) > -1 && <Text style={styles.savings}>{savings}</Text>}

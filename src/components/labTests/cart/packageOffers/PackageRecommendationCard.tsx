@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { DropdownBlueUp } from '@/components/ui/icons/DropdownBlueUp';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -53,10 +54,10 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
           <View style={styles.row}>
             <Text style={styles.name}>{data.itemName}</Text>
             {isOrvana && !!shown.slashedPrice && (
-              <Text style={styles.slashed}>
+              <OldPrice style={styles.slashed}>
                 {common.Rs}
                 {shown.slashedPrice}
-              </Text>
+              </OldPrice>
             )}
             <Text style={styles.price}>
               {common.Rs}

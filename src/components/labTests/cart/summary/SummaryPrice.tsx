@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -22,10 +23,10 @@ export function SummaryPrice({ item, isMember }: SummaryPriceProps) {
         {slashedPrice !== undefined && (
           <Text style={styles.label}>
             {diagnostics.MRP}{' '}
-            <Text style={styles.struck}>
+            <OldPrice style={styles.struck}>
               {common.Rs}
               {convertNumberToDecimal(slashedPrice)}
-            </Text>
+            </OldPrice>
           </Text>
         )}
         <Text style={styles.price}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -37,7 +38,9 @@ export function ReviewCharges({ review }: { review: Review }) {
           <Row key={row.label} {...row} />
         ))}
         <Separator />
-        <Row label="To Pay" value={rupees(sums.toPayPrice)} isTotal />
+        <News role="status" says={`To Pay ${rupees(sums.toPayPrice)}`}>
+          <Row label="To Pay" value={rupees(sums.toPayPrice)} isTotal />
+        </News>
         {areCreditsShown(review) && healthCredits !== 0 && (
           <>
             <Separator />

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -29,7 +30,7 @@ export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: T
         <View style={styles.row}>
           <Text {...generateTestID('slashedPrice')} style={styles.label}>
             {diagnostics.MRP} {common.Rs}
-            <Text style={styles.struck}>{convertNumberToDecimal(hasSlashedPrice)}</Text>
+            <OldPrice style={styles.struck}>{convertNumberToDecimal(hasSlashedPrice)}</OldPrice>
           </Text>
           {isTop && showDiscountPercent && (
             <PercentageDiscount discount={calculateTotalPercentageOff(hasSlashedPrice, priceToShow)} />

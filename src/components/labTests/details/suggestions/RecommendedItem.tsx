@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
@@ -86,10 +87,10 @@ const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnC
     {!!hasSlashedPrice && (
       <Text {...generateTestID('slashedPrice')} style={styles.count}>
         {diagnostics.MRP}{' '}
-        <Text style={styles.struck}>
+        <OldPrice style={styles.struck}>
           {common.Rs}
           {convertNumberToDecimal(hasSlashedPrice)}
-        </Text>
+        </OldPrice>
       </Text>
     )}
     {priceToShow ? (

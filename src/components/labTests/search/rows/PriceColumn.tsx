@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -19,10 +20,10 @@ export function PriceColumn({ prices }: { prices: ReturnType<typeof pricesOn> })
       {!!slashedPrice && (
         <Text style={styles.mrp}>
           {diagnostics.MRP}{' '}
-          <Text style={styles.struck}>
+          <OldPrice style={styles.struck}>
             {common.Rs}
             {convertNumberToDecimal(slashedPrice)}
-          </Text>
+          </OldPrice>
         </Text>
       )}
       <Text style={styles.price}>

@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Pending } from '@/components/ui/icons/Pending';
 import { Success } from '@/components/ui/icons/Success';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -52,7 +53,10 @@ export function PaymentConfirmation() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={goHome} />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={[styles.card, { backgroundColor: isPaid ? colors.SUCCESS : colors.PENDING }]}>
+        <News
+          role="status"
+          style={[styles.card, { backgroundColor: isPaid ? colors.SUCCESS : colors.PENDING }]}
+        >
           {isPaid ? <Success /> : <Pending />}
           <Text
             {...generateTestID(title)}
@@ -66,7 +70,7 @@ export function PaymentConfirmation() {
             {`₹ ${amount}`}
           </Text>
           <PaymentReference paymentId={paymentId} />
-        </View>
+        </News>
         <Text {...generateTestID(note)} style={styles.note}>
           {note}
         </Text>

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import { Button } from '@/components/ui/Button';
-import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -20,7 +19,7 @@ export function PaymentFailed() {
   const { params, end, isBusy, ...ways } = usePaymentFailed();
   return (
     <ScrollView style={viewStyles.newContainer}>
-      <StatusBand mood={end === 'failed' ? 'bad' : 'open'}>
+      <StatusBand mood={end === 'failed' ? 'bad' : 'open'} says={news[end]}>
         {end === 'failed' && <FailedNote />}
         {end === 'asking' && <Undecided title={payment.pleaseWait} text={payment.verifyingPaymentWithBank} />}
         {end === 'unknown' && (
@@ -56,20 +55,25 @@ export function PaymentFailed() {
   );
 }
 
+const news = {
+  failed: 'Payment Failed',
+  asking: payment.pleaseWait,
+  unknown: payment.paymentPending,
+};
+
 /** Nobody may be told that a payment failed before that is certain. */
 const Undecided = ({ title, text }: { title: string; text: string }) => (
-  <News role="status" style={styles.undecided}>
+  <>
     <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
       {title}
     </Text>
     <Text {...generateTestID(text)} style={styles.text}>
       {text}
     </Text>
-  </News>
+  </>
 );
 
 const styles = StyleSheet.create({
-  undecided: { alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: { margin: 16, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -14,7 +15,7 @@ export function CartItemPrice({ item }: { item: CartLine }) {
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (
     <View style={styles.column}>
-      {isReduced && !!listTotal && <Text style={styles.struck}>{`MRP ₹${listTotal}`}</Text>}
+      {isReduced && !!listTotal && <OldPrice style={styles.struck}>{`MRP ₹${listTotal}`}</OldPrice>}
       <Text style={styles.price}>{isReduced ? price : `MRP ${price}`}</Text>
     </View>
   );

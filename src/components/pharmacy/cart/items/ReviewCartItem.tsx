@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -23,7 +24,7 @@ export function ReviewCartItem({ item }: { item: CartLine }) {
 
 function Price({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
-  const listPrice = !!listTotal && <Text style={styles.struck}>{`MRP ₹${listTotal}`}</Text>;
+  const listPrice = !!listTotal && <OldPrice style={styles.struck}>{`MRP ₹${listTotal}`}</OldPrice>;
   if (item.freeProduct)
     return (
       <Text style={styles.price}>

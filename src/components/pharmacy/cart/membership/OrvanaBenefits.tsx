@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -46,7 +47,7 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
       {isApplied && cashback > 0 && <Benefit title={texts.hcEarnText}>{formatPrice(cashback)} HC</Benefit>}
       {isApplied && delivery && (
         <Benefit title={delivery.charged ? texts.subsidizedDelivery : texts.freeDelivery}>
-          <Text style={styles.struck}>{rupees(delivery.standard)}</Text>
+          <OldPrice style={styles.struck}>{rupees(delivery.standard)}</OldPrice>
           {' | '}
           {delivery.charged ? rupees(delivery.charged) : 'Free'}
         </Benefit>

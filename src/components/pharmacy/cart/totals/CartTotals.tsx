@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { News } from '@/components/ui/News';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
@@ -35,10 +37,10 @@ export function CartTotals(props: CartTotalsProps) {
         <Line key={line.label} line={line} onPress={line.action && handlers[line.action]} />
       ))}
       <Separator />
-      <View testID="toPay" style={styles.row}>
+      <News role="status" testID="toPay" style={styles.row}>
         <Text style={styles.total}>To Pay</Text>
         <Text style={styles.total}>{rupees(amountToPay)}</Text>
-      </View>
+      </News>
     </View>
   );
 }
@@ -57,7 +59,7 @@ function Line({ line, onPress }: { line: TotalLine; onPress?: () => void }) {
         </Touchable>
       ) : (
         <Text style={[styles.text, isSaving && styles.saving]}>
-          {before && <Text style={styles.before}>{before}</Text>}
+          {before && <OldPrice style={styles.before}>{before}</OldPrice>}
           {before && ' '}
           {value}
         </Text>

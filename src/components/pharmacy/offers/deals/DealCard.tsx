@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -53,7 +54,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
         <Text style={styles.price}>₹{convertNumberToDecimal(specialPrice ?? price)}</Text>
         {!!specialPrice && (
           <Text style={styles.discount}>
-            <Text style={styles.listPrice}>₹{convertNumberToDecimal(price)}</Text> {discount}%off
+            <OldPrice style={styles.listPrice}>₹{convertNumberToDecimal(price)}</OldPrice> {discount}%off
           </Text>
         )}
       </Touchable>

@@ -5,6 +5,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
 import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -39,7 +40,7 @@ export function ConsultOption({ title, checked, onPress, ...choice }: ConsultOpt
           <View style={styles.message}>
             <Text style={[optionStyles.text, styles.fill]}>{prescriptionMessage}</Text>
             <Text style={optionStyles.text}>
-              <Text style={styles.struck}>₹399</Text>
+              <OldPrice style={styles.struck}>₹399</OldPrice>
               <Text style={styles.free}> FREE </Text>
             </Text>
           </View>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -33,7 +34,7 @@ export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfil
             <Text style={styles.text}>from our expert doctors</Text>
           </View>
           <View>
-            <Text style={[styles.text, styles.struck]}>{pharmacyStrings.freeAmount}</Text>
+            <OldPrice style={[styles.text, styles.struck]}>{pharmacyStrings.freeAmount}</OldPrice>
             <Text style={[styles.title, styles.free]}>{pharmacyStrings.free}</Text>
           </View>
         </View>

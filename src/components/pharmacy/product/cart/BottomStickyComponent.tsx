@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -33,7 +34,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
             {text(specialPrice)}
             <Text style={styles.small}>
               {'  '}
-              <Text style={styles.struck}>{`MRP ${text(price)}`}</Text>
+              <OldPrice style={styles.struck}>{`MRP ${text(price)}`}</OldPrice>
               {` ${getDiscountPercentage(price, specialPrice)}%off`}
             </Text>
           </Text>

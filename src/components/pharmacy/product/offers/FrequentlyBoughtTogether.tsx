@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -84,7 +85,7 @@ function Item({ item, isTicked, onPress }: ItemProps) {
           {!!prices.listPrice && (
             <Text style={styles.small}>
               {' '}
-              <Text style={styles.struck}>{prices.listPrice}</Text>
+              <OldPrice style={styles.struck}>{prices.listPrice}</OldPrice>
               <Text style={styles.discount}>{` ${prices.discount}`}</Text>
             </Text>
           )}

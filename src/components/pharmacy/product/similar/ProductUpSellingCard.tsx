@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -37,7 +38,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         {discount !== 0 && (
           <Text style={styles.small}>
             {'MRP  '}
-            <Text style={styles.struck}>{`(₹${price.toFixed(2)})`}</Text>
+            <OldPrice style={styles.struck}>{`(₹${price.toFixed(2)})`}</OldPrice>
             <Text style={styles.discount}>{`  ${discount}% off`}</Text>
           </Text>
         )}

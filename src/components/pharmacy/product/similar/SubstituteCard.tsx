@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -58,7 +59,7 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
         {!!prices.listPrice && (
           <Text style={styles.small}>
             {'MRP '}
-            <Text style={styles.struck}>{prices.listPrice}</Text>
+            <OldPrice style={styles.struck}>{prices.listPrice}</OldPrice>
             {` ${prices.discount}`}
           </Text>
         )}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -19,7 +20,7 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
   return (
     <Text style={styles.label}>
       {'Price: '}
-      <Text style={styles.struck}>{text(price)}</Text>
+      <OldPrice style={styles.struck}>{text(price)}</OldPrice>
       {'  '}
       <Text style={styles.price}>{text(specialPrice)} |</Text>
       <Text style={styles.discount}>{`  ${getDiscountPercentage(price, specialPrice)}%off`}</Text>

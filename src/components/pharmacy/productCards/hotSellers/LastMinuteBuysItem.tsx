@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -40,7 +41,7 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
           {nameFormater(tag, 'title')}
         </Text>
       )}
-      {!!specialPrice && <Text style={styles.listPrice}>{rupees(price)}</Text>}
+      {!!specialPrice && <OldPrice style={styles.listPrice}>{rupees(price)}</OldPrice>}
       <View style={styles.row}>
         <Text style={styles.price}>{rupees(specialPrice || price)}</Text>
         <Touchable

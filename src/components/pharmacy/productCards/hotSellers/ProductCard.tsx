@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -44,7 +45,7 @@ export function ProductCard(props: ProductCardProps) {
       <Text style={styles.price}>
         {price.price}
         {price.listPrice && ' '}
-        {price.listPrice && <Text style={styles.listPrice}>({price.listPrice})</Text>}
+        {price.listPrice && <OldPrice style={styles.listPrice}>({price.listPrice})</OldPrice>}
       </Text>
       {!!cashback && <Cashback text={cashback} onPress={props.onPressCashback} />}
       <Control {...props} />

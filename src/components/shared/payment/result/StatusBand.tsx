@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { News } from '@/components/ui/News';
 import { colors } from '@/components/ui/theme';
 
 const grounds = {
@@ -9,21 +10,28 @@ const grounds = {
   bad: [colors.LIGHT_RED, colors.WHITE],
 } as const;
 
-type StatusBandProps = PropsWithChildren<{ mood: keyof typeof grounds }>;
+type StatusBandProps = PropsWithChildren<{
+  mood: keyof typeof grounds;
+  /** See `News`. */
+  says?: string;
+}>;
 
 /** The head of a page that tells what became of a payment. */
-export function StatusBand({ mood, children }: StatusBandProps) {
+export function StatusBand({ mood, says, children }: StatusBandProps) {
   const { width } = useWindowDimensions();
   return (
     <LinearGradientVerticalComponent
       colors={grounds[mood]}
       style={[styles.band, { minHeight: 0.66 * width }]}
     >
-      {children}
+      <News role="status" says={says} style={styles.news}>
+        {children}
+      </News>
     </LinearGradientVerticalComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
+  band: { justifyContent: 'center', padding: 24 },
+  news: { alignItems: 'center', gap: 10 },
 });

@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { target } from '@/platform/os';
+import { Text } from './Text';
+import { wordsIn } from './wordsIn';
+
+/** What something costs others, or has cost before: struck out for the eye, and told apart for the ear. */
+export const OldPrice = (props: ComponentProps<typeof Text>) => (
+  <Text
+    {...props}
+    // In browsers a plain text bears no name.
+    role={target === 'web' ? 'img' : undefined}
+    accessibilityLabel={`Instead of ${wordsIn(props.children)}`}
+  />
+);
