@@ -6,7 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { bankDecided } from '@/helpers/payments/bankPayments';
+import { bankDecided, goods } from '@/helpers/payments/bankPayments';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import {
@@ -63,7 +63,9 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
   async function wait() {
     setLoading(true);
     // Whichever way the user leaves from here, the plan must not be charged again with what a cart holds.
-    if (businessLine === 'subscription') endMembershipPurchase('pending');
+    // A cart that is paid for with its plan keeps it: the order may have to be placed once more.
+    const isForCart = ['pharma', 'diagnostics'].includes(businessLine);
+    if (!isForCart && order.paysFor?.includes(goods.membership)) endMembershipPurchase('pending');
     try {
       const { data } = await client.query({
         query: GET_PAYMNENT_WAIT_TIME,
