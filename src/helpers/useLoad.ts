@@ -16,7 +16,7 @@ export type Loaded<Answer> = Load<Answer> & {
   retry: () => void;
 };
 
-type LoadOptions = {
+type LoadOptions<Answer> = {
   /**
    * Whom or what the answer is about. It loads whenever that changes, and nothing shows that is known of another.
    * While it is empty nothing is asked, which counts as loading.
@@ -24,6 +24,7 @@ type LoadOptions = {
   key?: string;
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
+  onAnswer?: (answer: Answer) => void;
   onFailure?: (error: unknown) => void;
 };
 
@@ -31,7 +32,7 @@ type LoadOptions = {
 export function useLoad<Answer>(
   tag: string,
   ask: () => Promise<Answer>,
-  { key, isWanted = true, onFailure }: LoadOptions = {},
+  { key, isWanted = true, onAnswer, onFailure }: LoadOptions<Answer> = {},
 ): Loaded<Answer> {
   const loads = useNewestWins();
   const [held, setHeld] = useState<{ key?: string; load: Load<Answer> }>();
@@ -39,9 +40,12 @@ export function useLoad<Answer>(
     known && known.key === key ? known.load : { state: 'loading' };
 
   function load() {
-    if (key === '') return;
-    loads.run(() => within(LIMIT, ask(), tag), {
-      onAnswer: (answer) => setHeld({ key, load: { state: 'loaded', answer } }),
+    if (key === '') return loads.stop();
+    return loads.run(() => within(LIMIT, ask(), tag), {
+      onAnswer(answer) {
+        setHeld({ key, load: { state: 'loaded', answer } });
+        onAnswer?.(answer);
+      },
       onFailure(error) {
         void CommonBugFender(tag, error);
         setHeld((known) => ({ key, load: { state: 'failed', answer: ownIn(known).answer } }));

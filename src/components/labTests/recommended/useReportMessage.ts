@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
 import { slotStart } from '@/helpers/slots';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -20,13 +18,11 @@ export function useReportMessage(itemId: number | undefined, cityId: string | un
   const client = useClient();
   const { diagnosticSlot } = useDiagnosticsCart();
   const { pincode, latitude, longitude } = useAppCommonData().diagnosticLocation ?? {};
-  const loads = useNewestWins();
-  const [told, setTold] = useState({ of: '', message: '' });
-  const asked = itemId && cityId ? `${itemId} in ${cityId}` : '';
 
-  const load = useEffectEvent(() => {
-    const request = () =>
-      getReportTAT(
+  const { answer } = useLoad(
+    'fetchReportTat_Tests',
+    async () => {
+      const { data } = await getReportTAT(
         client,
         momentOf(diagnosticSlot),
         Number(cityId),
@@ -36,14 +32,9 @@ export function useReportMessage(itemId: number | undefined, cityId: string | un
         longitude,
         'CART_PAGE',
       );
-    loads.run(request, {
-      onAnswer: ({ data }) =>
-        setTold({ of: asked, message: data.getConfigurableReportTAT?.preOrderReportTATMessage ?? '' }),
-      onFailure: (error) => void CommonBugFender('fetchReportTat_Tests', error),
-    });
-  });
-  useEffect(() => {
-    if (asked) load();
-  }, [asked]);
-  return told.of === asked ? told.message : '';
+      return data.getConfigurableReportTAT?.preOrderReportTATMessage;
+    },
+    { key: itemId && cityId ? `${itemId} in ${cityId}` : '' },
+  );
+  return answer ?? '';
 }

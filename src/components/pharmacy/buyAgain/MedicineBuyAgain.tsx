@@ -20,7 +20,7 @@ import { useBuyAgainProducts } from './useBuyAgainProducts';
 /** Earlier medicines, to be ordered again with one tap. */
 export function MedicineBuyAgain() {
   const navigation = useNavigation<Navigation>();
-  const { status, products, loadAgain } = useBuyAgainProducts();
+  const { state, answer: products = [], retry } = useBuyAgainProducts();
   const toast = useAddedToast();
   const [hasPlans, setHasPlans] = useState(false);
   useCartErrorAlert();
@@ -47,9 +47,9 @@ export function MedicineBuyAgain() {
         ListEmptyComponent={
           {
             loading: <Waiting />,
-            failed: <Failed onRetry={loadAgain} />,
-            shown: <Text style={styles.nothing}>{general.sorryNoProductsHere}</Text>,
-          }[status]
+            failed: <Failed onRetry={retry} />,
+            loaded: <Text style={styles.nothing}>{general.sorryNoProductsHere}</Text>,
+          }[state]
         }
       />
       {toast.isShown && <AddedToCartToast />}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { commonValues } from '@/config/commonValues';
@@ -32,7 +32,14 @@ export function useWish(params: VaccineBookingParams) {
   const sites = useLoad(
     'VaccineBookingScreen_sites',
     async () => getVaccinationSites(await buildClient(), { city: wish.city, ...askedFor(wish) }),
-    { key: canHaveSites ? String(turn) : '' },
+    {
+      key: canHaveSites ? String(turn) : '',
+      onAnswer(answer) {
+        const description = answer?.message;
+        // It would take away the question about another dose.
+        if (description && !isCautioned.current) showVelAlert({ title: 'Hey!', description });
+      },
+    },
   );
   const canHaveSlots = Boolean(site.id && site.date);
   const slots = useLoad(
@@ -43,13 +50,6 @@ export function useWish(params: VaccineBookingParams) {
     },
     { key: canHaveSlots ? `${turn} ${site.id} ${site.date}` : '' },
   );
-
-  const tell = useEffectEvent(() => {
-    const description = sites.answer?.message;
-    // It would take away the question about another dose.
-    if (description && !isCautioned.current) showVelAlert({ title: 'Hey!', description });
-  });
-  useEffect(() => tell(), [sites.answer]);
 
   /** Nothing that was offered for another wish can be booked for this one. */
   function change(part: Partial<Wish>) {

@@ -1,42 +1,24 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
 import { getDiagnosticSettings } from '@/graphql/calls/labTests';
-import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useLoad } from '@/helpers/useLoad';
 import { limitOf, type PatientLimit } from '../limit';
 
-const LIMIT = 15_000;
-
-async function askForLimit(client: VeloraClient) {
-  const { data } = await within(LIMIT, getDiagnosticSettings(client, 0), 'Asking for the most patients');
-  const settings = data.findDiagnosticSettings;
-  return limitOf(settings?.maxAllowedUhidsCount, settings?.maxUhidsLimitExceededMessage);
-}
-
-export function usePatientLimit() {
+export function usePatientLimit(): PatientLimit {
   const client = useClient();
   const { setMaxPatientSelectionCount, setMaxPatientSelectionText } = useDiagnosticsCart();
-  const [limit, setLimit] = useState<PatientLimit>({ most: 0, message: '' });
-  const loads = useNewestWins();
 
-  function take(known: PatientLimit) {
-    setLimit(known);
+  function keep(known: PatientLimit) {
     setMaxPatientSelectionCount(known.most);
     setMaxPatientSelectionText(known.message);
   }
-  const load = useEffectEvent(() =>
-    loads.run(() => askForLimit(client), {
-      onAnswer: take,
-      onFailure(error) {
-        void CommonBugFender('ReviewOrder_fetchFindDiagnosticSettings', error);
-        take(limitOf());
-      },
-    }),
+  const { state, answer } = useLoad(
+    'ReviewOrder_fetchFindDiagnosticSettings',
+    async () => {
+      const settings = (await getDiagnosticSettings(client, 0)).data.findDiagnosticSettings;
+      return limitOf(settings?.maxAllowedUhidsCount, settings?.maxUhidsLimitExceededMessage);
+    },
+    { onAnswer: keep, onFailure: () => keep(limitOf()) },
   );
-  useEffect(() => load(), []);
-
-  return limit;
+  return answer ?? (state === 'failed' ? limitOf() : { most: 0, message: '' });
 }

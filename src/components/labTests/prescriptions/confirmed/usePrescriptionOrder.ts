@@ -1,6 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
@@ -13,8 +12,7 @@ import { DiagnosticPrescriptionSubmitted } from '@/helpers/analytics/labTests/pr
 import { goTo } from '@/helpers/goTo';
 import { keptUserType } from '@/helpers/labTests/userType';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -62,34 +60,22 @@ export function usePrescriptionOrder() {
   const { apisToCall: callsRef } = useAppCommonData();
   const { setRefreshMyOrders } = useDiagnosticsCart();
   const tellSubmitted = useSubmittedEvent(params);
-  const loads = useNewestWins();
-  const [order, setOrder] = useState<PrescriptionOrder>();
-  const [hasFailed, setHasFailed] = useState(false);
 
   async function ask() {
-    const asked = diagnosticOrderDetails(client, params.orderId?.[0] ?? '');
-    const { data } = await within(20_000, asked, 'Reading the order');
+    const { data } = await diagnosticOrderDetails(client, params.orderId?.[0] ?? '');
     const found = data.getDiagnosticOrderDetails?.ordersList;
     if (!found?.id) throw new Error('The answer holds no order');
     return found;
   }
-  const load = () =>
-    loads.run(ask, {
-      onAnswer(found) {
-        setOrder(found);
-        void tellSubmitted(found);
-      },
-      onFailure(error) {
-        void CommonBugFender('PrescriptionOrderConfirmed_fetchOrderDetails', error);
-        setHasFailed(true);
-      },
-    });
-
-  const begin = useEffectEvent(() => {
-    load();
-    setRefreshMyOrders(true);
+  const {
+    state,
+    answer: order,
+    retry,
+  } = useLoad('PrescriptionOrderConfirmed_fetchOrderDetails', ask, {
+    onAnswer: (found) => void tellSubmitted(found),
   });
-  useEffect(() => begin(), []);
+  const refreshOrders = useEffectEvent(() => setRefreshMyOrders(true));
+  useEffect(() => refreshOrders(), []);
 
   function goHome() {
     callsRef.current = [
@@ -107,11 +93,8 @@ export function usePrescriptionOrder() {
 
   return {
     order,
-    hasFailed,
-    reload() {
-      setHasFailed(false);
-      load();
-    },
+    hasFailed: state === 'failed',
+    reload: retry,
     goHome,
     openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersTest, { source: 'CartPage' }),
   };

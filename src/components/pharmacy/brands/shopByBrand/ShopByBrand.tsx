@@ -21,7 +21,7 @@ const tabs = letters.map((title) => ({ title }));
 
 /** Every brand of the pharmacy, by its first letter. */
 export function ShopByBrand() {
-  const { status, brands, retry } = useAllBrands();
+  const { state, answer: brands = [], retry } = useAllBrands();
   const [letter, setLetter] = useState('A');
   const list = useRef<FlatList<CategoryTile>>(null);
   const { open, opening } = useCategoryPages('SHOP BY BRAND', '');
@@ -39,7 +39,7 @@ export function ShopByBrand() {
         headerTitle="SHOP BY BRAND"
       />
       <View style={styles.page}>
-        {status === 'loading' ? (
+        {state === 'loading' ? (
           <Spinner />
         ) : (
           <>
@@ -66,7 +66,7 @@ export function ShopByBrand() {
                 />
               )}
               ListEmptyComponent={
-                status === 'failed' ? (
+                state === 'failed' ? (
                   <Failed onRetry={retry} />
                 ) : (
                   <Card heading="Uh oh! :(" description="No data Found!" />

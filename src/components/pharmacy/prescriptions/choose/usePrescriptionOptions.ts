@@ -1,13 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { within } from '@/common/within';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_PRESCRIPTION_OPTION } from '@/graphql/documents/pharmacy/cart';
-import { useNewestWins } from '@/helpers/newestWins';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-
-const LIMIT = 15_000;
+import { useLoad } from '@/helpers/useLoad';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -27,27 +23,21 @@ export type Option = {
 /** The ways to provide a prescription that the back end offers for this cart, or the usual ones. */
 export function usePrescriptionOptions() {
   const client = useClient();
-  const loads = useNewestWins();
   const { tatDetailsForPrescriptionOptions: details } = useSelector(pharmacyCartSelector);
-  const usual = AppConfig.Configuration.CART_PRESCRIPTION_OPTIONS;
-  const patientid = details?.patientid;
-  const [options, setOptions] = useState<readonly Option[] | undefined>(patientid ? undefined : usual);
+  const usual: readonly Option[] = AppConfig.Configuration.CART_PRESCRIPTION_OPTIONS;
+  const patientid = details?.patientid ?? '';
 
-  const load = useEffectEvent(() => {
-    if (!patientid) return;
-    const query = client.query({
-      query: GET_PHARMACY_PRESCRIPTION_OPTION,
-      variables: { pharmaPrescriptionOptionInput: { ...details, patientid } },
-    });
-    loads.run(() => within(LIMIT, query, 'Asking for the ways to a prescription'), {
-      onAnswer({ data }) {
-        const offered = data.pharmaPrescriptionOption?.pharmaPrescriptionOption ?? [];
-        setOptions(offered.length ? offered.filter((one) => one !== null) : usual);
-      },
-      onFailure: () => setOptions(usual),
-    });
-  });
-  useEffect(() => load(), []);
-
-  return options;
+  const { state, answer: offered } = useLoad(
+    'PrescriptionOptions_pharmaPrescriptionOption',
+    async () => {
+      const { data } = await client.query({
+        query: GET_PHARMACY_PRESCRIPTION_OPTION,
+        variables: { pharmaPrescriptionOptionInput: { ...details, patientid } },
+      });
+      return (data.pharmaPrescriptionOption?.pharmaPrescriptionOption ?? []).filter((one) => one !== null);
+    },
+    { key: patientid },
+  );
+  if (patientid && state === 'loading') return undefined;
+  return offered?.length ? offered : usual;
 }

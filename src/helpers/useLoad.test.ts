@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useLoad } from './useLoad';
+
+type Asked = { about: string; answer: (value: string) => void; fail: () => void };
+
+/** A page that asks for something of a patient, and the questions that it has sent. */
+async function patientPage(first: { patientId: string; isWanted?: boolean }) {
+  const asked: Asked[] = [];
+  const page = await renderHook(
+    ({ patientId, isWanted }: typeof first) =>
+      useLoad(
+        'Page_ofPatient',
+        () =>
+          new Promise<string>((resolve, reject) => {
+            asked.push({ about: patientId, answer: resolve, fail: () => reject(new Error('No network')) });
+          }),
+        { key: patientId, isWanted },
+      ),
+    { initialProps: first },
+  );
+  return { asked, page };
+}
+
+test('what comes late for the former patient never shows for the next', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha' });
+  await page.rerender({ patientId: 'Rohan' });
+  await act(async () => asked[1]?.answer('of Rohan'));
+  await act(async () => asked[0]?.answer('of Asha'));
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'of Rohan' });
+  await page.rerender({ patientId: 'Asha' });
+  expect(page.result.current).toMatchObject({ state: 'loading' });
+  expect(page.result.current.answer).toBeUndefined();
+});
+
+test('nothing is asked for nobody, and what is on its way for somebody is dropped', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha' });
+  await page.rerender({ patientId: '' });
+  await act(async () => page.result.current.retry());
+  await act(async () => asked[0]?.answer('of Asha'));
+  expect(asked).toHaveLength(1);
+  expect(page.result.current).toMatchObject({ state: 'loading' });
+});
+
+test('a page that is shown again asks again; a failure leaves what is known, and can be tried again', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha', isWanted: true });
+  await act(async () => asked[0]?.answer('old'));
+  await page.rerender({ patientId: 'Asha', isWanted: false });
+  await page.rerender({ patientId: 'Asha', isWanted: true });
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'old' });
+  await act(async () => asked[1]?.fail());
+  expect(page.result.current).toMatchObject({ state: 'failed', answer: 'old' });
+  await act(async () => page.result.current.retry());
+  expect(page.result.current).toMatchObject({ state: 'loading', answer: 'old' });
+  await act(async () => asked[2]?.answer('new'));
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
+});
+
+test('an answer that does not come is a failure', async () => {
+  jest.useFakeTimers();
+  const { page } = await patientPage({ patientId: 'Asha' });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(page.result.current).toMatchObject({ state: 'failed' });
+  jest.useRealTimers();
+});
