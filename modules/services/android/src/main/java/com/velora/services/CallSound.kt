@@ -41,7 +41,9 @@ class CallSound(context: Context, private val isLoud: Boolean) {
 
   private fun route() {
     if (Build.VERSION.SDK_INT < Build.VERSION_CODES.S) {
-      val hasHeadset = audio.getDevices(AudioManager.GET_DEVICES_OUTPUTS).any { it.type in headsets }
+      // One without a wire gets no sound by itself there.
+      val byItself = headsets - AudioDeviceInfo.TYPE_BLUETOOTH_SCO
+      val hasHeadset = audio.getDevices(AudioManager.GET_DEVICES_OUTPUTS).any { it.type in byItself }
       return lead(isLoud && !hasHeadset)
     }
     val present = audio.availableCommunicationDevices
