@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect, type PropsWithChildren } from 'react';
+import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
 import * as alerts from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
@@ -86,6 +87,22 @@ test('a test that somebody has twice stays in the cart as long as anybody wants 
   await waitFor(async () =>
     expect(await kept('diagnosticsPatientCartItems')).toEqual(cart.current.patientCartItems),
   );
+});
+
+test('what a bank lets through late leaves the cart, and nothing else does', async () => {
+  const cart = await start();
+  await act(async () => {
+    cart.current.addMultipleCartItems([item(1), item(2)]);
+    cart.current.addPatientCartItem('asha', [item(1), item(2)]);
+  });
+  const payment = { paymentId: 'P1', amount: 80, asked: 80, businessLine: 'diagnostics', orderDetails: {} };
+  await handToBank({ ...payment, paysFor: [goods.labTest('asha', '1')] });
+  await act(() => bankDecided('P1', false));
+  expect(idsOf(cart.current.cartItems)).toEqual([1, 2]);
+  await handToBank({ ...payment, paysFor: [goods.labTest('asha', '1')] });
+  await act(() => bankDecided('P1', true));
+  expect(idsOf(cart.current.cartItems)).toEqual([2]);
+  expect(cart.current.patientCartItems.map(({ cartItems }) => idsOf(cartItems))).toEqual([[2]]);
 });
 
 test('what another tab adds stays beside what this one adds', async () => {

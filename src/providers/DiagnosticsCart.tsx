@@ -56,17 +56,19 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   }, [latest, change]);
 
   // A bank that decides late: what is paid for by now has stayed in the cart until then.
-  const { removeDuplicatePatientCartItems } = operations;
+  const { removeDuplicatePatientCartItems, clearDiagnosticCartInfo } = operations;
   useEffect(
     () =>
       onBankPaid(({ paysFor }) => {
-        for (const { patientId, cartItems } of latest().patientCartItems)
-          removeDuplicatePatientCartItems(
-            patientId,
-            cartItems.flatMap(({ id }) => (paysFor.includes(goods.labTest(patientId, id)) ? id : [])),
-          );
+        const paid = latest().patientCartItems.map(({ patientId, cartItems }) => ({
+          patientId,
+          ids: cartItems.flatMap(({ id }) => (paysFor.includes(goods.labTest(patientId, id)) ? id : [])),
+        }));
+        if (paid.every(({ ids }) => !ids.length)) return;
+        for (const { patientId, ids } of paid) removeDuplicatePatientCartItems(patientId, ids);
+        if (!latest().cartItems.length) clearDiagnosticCartInfo();
       }),
-    [latest, removeDuplicatePatientCartItems],
+    [latest, removeDuplicatePatientCartItems, clearDiagnosticCartInfo],
   );
 
   const totals = cartTotals(values);

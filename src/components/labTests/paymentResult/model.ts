@@ -30,6 +30,8 @@ export type LabTestResultParams = {
   isCOD?: boolean;
   isOrvanaAddedToCart?: boolean;
   isResampleFlow?: boolean;
+  /** The bank decided late: what it pays for has left the cart, which may hold other tests by now. */
+  isLate?: boolean;
   eventAttributes?: Record;
   /** What was ordered for whom. The review names it otherwise than the payment screen. */
   verticalSpecificEventAttributes?: Record;

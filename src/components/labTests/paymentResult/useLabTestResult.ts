@@ -70,7 +70,7 @@ export function useLabTestResult() {
     tagScreenForUxCam(uxCamScreenName.diagPaymentPage);
     if (isNewMember) cart.setIsDiagnosticOrvanaSubscription(true);
     cart.setRefreshMyOrders(true);
-    cart.clearDiagnosticCartInfo();
+    if (!params.isLate || isModify) cart.clearDiagnosticCartInfo();
     order.load();
   });
   useEffect(() => begin(), []);

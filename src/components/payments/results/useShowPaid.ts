@@ -25,6 +25,7 @@ export function useShowPaid() {
       },
       isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
       cartTat: undefined,
+      isLate: !isCOD,
     });
     if (name === AppRoutes.TabBar) goToConsultRoom(params);
     else navigateToScreenWithEmptyStack(name, params);

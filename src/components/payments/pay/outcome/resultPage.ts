@@ -12,6 +12,8 @@ export type Result = {
   /** The lab order that was changed. */
   isModify: unknown;
   cartTat: unknown;
+  /** The payment page was left before the bank decided: the cart may hold other things by now. */
+  isLate?: boolean;
 };
 
 type Page = { name: RouteName; params: Record<string, unknown> };
@@ -37,6 +39,7 @@ export function resultPage(order: PaymentParams, result: Result): Page {
           verticalSpecificEventAttributes: order.verticalSpecificData,
           amount,
           isResampleFlow: order.isResampleFlow,
+          isLate: result.isLate,
         },
       };
     case 'consult':
