@@ -1,18 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { within } from '@/common/within';
 import { ExpressSlotClock } from '@/components/ui/icons/ExpressSlotClock';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getDiagnosticExpressSlots } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
 import { generateTestID } from '@/helpers/testId';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import type { DiagnosticServiceability } from '@/providers/appCommonValues';
-
-const LIMIT = 15_000;
 
 type Coordinate = number | string | null;
 type ExpressSlotStripProps = {
@@ -29,14 +24,13 @@ async function earliestSlot(
   const hasNoCity = Number(stateId) === 0 && city === '';
   if (hasNoCity || !Number(latitude) || !Number(longitude)) return '';
   const serviceability = { cityID: Number(cityId) || 0, stateID: Number(stateId) || 0 };
-  const asked = getDiagnosticExpressSlots(
+  const { data } = await getDiagnosticExpressSlots(
     client,
     Number(latitude),
     Number(longitude),
     pincode ?? '',
     serviceability,
   );
-  const { data } = await within(LIMIT, asked, 'Asking for the earliest slot');
   const { status, slotInfo } = data.getUpcomingSlotInfo ?? {};
   return (status && slotInfo) || '';
 }
@@ -44,18 +38,12 @@ async function earliestSlot(
 /** How soon samples can be collected at a location. Takes no room where there is nothing to tell. */
 export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: ExpressSlotStripProps) {
   const client = useClient();
-  const [slotText, setSlotText] = useState('');
-  const loads = useNewestWins();
-  const load = useEffectEvent(() =>
-    loads.run(() => earliestSlot(client, { serviceabilityObject, selectedAddress }), {
-      onAnswer: setSlotText,
-      onFailure(error) {
-        void CommonBugFender('getExpressSlots_Tests', error);
-        setSlotText('');
-      },
-    }),
+  const { latitude, longitude, pincode } = selectedAddress;
+  const { answer: slotText } = useLoad(
+    'getExpressSlots_Tests',
+    () => earliestSlot(client, { serviceabilityObject, selectedAddress }),
+    { key: JSON.stringify([serviceabilityObject.cityId, latitude, longitude, pincode]) },
   );
-  useEffect(() => load(), [serviceabilityObject, selectedAddress]);
 
   if (!slotText) return null;
   return (

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TextLink } from '@/components/shared/plans/chooser/TextLink';
 import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -39,10 +39,7 @@ export function PlanChoice() {
   if (!plans?.length)
     return (
       <View style={styles.failure}>
-        <Text role="alert" style={styles.text}>
-          {common.tryAgainLater}
-        </Text>
-        <TextLink text="TRY AGAIN" onPress={retry} />
+        <FailureCard text={common.tryAgainLater} onPress={retry} />
       </View>
     );
   return (
@@ -63,6 +60,6 @@ export function PlanChoice() {
 
 const styles = StyleSheet.create({
   plans: { gap: 12, padding: 20 },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
+  failure: { flex: 1, justifyContent: 'center' },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
@@ -59,16 +60,15 @@ type FailedCardProps = {
 };
 
 export const FailedCard = ({ isOutdated, onRetry }: FailedCardProps) => (
-  <MessageCard
+  <FailureCard
     heading={general.genericErrorTitle}
     text={
       isOutdated
         ? 'The doctors could not be loaded. Below is the list from before.'
         : 'The doctors could not be loaded.'
     }
-  >
-    <Button title="TRY AGAIN" onPress={onRetry} />
-  </MessageCard>
+    onPress={onRetry}
+  />
 );
 
 const styles = StyleSheet.create({
