@@ -48,7 +48,6 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
         <View style={styles.facts}>
           <Touchable
             {...generateTestID('button-doctor')}
-            accessibilityLabel={doctor.displayName ?? ''}
             accessibilityHint="Opens the profile"
             onPress={() => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id })}
           >

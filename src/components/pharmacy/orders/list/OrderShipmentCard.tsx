@@ -100,7 +100,13 @@ const Labelled = ({ label, text }: { label?: string; text: string }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   labelled: { flexShrink: 1, gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: readable.faded },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -36,7 +36,7 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) 
       {!!paymentId && (
         <Touchable
           {...generateTestID('button-paymentRef')}
-          aria-label={`Copy the payment reference number ${paymentId}`}
+          accessibilityLabel={`${payment.paymentRefNumber} ${paymentId}, copy`}
           opacity={0.5}
           onPress={() => void copy(paymentId)}
           style={styles.row}
