@@ -86,6 +86,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
     amount: total ?? twoDecimals(estimate),
     orderDetails: {
       displayId: transactionId,
+      patientIds: [payload.saveMedicineOrderV4Variables.patientId],
       orders,
       orderInfo: payload.saveMedicineOrderV4Variables,
       deliveryTime,

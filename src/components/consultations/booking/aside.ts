@@ -2,7 +2,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { saveSearchDoctor, saveSearchSpeciality } from '@/graphql/calls/consultations';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { dataSavedUserID } from '@/helpers/profiles';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
@@ -19,8 +18,7 @@ export async function saveWhatsAppChoice(
 ) {
   if (!patient || patient.whatsAppConsult) return;
   try {
-    const kept = await dataSavedUserID('selectedProfileId').catch(() => null);
-    await whatsAppUpdateAPICall(client, whatsAppUpdate, whatsAppUpdate, kept || patient.id);
+    await whatsAppUpdateAPICall(client, whatsAppUpdate, whatsAppUpdate, patient.id);
     await onSaved();
   } catch (error) {
     postCTConsultAPIError(patient, screen, 'updateWhatsAppStatus', error, doctor.id);

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import type { RouteName } from '@/common/routes';
 import type { Bill } from '@/components/shared/booking/amounts';
 import {
@@ -13,6 +14,7 @@ import {
   bookingErrorCode,
   bookingErrorText,
   isHospitalError,
+  isTimeGone,
   isTimeTaken,
   reportHospitalError,
 } from '@/components/shared/booking/errors';
@@ -27,9 +29,10 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { getNetStatus } from '@/helpers/netStatus';
 import { askWhatIsHeld, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
+import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
+import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { useCurrentPatient } from '@/providers/patients';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { saveSearches, saveWhatsAppChoice } from './aside';
 
@@ -40,6 +43,8 @@ export type Ordered = Booked & Sale & { paymentId: string };
 
 type Checkout = {
   params: CheckoutParams;
+  /** For whom the user books. */
+  patient: Patient | undefined;
   route: RouteName;
   /** How analytics call the screen. */
   screen: string;
@@ -50,12 +55,11 @@ type Checkout = {
 };
 
 /** Books once, however often the button is tapped, and tells what became of it. */
-export function useBooking({ params, route, screen, onBooked, onToPay }: Checkout) {
+export function useBooking({ params, patient, route, screen, onBooked, onToPay }: Checkout) {
   const { doctor } = params;
   const client = useClient();
-  const patient = useCurrentPatient();
   const { getPatientApiCall } = useAuth();
-  const { setLoading, showVelAlert } = useUIElements();
+  const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
   const isWithBank = useBankCheck();
   const medicineCart = useCart();
@@ -67,7 +71,15 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
     const calls = 'bookAppointment_or_createOrderInternal_or_createOrderV2';
     postCTConsultAPIError(patient, screen, calls, error, doctor.id);
     if (isHospitalError(bookingErrorCode(error))) reportHospitalError(route, patient, doctor.id);
-    showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
+    const showOtherTimes = () => {
+      hideVelAlert();
+      publish(PubSubTypes.Back);
+    };
+    showVelAlert({
+      title: common.uhOh,
+      description: bookingErrorText(error),
+      onPressOk: isTimeGone(error) ? showOtherTimes : undefined,
+    });
   });
 
   async function order(sale: Sale): Promise<Ordered> {

@@ -8,6 +8,8 @@ export type BusinessLine =
 export type OrderDetails = {
   orderId?: string | number | null;
   displayId?: string | number | null;
+  /** For whom of the family it is; absent where it is for all. */
+  patientIds?: readonly string[];
   slotDateTimeInUTC?: string | null;
   orderStatus?: string | null;
   ctDisplayIds?: string | null;

@@ -44,8 +44,9 @@ export function useSubmission() {
     return book(vaccinationClient, order);
   }
 
-  async function pay(booking: Booking, amount: number) {
+  async function pay(booking: Booking, { slot, wish }: Order) {
     const { id: orderId, displayId } = booking;
+    const amount = slot.selling_price ?? 0;
     const paymentId =
       payments.current.get(orderId) ?? (await payFor(client, booking, amount, currentPatient?.id));
     payments.current.set(orderId, paymentId);
@@ -54,7 +55,7 @@ export function useSubmission() {
     const params: PaymentParams = {
       paymentId,
       amount,
-      orderDetails: { orderId, displayId },
+      orderDetails: { orderId, displayId, patientIds: wish.patient && [wish.patient.id] },
       businessLine: 'vaccination',
       customerId,
     };
@@ -65,7 +66,7 @@ export function useSubmission() {
     setLoading(true);
     try {
       const booking = await bookOnce(order);
-      if (!booking.isDone) return await pay(booking, order.slot.selling_price ?? 0);
+      if (!booking.isDone) return await pay(booking, order);
       const { id: appointmentId, displayId } = booking;
       navigation.dispatch(replaced(AppRoutes.VaccineBookingConfirmationScreen, { appointmentId, displayId }));
       if (!isPaidHere(order.slot)) vaccinationBooked({ ...order, displayId });

@@ -133,7 +133,9 @@ test('shows the membership that was picked elsewhere, and asks for what it shows
   await confirmedAppointment();
 });
 
-test('a time that somebody else took leaves the checkout open', async () => {
+test('where somebody else took the time the way leads back to the others', async () => {
+  const back = jest.fn();
+  const forget = subscribe(PubSubTypes.Back, back);
   await show('9733110004', false, 6);
   const restore = disturb('mutation bookAppointment', () => ({
     errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }],
@@ -142,7 +144,8 @@ test('a time that somebody else took leaves the checkout open', async () => {
   await screen.findByText('Oops ! The selected slot is unavailable. Please choose a different one');
   restore();
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  await waitFor(() => expect(book()).toBeEnabled());
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  forget();
   expect(confirmed).not.toHaveBeenCalled();
 });
 

@@ -53,6 +53,7 @@ export function usePhysicalCheckout() {
     });
   const booking = useBooking({
     params,
+    patient: buyer,
     route,
     screen: 'payment_checkout_physical',
     onBooked: tellBooking,

@@ -65,6 +65,7 @@ export function useOnlineCheckout() {
   const factsOf = (ordered: Ordered) => bookedFacts(params, ordered, buyer, family);
   const booking = useBooking({
     params,
+    patient: buyer,
     route,
     screen: 'payment_checkout',
     onBooked: (ordered) =>

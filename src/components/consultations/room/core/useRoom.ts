@@ -4,7 +4,7 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 import { openRoomChannel } from './channel';
 import { createRoomStore } from './store';
 import { useListening } from './useListening';
@@ -12,12 +12,14 @@ import type { Room, RoomEntry, Secretary } from './types';
 
 /** One consult room, from its opening to its closing. */
 export function useRoom(entry: RoomEntry): Room {
-  const { data: appointment } = entry;
+  const { data } = entry;
   const client = useClient();
-  const patient = useCurrentPatient();
+  const patient = usePatientOf(data.patientId);
   const [{ open, subscribe, latest, send, hear, onHeard }] = useState(() => createRoomStore(entry));
   const state = useSyncExternalStore(subscribe, latest, latest);
-  const [channel] = useState(() => openRoomChannel(appointment));
+  const [channel] = useState(() => openRoomChannel(data));
+  const { appointmentDateTime, appointmentState, status } = state;
+  const appointment = { ...data, appointmentDateTime, appointmentState, status };
   const loads = useNewestWins();
   const [secretary, setSecretary] = useState<Secretary>();
 

@@ -17,7 +17,7 @@ export const goodsIn = ({ isOrvanaAddedToCart }: DiagnosticsCart, { selectedCart
 /** The order as its payment and its result page know it. The device keeps it for another try to pay. */
 export function orderDetails(
   cart: DiagnosticsCart,
-  { mode, order, openedAt }: Review,
+  { mode, order, openedAt, selectedCart }: Review,
   [first]: readonly SavedOrder[],
   amount: number,
 ) {
@@ -26,6 +26,7 @@ export function orderDetails(
   return {
     orderId: first?.id,
     displayId: first?.displayId,
+    patientIds: selectedCart.map(({ patientId }) => patientId),
     diagnosticDate: openedAt,
     slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,
     cartSaving: cart.cartSaving,

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { PaymentAnimations } from '../waiting/PaymentAnimations';
 import { Header } from './Header';
@@ -25,6 +26,7 @@ export function PaymentMethods() {
   return (
     <View style={viewStyles.newContainer}>
       <Header amount={toPay} onPressLeftIcon={screen.leave} />
+      <ForPatient patientIds={order.orderDetails.patientIds ?? []} style={styles.patient} />
       {isLoading ? (
         <ActivityIndicator
           size="large"
@@ -39,4 +41,4 @@ export function PaymentMethods() {
   );
 }
 
-const styles = StyleSheet.create({ loader: { flex: 1 } });
+const styles = StyleSheet.create({ loader: { flex: 1 }, patient: { marginHorizontal: 20, marginTop: 12 } });
