@@ -1,6 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
-import type { Page } from 'playwright-core';
+import { bringJudge, faultsOf } from './judge.ts';
 import { openRoute, signIn, type Journey } from './support.ts';
 
 const appointment = {
@@ -32,6 +31,7 @@ const given: Record<string, object> = {
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   MembershipDetails: { membershipType: 'ORVANA PLAN' },
   CommonWebView: { url: '/site/faq' },
+  ProductDetailPage: { sku: 'velora-ibuprofen-200-mg-tablet-15-s' },
   BrandPages: {
     brandData: [{ brandMenuList: [{ MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' }] }],
     categoryName: 'velora-life',
@@ -129,8 +129,6 @@ const given: Record<string, object> = {
 /** Tabs that work through the screens side by side. */
 const TABS = 4;
 
-const judge = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
-
 /** The route of every screen that a product line registers, so that a new one is judged without being named here. */
 async function registered() {
   const table = await readFile('src/common/routes.ts', 'utf8');
@@ -145,55 +143,12 @@ async function registered() {
   return found;
 }
 
-type Axe = {
-  run: (
-    options: object,
-  ) => Promise<{ violations: { id: string; help: string; nodes: { html: string; target: string[] }[] }[] }>;
-};
-
-/** What breaks the public rules. Colours are given, so their contrast is not asked for. */
-async function faultsOf(page: Page, screen: string) {
-  await page.waitForTimeout(500);
-  // A dialog gets its role once it has come in.
-  const isLoaded = () =>
-    !document.querySelector('[aria-modal]:not([role])') &&
-    [...document.querySelectorAll('[aria-label="Loading"]')].every((one) => !one.checkVisibility());
-  await page.waitForFunction(isLoaded, undefined, { timeout: 5000 }).catch(() => {});
-  const violations = await page.evaluate(async () => {
-    const { axe } = window as unknown as { axe: Axe };
-    const answer = await axe.run({
-      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-      rules: { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: true } },
-    });
-    // The rule runs texts together that stand below each other.
-    const letters = (text: string | null | undefined) =>
-      text?.replaceAll(/[^\p{L}\p{N}]/gu, '').toLowerCase();
-    const namesItsText = ({ target }: { target: string[] }) => {
-      const element = document.querySelector<HTMLElement>(target[0]!);
-      const name = letters(element?.ariaLabel);
-      return element?.innerText.split('\n').every((line) => name?.includes(letters(line)!));
-    };
-    return answer.violations.map(({ id, help, nodes }) => ({
-      id,
-      help,
-      nodes: id === 'label-content-name-mismatch' ? nodes.filter((node) => !namesItsText(node)) : nodes,
-    }));
-  });
-  // One may come in at this very moment.
-  const isComingIn = (html: string) => /^<div aria-modal="true" (?!.*\brole=)/.test(html);
-  return violations.flatMap(({ id, help, nodes }) =>
-    nodes
-      .filter(({ html }) => !isComingIn(html))
-      .map(({ html }) => `${screen}: ${help} (${id})\n    ${html.slice(0, 300)}`),
-  );
-}
-
 /** Somebody who sees nothing hears what every control does, and is back where they were after a screen. */
 const accessible: Journey = async (journey) => {
   const { page, url } = journey;
   const context = page.context();
   await context.grantPermissions(['geolocation', 'camera', 'microphone']);
-  await context.addInitScript({ path: judge });
+  await bringJudge(context);
   await page.goto(url);
   await page.getByText('CONTINUE', { exact: true }).waitFor();
   const faults = await faultsOf(page, 'Login');
