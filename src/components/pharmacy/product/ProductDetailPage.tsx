@@ -2,14 +2,13 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/ui/Card';
-import { News } from '@/components/ui/News';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader';
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
-import { AddButton } from './cart/AddButton';
 import { AddedNotice } from './cart/AddedNotice';
 import { BottomStickyComponent } from './cart/BottomStickyComponent';
 import { CheckoutBar } from './cart/CheckoutBar';
@@ -60,10 +59,7 @@ function Page({ params }: { params: ProductPageParams }) {
         />
       )}
       {page.status === 'failed' && (
-        <News role="alert" style={styles.failure}>
-          <Text style={styles.failureText}>We could not load this product.</Text>
-          <AddButton title="TRY AGAIN" isOutlined onPress={page.retry} />
-        </News>
+        <FailureCard text="We could not load this product." onPress={page.retry} />
       )}
       {!isMissing && (details || page.status === 'loading') && (
         <ScrollView
@@ -185,15 +181,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, backgroundColor: colors.WHITE },
   card: { marginTop: 50 },
   cardText: { fontSize: 14 },
-  failure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    padding: 16,
-    backgroundColor: colors.LIGHT_RED,
-  },
-  failureText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
   coupons: { width: '95%', height: 200, alignSelf: 'center' },
   disclaimer: { gap: 6, padding: 16 },
   disclaimerHeading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

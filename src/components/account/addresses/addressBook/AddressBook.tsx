@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
@@ -12,8 +13,6 @@ import { generateTestID } from '@/helpers/testId';
 import { AddressCard } from './AddressCard';
 import { useAddressBook } from './useAddressBook';
 
-const NOT_LOADED = 'Your addresses could not be loaded.';
-
 /** The addresses to which medicines are brought and where samples are collected. */
 export function AddressBook() {
   const book = useAddressBook();
@@ -23,12 +22,7 @@ export function AddressBook() {
       <PatientSwitch />
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {book.isUnknown && (
-          <View style={styles.unknown}>
-            <Text {...generateTestID(NOT_LOADED)} role="alert" style={styles.text}>
-              {NOT_LOADED}
-            </Text>
-            <Button title="TRY AGAIN" onPress={book.loadAgain} />
-          </View>
+          <FailureCard text="Your addresses could not be loaded." onPress={book.loadAgain} />
         )}
         {book.addresses.map((address) => (
           <AddressCard
@@ -56,8 +50,6 @@ export function AddressBook() {
 }
 
 const styles = StyleSheet.create({
-  unknown: { gap: 16, marginHorizontal: 20 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
   deleted: {
     ...viewStyles.cardViewStyle,
