@@ -1,17 +1,17 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { RouteName } from './routes';
 
-/** What each screen is opened with. The `routes.ts` of the product lines fill it. */
+/** What each screen is opened with. The `routes.ts` of the product lines and of the tab bar fill it. */
 // oxlint-disable-next-line typescript/no-empty-object-type, typescript/no-empty-interface
 export interface RouteParams {}
 
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : object | undefined;
+/** The names that lead to a screen. */
+export type ScreenName = keyof RouteParams;
+
+export type ParamsOf<Name extends ScreenName> = RouteParams[Name];
 
 /** The parameters of a screen as arguments: left out only where the screen does without. */
-export type Given<Name extends RouteName, More extends unknown[] = []> =
+export type Given<Name extends ScreenName, More extends unknown[] = []> =
   undefined extends ParamsOf<Name>
     ? [params?: ParamsOf<Name>, ...more: Partial<More>]
     : [params: ParamsOf<Name>, ...more: Partial<More>];
@@ -20,10 +20,10 @@ export type Given<Name extends RouteName, More extends unknown[] = []> =
 type Options = { merge?: boolean; pop?: boolean };
 
 /** Opens a screen with what it expects, and nothing else. */
-export type Open = <Name extends RouteName>(name: Name, ...given: Given<Name, [Options]>) => void;
+export type Open = <Name extends ScreenName>(name: Name, ...given: Given<Name, [Options]>) => void;
 
 /** A screen and its parameters, as one thing to hand on. */
-export type Destination<Name extends RouteName = RouteName> = Name extends RouteName
+export type Destination<Name extends ScreenName = ScreenName> = Name extends ScreenName
   ? undefined extends ParamsOf<Name>
     ? { name: Name; params?: ParamsOf<Name> }
     : { name: Name; params: ParamsOf<Name> }

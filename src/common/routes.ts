@@ -206,4 +206,4 @@ export const AppRoutes = {
   DTLandingScreen: 'DTLandingScreen',
 } as const;
 
-export type RouteName = (typeof AppRoutes)[keyof typeof AppRoutes];
+export type RouteName = (typeof AppRoutes)[Exclude<keyof typeof AppRoutes, 'HELPDESK_EMAIL'>];

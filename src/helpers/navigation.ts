@@ -1,6 +1,6 @@
-import type { Given, ParamsOf } from '@/common/navigation';
+import type { Given, ParamsOf, ScreenName } from '@/common/navigation';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { publish } from '@/platform/bus';
 
@@ -22,7 +22,10 @@ export const navigateToHome = (params?: HomeParams, withParams?: boolean) =>
   withParams ? goToConsultRoom(params) : goTo({ name: AppRoutes.TabBar });
 
 /** Puts one screen above the tab bar and forgets the others. */
-export function navigateToScreenWithEmptyStack<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
+export function navigateToScreenWithEmptyStack<Name extends ScreenName>(
+  name: Name,
+  ...[params]: Given<Name>
+) {
   const request: NavigationRequest = { isReset: true, name, params, type: PubSubTypes.Clear };
   publish(PubSubTypes.Navigation, request);
 }

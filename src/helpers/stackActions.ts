@@ -1,11 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import type { Given } from '@/common/navigation';
-import type { RouteName } from '@/common/routes';
+import type { Given, ScreenName } from '@/common/navigation';
 
 // For `navigation.dispatch`, where the caller may stand on a tab: only the stack around it can do these.
 
-export const pushed = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+export const pushed = <Name extends ScreenName>(name: Name, ...[params]: Given<Name>) =>
   StackActions.push(name, params);
 
-export const replaced = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+export const replaced = <Name extends ScreenName>(name: Name, ...[params]: Given<Name>) =>
   StackActions.replace(name, params);

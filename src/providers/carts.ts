@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { useSelector } from 'react-redux';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import type { ScreenName } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { LabTestCartCount } from './handedDown';
 
@@ -14,7 +15,7 @@ export function useCarts() {
     labTests,
     count: medicines + labTests,
     /** The cart that holds something; where both do, or neither, the screen that lets the user choose. */
-    routeTo(labTestCart: RouteName): RouteName {
+    routeTo(labTestCart: ScreenName): ScreenName {
       if (!medicines === !labTests) return AppRoutes.MedAndTestCart;
       return medicines ? AppRoutes.PharmacyCart : labTestCart;
     },

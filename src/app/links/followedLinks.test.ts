@@ -116,11 +116,7 @@ const links: Row[] = [
     { specialityId: 'cardiology', city: undefined },
   ],
   [app('healthrecordshome'), 'HealthRecordsHome', { movedFrom: 'deeplink' }],
-  [
-    app('phrprescription?documentId=d1'),
-    'ConsultRxScreen',
-    { documentId: 'd1', patientId: 'p1', allProfileClick: true },
-  ],
+  [app('phrprescription?documentId=d1'), 'ConsultRxScreen', { documentId: 'd1', allProfileClick: true }],
   [app('manageprofile'), 'ManageProfile'],
   [app('oneveloramembership'), 'OneVeloraMembership'],
   [app('testdetails?12'), 'TestDetails', { itemId: '12', itemName: undefined }],
@@ -180,7 +176,7 @@ const links: Row[] = [
   [app('recommended-products'), 'MedicineListing', { title: 'RECOMMENDED PRODUCTS' }],
   [app('helpchatscreen?t1'), 'HelpChatScreen', { ticket: { id: 't1' } }],
   [app('testreport?340000005'), 'HealthRecordDetails', { movedFrom: 'deeplink', id: '340000005' }],
-  [app('phrcdlistingscreen'), 'ClinicalDocumentListing', { apiCall: true, allProfileClick: false }],
+  [app('phrcdlistingscreen'), 'ClinicalDocumentListing', { allProfileClick: false }],
   [app('revamped-upload-prescription'), 'UploadPrescription'],
   [app('chatroomredirect?a1'), 'Consult', { redirectToChatRoom: true, redirectedAptmntId: 'a1' }],
   [

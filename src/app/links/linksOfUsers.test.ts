@@ -121,10 +121,7 @@ test('a care persona puts the medicines into the cart; somebody else’s leaves 
   const [self, partner] = await signIn('9811200004');
   await storage.set('selectUserId', self!.id);
   router.followAddress(`vudovuderovozi://carepersona?carePersonaId=refill-${partner!.id}`);
-  expect(await nextRequest()).toEqual([
-    { name: 'TabBar' },
-    { name: 'PharmacyCart', params: { source: 'deeplink' } },
-  ]);
+  expect(await nextRequest()).toEqual([{ name: 'TabBar' }, { name: 'PharmacyCart' }]);
 
   // As an install through the attribution service leaves it
   await storage.set('deferred_deep_link_value', '{"routeName":"carepersona"}');

@@ -1,6 +1,6 @@
-import type { Destination, Given, ParamsOf } from '@/common/navigation';
+import type { Destination, Given, ParamsOf, ScreenName } from '@/common/navigation';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
 import { publish } from '@/platform/bus';
 
@@ -20,14 +20,14 @@ export function leadHomeInsteadOf(name: string) {
 }
 
 /** Opens a route on top of what is open. */
-export const send = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+export const send = <Name extends ScreenName>(name: Name, ...[params]: Given<Name>) =>
   ask({ name, params: params ?? {}, needsTabBar: true });
 
 /** Opens several routes in place of what is open; the user sees the last. */
 export const openStack = (routes: Destination[]) => goTo(routes);
 
 /** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
-export function openLinkedRoute<Name extends RouteName>(
+export function openLinkedRoute<Name extends ScreenName>(
   name: Name,
   ...[params, source]: Given<Name, [source: string]>
 ) {

@@ -13,15 +13,9 @@ import { colors } from '@/components/ui/theme';
 import { tabPressed } from './events';
 import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
+import type { TabBarParams } from './routes';
 import { firstTab, tabs, type Tab } from './tabs';
 import { Tabs } from './TabNavigator';
-
-type TabBarParams = {
-  name?: string;
-  params?: Record<string, unknown>;
-  screen?: string;
-  comingFromLink?: boolean;
-};
 
 const tabScreens = tabs.map((tab) => {
   const Placeholder = () => <NotYetAvailable label={tab.label} />;

@@ -13,7 +13,7 @@ import { TestsIcon } from '@/components/ui/icons/TestsIcon';
 import { TestsIconFocused } from '@/components/ui/icons/TestsIconFocused';
 import { colors } from '@/components/ui/theme';
 
-type Params = Record<string, unknown>;
+type Params = object;
 
 /** Drawn in white, like the bar. */
 const MedicineIconFocused = overlay(MedicineIconWhite)({ tintColor: colors.BUTTON_ORANGE });

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { CacheProvider } from '@/providers/Cache';
@@ -13,7 +13,6 @@ import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
-import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { toldBy } from '../../../jest/showWidget';
 
 jest.setTimeout(60_000);
@@ -22,7 +21,7 @@ const Stack = createNativeStackNavigator();
 
 /** Stands for everything that the user can open from home. */
 function Elsewhere() {
-  const navigation = useNavigation<HomeNavigation>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { apisToCall: callsRef } = useAppCommonData();
   return (
     <>
@@ -40,7 +39,7 @@ function Elsewhere() {
 }
 
 function Home() {
-  const navigation = useNavigation<HomeNavigation>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
   return (
     <>

@@ -1,3 +1,4 @@
+import type { Open, Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
@@ -20,7 +21,7 @@ type User = {
   isOrvanaMembershipExpired?: Text;
 };
 
-const open = (name: string, params?: Record<string, unknown>) => goTo({ name, params });
+const open: Open = (name, ...[params]) => goTo({ name, params } as Destination);
 
 /** Only pages of the programme learn who the user is, and only on our own sites. */
 function openWebView(address: string, { token, mobileNumber }: User) {
@@ -55,7 +56,6 @@ const redirections: Record<string, ((address: string, user: User, param: Text) =
   MEMBERSHIP_DETAIL_ORVANA: () =>
     open(AppRoutes.MembershipDetails, {
       membershipType: 'ORVANA PLAN',
-      isActive: true,
       comingFrom: 'Orvana Benifits(Home Screen)',
     }),
   ABSOLUTE_URL: openWebView,

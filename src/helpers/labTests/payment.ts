@@ -1,3 +1,4 @@
+import type { Open } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -23,7 +24,7 @@ export function initiateHyperSDK(customerId: string, merchantId: string) {
 
 type Handover = {
   paymentOrderId: string;
-  navigation: { navigate: (route: string, params: object) => void };
+  navigation: { navigate: Open };
   /** What the payment screen is to know of the order. */
   order: Record<string, unknown>;
   /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
@@ -58,13 +59,15 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
     handleGraphQlError(undefined, refused?.paymentNotAllowedErrorString || common.unableToCreatePayment);
     return;
   }
+  const { encrypted_payment_order_id: paymentId, total_amount: amount } = payment;
+  if (!paymentId || amount === null) return handleGraphQlError(undefined, common.unableToCreatePayment);
   const { pharmaMerchantId, merchantId } = AppConfig.Configuration;
   const isPharmaOrder = Boolean(payment.PharmaOrderDetails?.medicineOrderDetails?.length);
   // Whoever of the family is selected, the order is paid by the customer who placed it.
   initiateHyperSDK(payment.customer_id ?? '', isPharmaOrder ? pharmaMerchantId : merchantId);
   navigation.navigate(AppRoutes.PaymentMethods, {
-    paymentId: payment.encrypted_payment_order_id,
-    amount: payment.total_amount,
+    paymentId,
+    amount,
     orderDetails: { orderId: payment.id, ctDisplayIds: handover.displayIds, ...handover.order },
     businessLine: 'paymentLink',
     customerId: payment.customer_id,

@@ -92,7 +92,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
       deliveryTime,
       isStorePickup: false,
     },
-    businessLine: 'pharma',
+    businessLine: 'pharma' as const,
     paysFor: goodsInCart(cart),
     customerId: payload.cusId,
     checkoutEventAttributes: getCheckoutCompletedEventAttributes(

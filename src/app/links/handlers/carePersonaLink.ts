@@ -90,7 +90,7 @@ export async function openCarePersonaLink(host: LinkHost, link: LinkTarget) {
       medicineDetails: prescription.lines,
       deep_link_click_date: prescription.date.format('DD MMM YYYY, h:mm:ss a '),
     });
-    openStack([{ name: AppRoutes.TabBar }, { name: AppRoutes.PharmacyCart, params: { source: 'deeplink' } }]);
+    openStack([{ name: AppRoutes.TabBar }, { name: AppRoutes.PharmacyCart }]);
   } catch (error) {
     host.setLoading(false);
     void CommonBugFender('SplashScreen_fetchCarePersonaDetails', error);

@@ -1,11 +1,10 @@
+import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { openStack } from '../openLinkedRoute';
 import { ownData } from '../ownData';
-
-type Params = Record<string, unknown>;
 
 /** What the attribution service told of a record. It belongs to one link and is used up with it. */
 async function takeStored() {
@@ -15,12 +14,12 @@ async function takeStored() {
   return { documentId, mobileNumber, uhid };
 }
 
-function listOf(link: LinkTarget, record: Params, patientId: string | undefined) {
+function listOf(link: LinkTarget, documentId: string | null | undefined): Destination {
   const { routeName, allProfile } = link;
   if (routeName === AppRoutes.ClinicalDocumentListing)
     return {
       name: AppRoutes.ClinicalDocumentListing,
-      params: { apiCall: true, allProfileClick: false, movedFrom: 'deeplink', ...record, patientId },
+      params: { allProfileClick: false },
     };
   if (routeName === AppRoutes.PhrPrescription)
     return {
@@ -29,8 +28,7 @@ function listOf(link: LinkTarget, record: Params, patientId: string | undefined)
         source: 'prescriptionDeepLink',
         callDataBool: true,
         allProfileClick: true,
-        ...record,
-        patientId,
+        documentId,
       },
     };
   return {
@@ -38,9 +36,8 @@ function listOf(link: LinkTarget, record: Params, patientId: string | undefined)
     params: {
       source: 'deeplink',
       callDataBool: true,
-      allProfileClick: allProfile,
-      ...record,
-      patientId: record.uhid ? '' : patientId,
+      allProfileClick: Boolean(allProfile),
+      documentId,
     },
   };
 }
@@ -57,5 +54,5 @@ export async function openHealthRecordLink(link: LinkTarget) {
   const home = { name: AppRoutes.HealthRecordsHome, params: { movedFrom: 'deeplink' } };
   // Links give a profile's own identifier where they have no hospital ID.
   const isOwn = ownsNumber(mobileNumber) && ownsProfile(patientId) && (ownsUhid(uhid) || ownsProfile(uhid));
-  openStack(isOwn ? [home, listOf(link, { documentId, uhid, mobileNumber }, patientId)] : [home]);
+  openStack(isOwn ? [home, listOf(link, documentId)] : [home]);
 }

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import type { Navigation } from '@/common/navigation';
+import type { Navigation, ScreenName } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import { AppRoutes } from '@/common/routes';
 import { AppointmentsIcons } from '@/components/ui/icons/AppointmentsIcons';
 import { Location } from '@/components/ui/icons/Location';
 import { ManageProfileIcon } from '@/components/ui/icons/ManageProfileIcon';
@@ -27,7 +27,7 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
   const who = { patient, family };
 
   const leadTo =
-    (route: RouteName, params: object | undefined, event: CleverTapEvent, type: string) => () => {
+    (route: ScreenName, params: object | undefined, event: CleverTapEvent, type: string) => () => {
       entryChosen(event, who);
       navigation.navigate(route, params);
       profileAccessed(type);

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Navigation } from '@/common/navigation';
+import type { Navigation, ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpCategory, HelpParams, HelpTicket, OrderRecord } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -33,7 +33,7 @@ export function useNeedHelp() {
   useBackPress(useIsFocused(), leave);
 
   const categories = loads.categories.answer;
-  const open = (route: string, params: HelpParams) =>
+  const open = (route: ScreenName, params: HelpParams) =>
     navigation.navigate(route, {
       queries: categories,
       email,

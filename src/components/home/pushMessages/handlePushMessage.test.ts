@@ -72,7 +72,7 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
       { description: 'You have 1 new message from Dr. Rao' },
       'VIEW DETAILS',
       'ChatRoom',
-      () => ({ data: itsAppointment(), callType: '', prescription: '' }),
+      () => ({ data: itsAppointment(), callType: '' }),
     ],
     ['Reminder_Appointment_15', {}, blank, 'CONSULT ROOM', 'ChatRoom', () => ({ data: itsAppointment() })],
     [
@@ -81,7 +81,7 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
       blank,
       'VIEW NOW',
       'ConsultDetails',
-      () => ({ CaseSheet: appointmentId, BlobName: 'sheet.pdf' }),
+      () => ({ CaseSheet: appointmentId }),
     ],
     [
       'Reschedule_Appointment',
@@ -188,9 +188,7 @@ test('a tap on the notification of a call leads into the consult room, once for 
   const call = { type: 'call_started', appointmentId, callType: 'VIDEO' };
   await receive(call, 'opening', 'm-1');
   await receive(call, 'opening', 'm-1');
-  expect(host.open.mock.calls).toEqual([
-    ['ChatRoom', { data: itsAppointment(), callType: 'VIDEO', prescription: '' }],
-  ]);
+  expect(host.open.mock.calls).toEqual([['ChatRoom', { data: itsAppointment(), callType: 'VIDEO' }]]);
   expect(host.setDoctorJoinedChat).toHaveBeenCalledWith(appointmentId);
 });
 

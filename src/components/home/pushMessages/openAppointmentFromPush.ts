@@ -1,4 +1,6 @@
+import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import type { AppointmentRecord } from '@/components/consultations/appointments/record';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -11,7 +13,6 @@ type Appointment = NonNullable<
     NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
   >[number]
 >;
-type Screen = [route: string, params: object];
 
 const NOT_THEIRS =
   'We could not find this appointment among yours. It may have been booked with another mobile number.';
@@ -19,31 +20,29 @@ const NOT_THEIRS =
 /** What the details begin with: another time, or the way to the money. */
 type Wish = 'notification' | 'cancel';
 
-const details = (appointment: Appointment, from: Wish): Screen => [
-  appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
-  { data: appointment, from },
-];
+const details = (appointment: Appointment, from: Wish): Destination => ({
+  name: appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
+  params: { data: appointment as AppointmentRecord, from },
+});
 
-const consultRoom = (appointment: Appointment, { type, callType }: PushData): Screen => [
-  AppRoutes.ChatRoom,
-  { data: appointment, callType: (type === 'call_started' && callType) || '', prescription: '' },
-];
+const consultRoom = (appointment: Appointment, { type, callType }: PushData): Destination => ({
+  name: AppRoutes.ChatRoom,
+  params: { data: appointment, callType: (type === 'call_started' && callType) || '' },
+});
 
-const caseSheet = (appointment: Appointment, { file_id }: PushData): Screen => [
-  AppRoutes.ConsultDetails,
-  {
+const caseSheet = (appointment: Appointment): Destination => ({
+  name: AppRoutes.ConsultDetails,
+  params: {
     CaseSheet: appointment.id,
     DoctorInfo: appointment.doctorInfo,
-    PatientId: appointment.patientId,
     appointmentType: appointment.appointmentType,
     DisplayId: appointment.displayId,
-    BlobName: file_id ?? '',
   },
-];
+});
 
 function screenOf(appointment: Appointment | null | undefined, data: PushData, wish: Wish) {
   if (!appointment) return undefined;
-  if (data.type === 'PRESCRIPTION_READY') return caseSheet(appointment, data);
+  if (data.type === 'PRESCRIPTION_READY') return caseSheet(appointment);
   if (!appointment.doctorInfo) return undefined;
   return data.type?.includes('Reschedule') ? details(appointment, wish) : consultRoom(appointment, data);
 }
@@ -58,7 +57,7 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost, wi
     });
     host.hideVelAlert();
     const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data, wish);
-    if (screen) host.open(...screen);
+    if (screen) host.open(screen.name, screen.params);
     else handleGraphQlError();
     return true;
   } catch (error) {

@@ -75,10 +75,7 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
   expect(await whereItLed()).toEqual([SearchTestScene, { searchText: 'thyroid', movedFrom: 'Home page' }]);
 
   await fireEvent.press((await screen.findAllByLabelText(/^Dr\. .*, Endocrinologist$/))[0]!);
-  expect(await whereItLed()).toEqual([
-    DoctorDetails,
-    expect.objectContaining({ doctorId: expect.any(String), doctorName: expect.stringMatching(/^Dr\. /) }),
-  ]);
+  expect(await whereItLed()).toEqual([DoctorDetails, { doctorId: expect.any(String) }]);
   await fireEvent.press(screen.getByLabelText(/^Endocrinology, weight gain/));
   expect(await whereItLed()).toEqual([
     DoctorSearchListing,

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Open } from '@/common/navigation';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names';
@@ -21,10 +22,10 @@ export function useResultPresses(keyword: string, { CONSULTATION: consults }: Fo
       ...about,
     });
 
-  function openConsult(route: string, params: object) {
+  const openConsult: Open = (name, ...given) => {
     reloadRef.current = true;
-    navigation.navigate(route, params);
-  }
+    navigation.navigate(name, ...given);
+  };
 
   function tellOfConsult({ displayName, specialtydisplayName }: Partial<Doctor>) {
     tell('Consult', {
@@ -59,22 +60,15 @@ export function useResultPresses(keyword: string, { CONSULTATION: consults }: Fo
       tellOfConsult(doctor);
       postDoctorProfileViewedEvent(doctor);
       openConsult(AppRoutes.DoctorDetails, {
-        specialities: [doctor.specialtydisplayName],
-        MoveDoctor: 'MoveDoctor',
         doctorId: doctor.id,
-        doctorName: doctor.displayName,
-        speciality: doctor.specialtydisplayName,
-        specialityId: null,
-        allowBookingRequest: doctor.allowBookingRequest,
       });
     },
 
     openSpeciality({ id, specialtydisplayName }: Speciality) {
       tellOfConsult({ specialtydisplayName });
       openConsult(AppRoutes.DoctorSearchListing, {
-        specialities: [specialtydisplayName],
+        specialities: [specialtydisplayName ?? ''],
         MoveDoctor: 'MoveDoctor',
-        speciality: specialtydisplayName,
         specialityId: id,
       });
     },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import { diagnostics } from '@/config/strings/labTests';
@@ -19,8 +20,7 @@ const movedFrom = diagnostics.deeplink;
 
 const openHome = () => goTo({ name: AppRoutes.TabBar });
 const openTestsHome = () => goTo({ name: AppRoutes.TESTS, params: { movedFrom }, isReset: true });
-const open = (name: string, params: object = {}) =>
-  goTo([{ name: AppRoutes.TabBar }, { name, params: { movedFrom, ...params } }]);
+const open = (page: Destination) => goTo([{ name: AppRoutes.TabBar }, page]);
 
 /** Fills the lab-test cart with what a link asks for, and leads to the first step that is left to the user. */
 export function useOneTapBooking(link?: string) {
@@ -43,15 +43,20 @@ export function useOneTapBooking(link?: string) {
   }
 
   function leadOn(booking: PreparedBooking) {
-    const { address, reportGenDetails, slotsInput, slotInfo, slotAt } = booking;
+    const { address: found, reportGenDetails, slotsInput, slotInfo, slotAt } = booking;
+    const address = found && { ...found, id: found.id ?? undefined };
     if (!booking.cartItems.length) return openTestsHome();
     fillCart(booking);
-    if (!booking.patientCarts.length) return open(AppRoutes.AddPatients);
+    if (!booking.patientCarts.length) return open({ name: AppRoutes.AddPatients, params: { movedFrom } });
     if (!slotInfo || !slotAt)
-      return open(AppRoutes.TestSlotSelection, {
-        selectedAddress: address,
-        reportGenDetails,
-        showAddressSelection: Boolean(address),
+      return open({
+        name: AppRoutes.TestSlotSelection,
+        params: {
+          movedFrom,
+          selectedAddress: address,
+          reportGenDetails,
+          showAddressSelection: Boolean(address),
+        },
       });
     const { startTime, endTime, ...slot } = slotInfo;
     cart.setDiagnosticSlot({
@@ -61,12 +66,21 @@ export function useOneTapBooking(link?: string) {
       date: slotAt.getTime(),
       selectedDate: slotAt,
     });
-    open(AppRoutes.ReviewOrder, {
-      selectedAddress: address,
-      slotsInput,
-      reportGenDetails,
-      selectedTimeSlot: { key: startTime, value: startTime, slotInfo },
-      showPaidPopUp: slot.isPaidSlot,
+    open({
+      name: AppRoutes.ReviewOrder,
+      params: {
+        movedFrom,
+        selectedAddress: address,
+        slotsInput,
+        reportGenDetails,
+        selectedTimeSlot: {
+          key: startTime,
+          value: startTime,
+          slotInfo,
+          costsExtra: Boolean(slot.isPaidSlot),
+        },
+        showPaidPopUp: slot.isPaidSlot,
+      },
     });
   }
 

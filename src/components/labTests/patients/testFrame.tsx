@@ -1,8 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
-import type { Navigation } from '@/common/navigation';
 import { EditProfile } from '@/components/account/profiles/editProfile/EditProfile';
 import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
@@ -17,7 +16,7 @@ const Stack = createNativeStackNavigator();
 
 function useApp() {
   return {
-    navigation: useNavigation<Navigation>(),
+    navigation: useNavigation<NavigationProp<ParamListBase>>(),
     cart: useDiagnosticsCart(),
     family: useAllCurrentPatients().allCurrentPatients as [Patient, ...Patient[]],
   };

@@ -42,7 +42,7 @@ export function useWaysOn({ orderDetails, isModify }: LabTestResultParams) {
     openBenefits: () =>
       goTo({
         name: AppRoutes.MembershipDetails,
-        params: { membershipType: 'ORVANA PLAN', isActive: true, orvanaEventSource: 'Cart(Diagnostic)' },
+        params: { membershipType: 'ORVANA PLAN', orvanaEventSource: 'Cart(Diagnostic)' },
       }),
   };
 }

@@ -152,7 +152,7 @@ test('adds to an order that is being changed, or gives the change up', async () 
   expect(cart.modifiedPatientCart).toMatchObject(added);
   await press('Back');
   await press('DISCARD');
-  expect(await whereItLed()).toMatchObject([TESTS, { focusSearch: true }]);
+  expect(await whereItLed()).toMatchObject([TESTS, { homeScreenAttributes: { Source: 'Search' } }]);
   expect(cart).toMatchObject({ modifiedOrder: {}, modifiedOrderItemIds: [], modifiedPatientCart: [] });
 });
 

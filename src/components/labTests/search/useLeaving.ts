@@ -16,8 +16,7 @@ export function useLeaving({ sourcePage, movedFrom }: SearchParams) {
   const isModifying = Boolean(orderInChange(cart));
   const isFromOrders = movedFrom === AppRoutes.YourOrdersTest;
 
-  const openHome = () =>
-    navigation.navigate(AppRoutes.TESTS, { focusSearch: true, homeScreenAttributes: { Source: 'Search' } });
+  const openHome = () => navigation.navigate(AppRoutes.TESTS, { homeScreenAttributes: { Source: 'Search' } });
   const askToDiscard = useDiscardQuestion(() => {
     if (!isFromOrders) openHome();
   });

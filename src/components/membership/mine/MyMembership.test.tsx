@@ -32,7 +32,7 @@ test('a member finds the plan, its end and the way to its page', async () => {
   const [route, params] = (await whereItLed())!;
   expect([route, params]).toMatchObject([
     'MembershipDetails',
-    { membershipType: 'ORVANA PLAN', isActive: true, isExpired: false, isCorporatePlan: false },
+    { membershipType: 'ORVANA PLAN', isExpired: false, isCorporatePlan: false },
   ]);
   const told = await toldBy(mobile, 'App orvana - MyMembership - View Details');
   expect(told).toMatchObject({
@@ -102,5 +102,5 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
   await screen.findByText(/^The invoice could not be downloaded/);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   await fireEvent.press(present!);
-  expect((await whereItLed())?.[1]).toMatchObject({ isActive: true, isCorporatePlan: true });
+  expect((await whereItLed())?.[1]).toMatchObject({ isCorporatePlan: true });
 });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { ScreenName } from '@/common/navigation';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { Constant } from './texts';
 
@@ -8,10 +9,10 @@ type CardDetails = {
 };
 
 /** Where a button of a plan leads to, by route name. */
-export type PlanButton = { label: string; route: string };
+export type PlanButton = { label: string; route: ScreenName };
 
 /** What a card shows of a plan. `isThere` tells whether a route can be opened: the back end may know newer ones. */
-export function planCard(subscription: Subscription, isThere: (route: string) => boolean) {
+export function planCard(subscription: Subscription, isThere: (route: string) => route is ScreenName) {
   const { icon_details, cta_details } = (subscription.membership_card_details ?? {}) as CardDetails;
   const endDate = subscription.aggregated_end_date ?? subscription.end_date;
   const status = subscription.status?.toLowerCase();

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { StackNavigation } from '@/common/navigation';
+import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
 import { goToConsultRoom } from '@/helpers/navigation';
@@ -64,7 +64,7 @@ export function useMyMembership() {
     renew: () => setRenewalClosed(false),
     closeRenewal: () => setRenewalClosed(true),
     canActivate: isLoaded && !hasCorporatePlan,
-    isThere: (route: string) => navigation.getState().routeNames.includes(route),
+    isThere: (route: string): route is ScreenName => navigation.getState().routeNames.includes(route),
 
     goBack() {
       // In place of this page, or "back" would go round in a circle.
@@ -73,16 +73,15 @@ export function useMyMembership() {
     },
     openActivation: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
 
-    openPlan(held: Subscription, route: string) {
+    openPlan(held: Subscription, route: ScreenName) {
       const { group_plan: plan, sub_plan_id: subPlanId, _id: subscriptionId } = held;
       const status = held.status?.toLowerCase();
       navigation.navigate(route, {
-        membershipType: plan?.name,
-        isActive: status === 'active',
+        membershipType: plan?.name ?? undefined,
         isCorporatePlan: plan?.meta?.is_corporate_plan ?? false,
-        planId: plan?.plan_id,
-        subPlanId,
-        subscriptionId,
+        planId: plan?.plan_id ?? undefined,
+        subPlanId: subPlanId ?? undefined,
+        subscriptionId: subscriptionId ?? undefined,
         isExpired: status === 'disabled',
         comingFrom: Constant.comingFrom,
         orvanaEventSource: Constant.orvanaEventSource,
@@ -104,7 +103,7 @@ export function useMyMembership() {
         apiCallEnums.orvanaSavings,
         apiCallEnums.oneVelora,
       ];
-      goToConsultRoom({ skipAutoQuestions: true });
+      goToConsultRoom();
     },
   };
 }

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
-import type { Navigation } from '@/common/navigation';
 import { stackRules } from '@/app/navigation/stackRules';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Text } from '@/components/ui/Text';
@@ -33,7 +32,7 @@ beforeEach(() => void told.mockClear());
 
 const Stack = createNativeStackNavigator();
 const useApp = () => ({
-  navigation: useNavigation<Navigation>(),
+  navigation: useNavigation<NavigationProp<ParamListBase>>(),
   client: useClient(),
   whose: useWhose(true),
 });

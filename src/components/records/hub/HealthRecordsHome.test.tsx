@@ -57,14 +57,8 @@ test('records are those of the family until somebody is chosen, whose medicines 
   await screen.findByText('2 New');
   expect(store.getState().pharmacyCart).toBe(cart);
 
-  // The token shows nowhere while it is on its way.
-  await waitFor(async () => {
-    await press('Bills');
-    expect(await whereItLed()).toEqual([
-      AppRoutes.BillScreen,
-      expect.objectContaining({ allProfileClick: false, authToken: expect.stringMatching(/./) }),
-    ]);
-  });
+  await press('Bills');
+  expect(await whereItLed()).toEqual([AppRoutes.BillScreen, { allProfileClick: false }]);
   expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
     'Nav src': 'Bill',
     'Patient UHID': asha.uhid,

@@ -19,7 +19,6 @@ import { ProfileHeader } from './ProfileHeader';
 import { useClinicalDocuments } from './useClinicalDocuments';
 import { useGlucoseReadings } from './useGlucoseReadings';
 import { useRecordsProfile } from './useRecordsProfile';
-import { useRecordToken } from './useRecordToken';
 import { useLinkSource, useVisits } from './useVisits';
 import { WhatsAppBanner } from './WhatsAppBanner';
 
@@ -33,7 +32,6 @@ export function HealthRecordsHome() {
   const whose = useRecordsProfile(Boolean(linkSource));
   const { profile, family, user, isAll } = whose;
   const { isFocused, isReady } = useVisits(linkSource, whose);
-  const authToken = useRecordToken(profile);
   const hasReadings = useGlucoseReadings((profile ?? user)?.id);
   const documents = useClinicalDocuments(isFocused, whose);
   const { phrNotificationData: counts } = useAppCommonData();
@@ -44,7 +42,7 @@ export function HealthRecordsHome() {
     counters.reduce((sum, counter) => sum + (Number(counts?.[counter]) || 0), 0);
   function open({ source, route }: Category) {
     press(source);
-    navigation.navigate(route, { authToken, allProfileClick: isAll });
+    navigation.navigate(route, { allProfileClick: isAll });
   }
 
   return (

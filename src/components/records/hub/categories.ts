@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import type { ScreenName } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import { BillPhrIcon } from '@/components/ui/icons/BillPhrIcon';
 import { HealthConditionPhrIcon } from '@/components/ui/icons/HealthConditionPhrIcon';
 import { HospitalPhrIcon } from '@/components/ui/icons/HospitalPhrIcon';
@@ -16,7 +17,7 @@ export type Category = {
   counters: string[];
   /** How events name it. */
   source: string;
-  route: RouteName;
+  route: ScreenName;
 };
 
 export const groups: { heading: string; categories: Category[] }[] = [

@@ -2,12 +2,13 @@ import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { payment as texts, whyNotSold } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
+import type { PaymentParams } from './types';
 import { goTo } from '@/helpers/goTo';
 import { askBankPayments, bankPaymentFor, type BankPayment } from '@/helpers/payments/bankPayments';
 
 /** The page that tells how a payment stands which a bank has not decided. */
 export const openBankPayment = (payment: BankPayment) =>
-  goTo({ name: AppRoutes.PaymentPending, params: { ...payment } });
+  goTo({ name: AppRoutes.PaymentPending, params: { ...payment } as PaymentParams });
 
 /**
  * To be asked before anything is sold: whether a bank still decides on a payment for any of it. The user is told

@@ -1,9 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { Navigation } from '@/common/navigation';
+import type { Navigation, ScreenName } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { Header } from '@/components/ui/Header';
 import { ListCard } from '@/components/ui/ListCard';
@@ -20,7 +20,7 @@ import type { MenuParams } from './params';
 
 const { PHARMACY_MY_ORDERS_CLICKED, DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED } = CleverTapEventName;
 
-type Entry = { title: string; route: RouteName; params?: object; event?: CleverTapEvent };
+type Entry = { title: string; route: ScreenName; params?: object; event?: CleverTapEvent };
 
 /** Leads to whatever the user has ordered, booked and paid. */
 export function TxnsandPayments() {

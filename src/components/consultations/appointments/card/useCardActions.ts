@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '@/common/navigation';
+import type { Navigation, Open, ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -30,11 +30,11 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
   const { doctorInfo: doctor, appointmentType: type, status } = appointment;
 
   /** The list shows this card again when the user comes back. */
-  function open(route: string, params: object) {
+  const open: Open = (name, ...given) => {
     setSelectedAppointmentIndex(index);
-    navigation.navigate(route, params);
-  }
-  const openData = (route: string, from: string) => open(route, { data: appointment, from });
+    navigation.navigate(name, ...given);
+  };
+  const openData = (route: ScreenName, from: string) => open(route, { data: appointment, from });
   const openDoctor = (doctorId: string, appointmentCTA: string) =>
     open(AppRoutes.DoctorDetails, {
       doctorId,
@@ -43,7 +43,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
 
   /** There is no room without a doctor. */
   const openRoom = (more?: { disableChat: boolean }) =>
-    doctor && open(AppRoutes.ChatRoom, { data: appointment, callType: '', prescription: '', ...more });
+    doctor && open(AppRoutes.ChatRoom, { data: appointment, callType: '', ...more });
 
   const openVisit = () => openData(AppRoutes.AppointmentDetailsPhysical, 'Consult');
 
@@ -75,11 +75,8 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
       open(AppRoutes.ConsultDetails, {
         CaseSheet: appointment.id,
         DoctorInfo: doctor,
-        PatientId: appointment.patientId,
-        FollowUp: appointment.isFollowUp,
         appointmentType: type,
         DisplayId: appointment.displayId,
-        BlobName: '',
       });
     },
     visit: openVisit,

@@ -24,11 +24,8 @@ export function useOnlineDetails(params: OnlineDetailsParams) {
         params: {
           CaseSheet: appointment.id,
           DoctorInfo: appointment.doctorInfo,
-          PatientId: appointment.patientId,
-          FollowUp: appointment.isFollowUp,
           appointmentType: appointment.appointmentType,
           DisplayId: appointment.displayId,
-          BlobName: '',
         },
       }),
   };

@@ -1,7 +1,12 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  useNavigation,
+  useRoute,
+  type RouteProp,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
@@ -58,7 +63,7 @@ async function show(
 
 /** The details with a message that asks for another time, which opens them where they are. */
 function Reachable() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<{ details: VisitParams }>>();
   const open = () => navigation.navigate('Screen', { data: { ...params.data }, from: 'notification' });
   return (

@@ -54,10 +54,10 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
       // Without a doctor there is no room to enter.
       if (!toRoom || !appointment?.doctorInfo) return goHome(true, appointment);
       goTo([
-        { name: AppRoutes.TabBar, params: homeParams(false, appointment) },
+        { name: AppRoutes.TabBar, params: { isFreeConsult: false } },
         {
           name: AppRoutes.ChatRoom,
-          params: { data: appointment, callType: '', prescription: '', disableChat: false },
+          params: { data: appointment, callType: '', disableChat: false },
         },
       ]);
     });

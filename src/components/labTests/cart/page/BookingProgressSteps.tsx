@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import type { Navigation, ScreenName } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { TimelinePatientDone } from '@/components/ui/icons/TimelinePatientDone';
 import { TimelinePatientProgress } from '@/components/ui/icons/TimelinePatientProgress';
@@ -22,7 +22,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 type State = 'upcoming' | 'progress' | 'done';
 type Icon = ComponentType<{ style?: StyleProp<ImageStyle> }>;
-type Step = { heading: string; route?: RouteName; icons: Partial<Record<State, Icon>> };
+type Step = { heading: string; route?: ScreenName; icons: Partial<Record<State, Icon>> };
 
 const steps: readonly Step[] = [
   {
@@ -68,7 +68,7 @@ export function BookingProgressSteps(props: BookingProgressStepsProps) {
   const cart = useDiagnosticsCart();
   const shown = steps.map((step, at) => ({ ...step, state: statesOn[currentPage]?.[at] ?? 'upcoming' }));
 
-  function open(route: RouteName) {
+  function open(route: ScreenName) {
     if (cart.isOrvanaAddedToCart) resetOrvanaAddedValues(cart);
     navigation.navigate(route, { reportGenDetails });
   }

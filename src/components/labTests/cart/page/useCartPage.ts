@@ -103,7 +103,7 @@ export function useCartPage() {
       events.tellAddTests();
       packages.forget();
       if (order) navigation.navigate(AppRoutes.SearchTestScene, { searchText: '' });
-      else navigation.navigate(AppRoutes.TESTS, { focusSearch: false });
+      else navigation.navigate(AppRoutes.TESTS);
     },
     canProceed: carts.length > 0 && (Boolean(order) || (place.isServed && Boolean(place.card.addressText))),
     proceed: useSteadyPress(listed, proceed),

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Navigation } from '@/common/navigation';
 import { loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { Text } from '@/components/ui/Text';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
@@ -27,7 +26,7 @@ async function ordersOf(mobile: string) {
 /** Opens the page from another one, to which it leads back. */
 async function rate(mobile: string, params: TestRatingParams) {
   function Orders() {
-    const navigation = useNavigation<Navigation>();
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
     return <Text onPress={() => navigation.navigate('Rating', params)}>Rate</Text>;
   }
   await showTo(mobile, () => (

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { StackNavigation } from '@/common/navigation';
+import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
@@ -42,7 +42,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   const { returnAuthToken } = useAuth();
   const notify = useNotice();
   const held = orvanaSubscription as OrvanaPlan | null;
-  const open = (name: string, params?: object) => navigation.navigate(name, params);
+  const open: Open = navigation.navigate;
   const fromHere = isOrvana ? { comingFrom: AppRoutes.MembershipDetails } : undefined;
 
   async function openHealthCheck() {

@@ -1,4 +1,5 @@
-import { AppRoutes, type RouteName } from '@/common/routes';
+import type { ScreenName } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { consultPayment, medicinePayment, type ConsultOrder, type MedicineOrder } from '../paymentRecord';
 
@@ -11,7 +12,7 @@ export type PaidOrder =
     }
   | { paymentFor: 'pharmacy'; item: MedicineOrder };
 
-export type WayOn = { title: string; route: RouteName; params?: object };
+export type WayOn = { title: string; route: ScreenName; params?: object };
 
 const home: WayOn = { title: 'GO TO HOME', route: AppRoutes.TabBar };
 

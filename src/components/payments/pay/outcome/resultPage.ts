@@ -1,4 +1,5 @@
-import { AppRoutes, type RouteName } from '@/common/routes';
+import type { ScreenName } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import type { OrderDetails, PaymentOutcome, PaymentParams } from '@/components/shared/payment/types';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
@@ -16,7 +17,7 @@ export type Result = {
   isLate?: boolean;
 };
 
-type Page = { name: RouteName; params: Record<string, unknown> };
+type Page = { name: ScreenName; params: object };
 
 const membershipOf = ({ orvanaParams }: OrderDetails) => orvanaParams ?? {};
 

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Navigation } from '@/common/navigation';
 import { Text } from '@/components/ui/Text';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -30,7 +29,7 @@ async function payAs(mobile: string) {
   });
 
   function PaymentScreen() {
-    const navigation = useNavigation<Navigation>();
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const params = { txnID, emulateMockPaymentStatus: goOn };
     return <Text onPress={() => navigation.navigate('Choice', params)}>Ways to pay</Text>;
   }

@@ -46,7 +46,6 @@ export function useServices() {
 
   function openLabTests() {
     navigation.navigate(AppRoutes.TESTS, {
-      focusSearch: true,
       homeScreenAttributes: {
         'Nav src': 'hero banner',
         'Page Name': 'Medicines Screen',

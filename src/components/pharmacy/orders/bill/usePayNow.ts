@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
@@ -11,7 +12,7 @@ import { isTerminalStatus } from '@/helpers/orderStatus';
 /** What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is. */
 export function usePayNow({ transactionId, orderAutoId, currentStatus }: Order) {
   const client = useClient();
-  const navigation = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const navigation = useNavigation<Navigation>();
   const loads = useNewestWins();
   const isFocused = useIsFocused();
   const [due, setDue] = useState<number | null>();

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import type { Navigation } from '@/common/navigation';
 import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
@@ -17,7 +16,7 @@ jest.setTimeout(60_000);
 
 const Stack = createNativeStackNavigator();
 function Start({ route }: { route: { params?: object } }) {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return <Text onPress={() => navigation.navigate('Address', route.params)}>The start</Text>;
 }
 const Screens = ({ route }: { route: { params?: object } }) => (

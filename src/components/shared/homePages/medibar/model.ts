@@ -1,3 +1,4 @@
+import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 
 /** Something that waits for the user, like a consultation that begins soon. */
@@ -22,9 +23,7 @@ export function sizeForLength(text: string, size: number) {
 const SCHEME = 'vudovuderovozi://';
 export const isOwnLink = (link: string) => link.startsWith(SCHEME);
 
-type Route = { name: string; params: Record<string, unknown> };
-
-const appointment = (id: string | undefined, type: string, isChat?: boolean): Route => ({
+const appointment = (id: string | undefined, type: string, isChat?: boolean): Destination => ({
   name: AppRoutes.Consult,
   params: {
     [isChat ? 'redirectToChatRoom' : 'redirectToApmntDetail']: true,
@@ -32,9 +31,9 @@ const appointment = (id: string | undefined, type: string, isChat?: boolean): Ro
     redirectAppointmentType: type,
   },
 });
-const doctor = (doctorId?: string): Route => ({ name: AppRoutes.DoctorDetails, params: { doctorId } });
+const doctor = (doctorId?: string): Destination => ({ name: AppRoutes.DoctorDetails, params: { doctorId } });
 
-const routes: Record<string, ((value?: string) => Route) | undefined> = {
+const routes: Record<string, ((value?: string) => Destination) | undefined> = {
   chatroomredirect: (id) => appointment(id, 'ONLINE', true),
   appointmentdetail: (id) => appointment(id, 'ONLINE'),
   appointmentdetailphysical: (id) => appointment(id, 'PHYSICAL'),
@@ -44,7 +43,7 @@ const routes: Record<string, ((value?: string) => Route) | undefined> = {
 };
 
 /** The screen that a nudge's link names directly. */
-export function routeOf(link: string): Route | undefined {
+export function routeOf(link: string): Destination | undefined {
   if (!isOwnLink(link)) return undefined;
   const [path = '', value] = link.slice(SCHEME.length).split('?');
   return routes[path]?.(value);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '@/common/navigation';
+import type { Navigation, Open } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -33,7 +33,7 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
   const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { varaUserSubscriptions: partnerPlan, varaStatus } = useAppCommonData();
-  const open = (name: string, params?: object) => navigation.navigate(name, params);
+  const open: Open = navigation.navigate;
 
   const redirections: Record<string, (() => void) | undefined> = {
     [codes.PHARMACY_LANDING]: () => open(AppRoutes.MEDICINES),
@@ -46,8 +46,7 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
     [codes.MEMBERSHIP_DETAIL]: () =>
       partnerPlan && varaStatus === 'active'
         ? open(AppRoutes.MembershipDetails, {
-            membershipType: partnerPlan.name,
-            isActive: partnerPlan.isActive,
+            membershipType: String(partnerPlan.name ?? ''),
             orvanaEventSource,
           })
         : open(AppRoutes.CovidScan, { covidUrl: AppConfig.Configuration.VARA_HEALTHY_LIFE_URL }),

@@ -1,0 +1,26 @@
+import type { AppRoutes } from '@/common/routes';
+import type { ConsultHomeParams } from '@/components/consultations/home/types';
+import type { TestsParams } from '@/components/labTests/home/types';
+import type { MedicineParams } from '@/components/pharmacy/home/types';
+import type { HubParams } from '@/components/records/hub/useVisits';
+import type { HomeParams } from '@/components/shared/homePages/types';
+
+/** What is told to the tab bar itself; the rest is for home. */
+export type TabBarParams = HomeParams & {
+  /** The tab to begin with, which gets `params`. */
+  name?: string;
+  /** The same for a tab bar that is open already. */
+  screen?: string;
+  params?: HomeParams | ConsultHomeParams | MedicineParams | TestsParams | HubParams;
+};
+
+declare module '@/common/navigation' {
+  interface RouteParams {
+    [AppRoutes.SplashScreen]: undefined;
+    [AppRoutes.TabBar]: TabBarParams | undefined;
+    [AppRoutes.HOME]: HomeParams | undefined;
+    [AppRoutes.MEDICINES]: MedicineParams | undefined;
+    [AppRoutes.TESTS]: TestsParams | undefined;
+    [AppRoutes.HEALTH_RECORDS]: HubParams | undefined;
+  }
+}
