@@ -36,6 +36,7 @@ export const goods = {
   medicine: (patientId: Id, sku: Id) => `medicine ${sku} for ${patientId}`,
   labTest: (patientId: Id, itemId: Id) => `lab test ${itemId} for ${patientId}`,
   consultation: (patientId: Id, doctorId: Id) => `consultation of ${doctorId} for ${patientId}`,
+  vaccination: (patientId: Id, dose: Id) => `vaccination ${dose} for ${patientId}`,
   consultationPackage: (packageId: Id) => `package ${packageId}`,
 };
 

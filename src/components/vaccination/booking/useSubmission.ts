@@ -4,10 +4,12 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { replaced } from '@/helpers/stackActions';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
+import { goods } from '@/helpers/payments/bankPayments';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -16,6 +18,7 @@ import { useVaccinationClient } from '../useVaccinationClient';
 import { book, earlierBooking, isPaidHere, payFor, type Booking, type Order } from './book';
 import { vaccinationBooked } from './events';
 
+const goodsOf = ({ wish }: Order) => [goods.vaccination(wish.patient?.id, wish.dose)];
 const keyOf = ({ wish, slot }: Order) => [wish.patient?.id, wish.dose, slot.id].join();
 
 /** Books once what the user has confirmed, and hands it to the payment screen or to its own page. */
@@ -27,6 +30,7 @@ export function useSubmission() {
   const { setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   const { customerId } = usePaymentKit(AppConfig.Configuration.merchantId);
+  const isWithBank = useBankCheck();
   const [isLateAccepted, setIsLateAccepted] = useState(false);
   const [isFailureShown, setIsFailureShown] = useState(false);
   const { isBusy, error, run } = useSaving(() => setIsFailureShown(true));
@@ -44,7 +48,8 @@ export function useSubmission() {
     return book(vaccinationClient, order);
   }
 
-  async function pay(booking: Booking, { slot, wish }: Order) {
+  async function pay(booking: Booking, order: Order) {
+    const { slot, wish } = order;
     const { id: orderId, displayId } = booking;
     const amount = slot.selling_price ?? 0;
     const paymentId =
@@ -57,6 +62,7 @@ export function useSubmission() {
       amount,
       orderDetails: { orderId, displayId, patientIds: wish.patient && [wish.patient.id] },
       businessLine: 'vaccination',
+      paysFor: goodsOf(order),
       customerId,
     };
     navigation.navigate(AppRoutes.PaymentMethods, params);
@@ -65,6 +71,7 @@ export function useSubmission() {
   async function submit(order: Order) {
     setLoading(true);
     try {
+      if (await isWithBank(goodsOf(order))) return;
       const booking = await bookOnce(order);
       if (!booking.isDone) return await pay(booking, order);
       const { id: appointmentId, displayId } = booking;
