@@ -3,8 +3,8 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isLateTap } from '@/components/ui/useLateTaps';
 import { WindowEdges } from '@/components/ui/windowEdges';
+import { isLateTap } from '@/platform/touches';
 
 /** What a phone needs above every screen: its edges, gestures and the keyboard. */
 export const NativeFrame = ({ children }: PropsWithChildren) => (

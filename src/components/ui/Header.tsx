@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
+import { DOUBLE_TAP } from '@/platform/touches';
 import { AccountButton } from './AccountButton';
 import { CartButton } from './CartButton';
 import { BackArrow } from './icons/BackArrow';
@@ -10,7 +11,6 @@ import { Remove } from './icons/Remove';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
-import { DOUBLE_TAP } from './useSteadyPress';
 import { VeloraLogo } from './VeloraLogo';
 
 const smallLogo = <VeloraLogo resizeMode="contain" style={{ width: 57, height: 37 }} />;

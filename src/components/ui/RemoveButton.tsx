@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { DOUBLE_TAP } from '@/platform/touches';
 import { Touchable, type TouchableProps } from './Touchable';
-import { DOUBLE_TAP } from './useSteadyPress';
 
 /** When something was last taken out of a list, or asked to go. */
 let lastRemoval = -Infinity;

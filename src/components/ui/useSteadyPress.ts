@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
-
-/** Milliseconds. */
-export const DOUBLE_TAP = 400;
+import { DOUBLE_TAP } from '@/platform/touches';
 
 /**
  * For a button that a press turns into its opposite, or moves away from under the finger. Right after the state has

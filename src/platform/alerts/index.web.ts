@@ -1,4 +1,5 @@
 import { onSignOut } from '@/common/session';
+import { holdTouches } from '../touches';
 import type { AlertButton, AlertOptions } from '.';
 
 // Part of the first script on purpose: "no connection" must show when nothing more can be fetched.
@@ -42,6 +43,7 @@ export function showAlert(
     if (!dialog.isConnected) return;
     dialog.close();
     dialog.remove();
+    holdTouches();
     then?.();
   };
 

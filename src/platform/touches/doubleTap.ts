@@ -1,0 +1,2 @@
+/** Milliseconds. */
+export const DOUBLE_TAP = 400;
