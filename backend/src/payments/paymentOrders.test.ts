@@ -126,6 +126,20 @@ test('a bank that answers late pays only the attempt that still waits for it', (
   expect(tried.order.status).toBe('PENDING');
 });
 
+test('nobody pays for the same thing twice while a bank decides', () => {
+  const goods = ['medicine 1 for Asha'];
+  const first = purchase('9716100007', 300, { goods });
+  const second = purchase('9716100007', 450, { goods: ['medicine 2 for Asha', ...goods] });
+  const other = purchase('9716100007', 100, { goods: ['medicine 2 for Asha'] });
+  beginPayment(first.order, { ...nothing, online: 300 });
+  finishPayment(first.order, 'pending', upi);
+  expect(() => beginPayment(second.order, { ...nothing, online: 450 })).toThrow('PAYMENT_IN_PROGRESS');
+  beginPayment(other.order, { ...nothing, online: 100 });
+  finishPayment(first.order, 'failure', upi);
+  beginPayment(second.order, { ...nothing, online: 450 });
+  expect(finishPayment(second.order, 'success', upi)).toBe('success');
+});
+
 test('an order that was placed again is paid by its new payment alone', () => {
   const first = purchase('9716100005', 300);
   beginPayment(first.order, { ...nothing, online: 300 });

@@ -7,8 +7,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import type { VeloraClient } from '@/graphql/client/client';
-import { GET_ORDER_INFO, ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
+import {
+  CREATE_AND_UPDATE_ORDER,
+  GET_ORDER_INFO,
+  ONE_CLICK_PAYMENT,
+} from '@/graphql/documents/payments/orders';
+import { handToBank, type BankPayment } from '@/helpers/payments/bankPayments';
 import { subscribe } from '@/platform/bus';
 import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
@@ -231,4 +240,38 @@ test('a refusal is shown in the words of the back end, or in ours, and the scree
     await told(somethingWentWrong);
   }
   expect(opened).toEqual([]);
+});
+
+test('medicines whose payment is with a bank are not ordered again, from no phone and with nothing added', async () => {
+  const { client, change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000417');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2 }) });
+  placeOrder();
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { paymentId, amount, paysFor } = opened[0]!.params as unknown as BankPayment;
+  const order_input = { payment_order_id: paymentId, health_credits_used: 0, prepaid_amount: amount };
+  await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
+  const netbankingPayment = { order_id: paymentId, payment_method: 'NB_VARA', payment_method_type: 'NB' };
+  const { txn_id } = (await initiateMockNetbankingPayment(client, { netbankingPayment }))!;
+  await initiateMockTransactionStatus(client, { status: 'PENDING', txn_id: txn_id! });
+
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ paracetamol: 1 }) });
+  const isTold = async (order: () => void) => {
+    order();
+    await waitFor(() => expect(cart().serverCartErrorMessage).toContain('is being checked by the bank'));
+    await isIdle();
+    store.dispatch(setCartErrorAlertMessage(null));
+  };
+  // Another phone knows nothing of the payment, but the back end does.
+  await isTold(placeOrder);
+  expect(placements()).toBe(2);
+  await handToBank({ paymentId, amount, paysFor, asked: amount, businessLine: 'pharma', orderDetails: {} });
+  await isTold(placeOrder);
+  await isTold(payWithHealthCredits);
+  expect(placements()).toBe(2);
+
+  await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: txn_id! });
+  placeOrder();
+  await waitFor(() => expect(cart().serverCartErrorMessage).toContain('has come through'));
+  expect(cart().serverCartItems).toHaveLength(1);
+  expect(opened).toHaveLength(1);
 });
