@@ -1,4 +1,5 @@
 import { within } from '@/common/within';
+import { Refusal } from '@/graphql/client/refusal';
 import { getNetStatus } from './deviceFacts';
 
 const LIMIT = 20_000;
@@ -10,6 +11,8 @@ export class SaveError extends Error {
   constructor(
     readonly outcome: SaveOutcome,
     message: string = outcome,
+    /** Of the back end, where it gives no words. */
+    readonly code?: string,
   ) {
     super(message);
   }
@@ -18,8 +21,8 @@ export class SaveError extends Error {
 /** Why the back end has refused, where it says so in words for the user and not by a code; else empty. */
 export function refusalOf(error: unknown) {
   if (!(error instanceof SaveError) || error.outcome !== 'refused') return '';
-  const { outcome, message } = error;
-  return message === outcome || message.startsWith('GraphQL error') ? '' : message;
+  const { outcome, message, code } = error;
+  return message === outcome || code ? '' : message;
 }
 
 type Change<Held, Result> = {
@@ -52,8 +55,8 @@ export async function settle<Held, Result>(change: Change<Held, Result>): Promis
     return await within(limit, send(), 'Saving');
   } catch (error) {
     if (error instanceof SaveError) throw error;
+    if (error instanceof Refusal) throw new SaveError('refused', error.message, error.code);
     const { message } = error as Error;
-    if (message.startsWith('GraphQL error')) throw new SaveError('refused', message);
     const result = resultIn(await askWhatIsHeld(ask));
     if (result === undefined) throw new SaveError('notSaved', message);
     return result;

@@ -4,6 +4,7 @@ import type * as Writing from '@/graphql/documents/records/writing';
 import type { MedicalRecordType } from '@/graphql/enums/patients';
 import type { VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
+import { Refusal } from '../client/refusal';
 import { logged } from './logged';
 type Text = string | null | undefined;
 type Kind = keyof typeof MedicalRecordType;
@@ -176,8 +177,7 @@ export async function saveRecord<Data extends Saved, Variables>(
   // The compiler cannot know that no form does without variables.
   const options = { mutation, variables } as Parameters<typeof client.mutate<Data, Variables>>[0];
   const answer = await client.mutate(options);
-  if (!Object.values<Saved[string]>(answer.data)[0]?.status)
-    throw new Error('GraphQL error: RECORD_NOT_SAVED');
+  if (!Object.values<Saved[string]>(answer.data)[0]?.status) throw new Refusal('RECORD_NOT_SAVED');
   return answer;
 }
 

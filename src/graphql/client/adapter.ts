@@ -1,5 +1,6 @@
 import { operationOf, type Operation, type TypedDocumentNode } from './document';
 import type { Answer, Headers } from './httpLink';
+import { Refusal } from './refusal';
 import { changesSomething } from './resend';
 
 type Options<Variables> = {
@@ -14,7 +15,7 @@ type Query<Data, Variables> = { query: TypedDocumentNode<Data, Variables> } & Op
 type Mutation<Data, Variables> = { mutation: TypedDocumentNode<Data, Variables> } & Options<Variables>;
 
 /**
- * Runs documents on a back end. A failure rejects with an Error whose text is "GraphQL error: CODE", or
+ * Runs documents on a back end. A failure rejects with a `Refusal`, or with the text
  * "Network error: ..." when no answer came. `query` and `mutate` take either kind of document.
  */
 export type VeloraClient = {
@@ -35,7 +36,7 @@ export function createClient(
     const { data, errors, transportFailure } = await deliver(operation, headers);
     // What was known before may have changed. Queries still under way put their answers into the old map.
     if (changesSomething(operation)) kept = new Map();
-    if (errors.length) throw new Error(`GraphQL error: ${errors[0].message}`);
+    if (errors.length) throw new Refusal(errors[0].message);
     if (transportFailure) throw new Error(`Network error: ${transportFailure.message}`);
     return data;
   }

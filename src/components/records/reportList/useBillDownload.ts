@@ -2,6 +2,7 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { within } from '@/common/within';
 import { getIndividualLabTestPdfApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
+import { Refusal } from '@/graphql/client/refusal';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { archiveOf } from '../download/archiveOf';
@@ -26,7 +27,7 @@ export function useBillDownload(whose: Whose) {
     const asked = getIndividualLabTestPdfApi(client, patientId, test.id ?? '', test.testSequence ?? '');
     const url = await within(LIMIT, asked, 'Asking for the report').catch((error: Error) => {
       // The other tests of the bill may have theirs already.
-      if (error.message.startsWith('GraphQL error')) return undefined;
+      if (error instanceof Refusal) return undefined;
       throw error;
     });
     return url ? [{ file_Url: url }] : [];

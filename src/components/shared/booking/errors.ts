@@ -25,7 +25,7 @@ const texts: Record<string, string | undefined> = {
 };
 
 /** Worded like every other refusal of the back end, which gives none for a payment. */
-export const orderRefused = () => new SaveError('refused', `GraphQL error: ${ORDER_REFUSED}`);
+export const orderRefused = () => new SaveError('refused', `GraphQL error: ${ORDER_REFUSED}`, ORDER_REFUSED);
 
 const NOT_BOOKED =
   'The connection was lost, and your appointment is not booked. Please try again when you are connected.';

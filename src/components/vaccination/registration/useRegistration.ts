@@ -1,5 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import { Refusal } from '@/graphql/client/refusal';
 import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { registerWithRegistry } from '@/graphql/calls/vaccination';
@@ -34,7 +35,7 @@ export function useRegistration() {
 
   const tell = (description: string) => showVelAlert({ title: 'Alert! ', description, unDismissable: true });
   const { isBusy, ask } = useRegistry((failure) =>
-    tell((failure as Error).message.startsWith('GraphQL error') ? GENERAL_ERROR : NO_CONNECTION),
+    tell(failure instanceof Refusal ? GENERAL_ERROR : NO_CONNECTION),
   );
 
   const requestCode = () =>

@@ -86,16 +86,14 @@ const isRefusal = (failure: unknown): failure is SaveError =>
 const lostText = (failure: unknown) =>
   failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : failures.genericError;
 
-const isCode = ({ message }: SaveError) => message.startsWith('GraphQL error');
-
 /** Why an order still stands. */
 export const whyNotCancelled = (failure: unknown) =>
-  isRefusal(failure) && !isCode(failure) ? failure.message : lostText(failure);
+  isRefusal(failure) && !failure.code ? failure.message : lostText(failure);
 
 /** Why a visit keeps its time. */
 export function whyNotMoved(failure: unknown) {
   if (!isRefusal(failure)) return lostText(failure);
   if (failure.message.includes('RESCHEDULE_COUNT_EXCEEDED')) return diagnosticsOrders.reschduleCountExceed;
   if (failure.message.includes('SLOT_ALREADY_BOOKED')) return diagnosticsOrders.sameSlotError;
-  return isCode(failure) ? failures.genericError : common.tryAgainLater;
+  return failure.code ? failures.genericError : common.tryAgainLater;
 }

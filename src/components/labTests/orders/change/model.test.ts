@@ -73,6 +73,6 @@ test.each([
 });
 
 test('codes are not for users', () => {
-  const refusal = new SaveError('refused', 'GraphQL error: INVALID_ORDER_ID');
+  const refusal = new SaveError('refused', 'GraphQL error: INVALID_ORDER_ID', 'INVALID_ORDER_ID');
   expect(whyNotCancelled(refusal)).toMatch(/^Oops!/);
 });
