@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { RoomBar } from '@/components/consultations/room/outside/RoomBar';
 import { store } from '@/store/store';
 import { ScreenEdges } from './ScreenEdges';
 import { ScreenFocus } from './ScreenFocus';
@@ -9,6 +10,7 @@ export default function ScreenFrame({ children }: PropsWithChildren) {
   return (
     <Provider store={store}>
       <ScreenEdges>
+        <RoomBar />
         <ScreenFocus>{children}</ScreenFocus>
       </ScreenEdges>
     </Provider>

@@ -2,6 +2,7 @@ import { ownData } from '@/app/links/ownData';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { within } from '@/common/within';
+import { learn } from '@/components/consultations/appointments/standing';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { LocalStrings } from '@/config/strings/localStrings';
@@ -53,6 +54,7 @@ export function createCalls(host: CallHost) {
     const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
     if (!appointment || !(await isOwnProfile(appointment.patientId)))
       throw new Error('The user has no such appointment');
+    learn(appointment);
     return appointment;
   }
 

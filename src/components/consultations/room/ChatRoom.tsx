@@ -1,10 +1,11 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
+import { isOver } from '../appointments/changes/model';
 import { CallBar } from './call/CallBar';
 import { CallLayer } from './call/CallLayer';
 import { useCall } from './call/useCall';
@@ -16,10 +17,14 @@ import { ConsultStatus } from './layout/ConsultStatus';
 import { InputBar } from './layout/InputBar';
 import { ListEnd } from './layout/ListEnd';
 import { MessageList } from './layout/MessageList';
+import { RoomFeedback } from './layout/RoomFeedback';
 import { RoomHeader } from './layout/RoomHeader';
+import { RoomNotice } from './layout/RoomNotice';
 import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
 import { followUpsLeft } from './messages/followUps';
+import { useUnread } from './messages/useUnread';
+import { useOutside } from './outside/useOutside';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
 import { SharingNotice, SharingPopups } from './sharing/SharingPopups';
 import { useOpenFile } from './sharing/useOpenFile';
@@ -36,6 +41,8 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const { room, draft, moves, transfer, invitation } = chat;
   const { appointment, state } = room;
   const call = useCall(room);
+  const unread = useUnread(room, useIsFocused() && (!call.isUp || call.state.isMinimised));
+  useOutside(room, call, unread);
   const sharing = useSharing(room);
   const file = useOpenFile(room);
   const isClosed = isChatClosed(room);
@@ -46,7 +53,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
     <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
       <View style={viewStyles.container}>
         <RoomHeader
-          canManage={!state.isDoctorOnline && state.status !== 'COMPLETED'}
+          canManage={!state.isDoctorOnline && !isOver(appointment)}
           onBack={chat.leave}
           onManage={chat.openManageMenu}
         />
@@ -76,7 +83,10 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
         </KeyboardRoom>
         <RoomPopups chat={chat} />
-        <CallLayer room={room} call={call} />
+        <CallLayer room={room} call={call} unread={unread} />
+        {/* What ends a consultation must be seen over a call. */}
+        <RoomNotice room={room} />
+        <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
         <SharingPopups
           room={room}
           sharing={sharing}

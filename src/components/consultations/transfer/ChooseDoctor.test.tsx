@@ -48,7 +48,7 @@ test('another colleague takes over at the time that was shown, also when the ans
   const { params, fetched, timeWith } = await handedOver(mobile);
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
-  await showTo(mobile, ChooseDoctor, params);
+  await showTo(mobile, ChooseDoctor, { ...params, formerDoctor: 'Dr. Before' });
   const other = (await screen.findAllByRole('radio')).at(-1)!;
   const { testID, accessibilityLabel: shown } = other.props as Record<string, string>;
   expect(screen.getAllByRole('radio')[0]).toBeChecked();
@@ -56,7 +56,15 @@ test('another colleague takes over at the time that was shown, also when the ans
   const end = disturb('bookTransferAppointment', 'lostAnswer');
   await userEvent.press(confirm());
   await waitFor(() =>
-    expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.TabBar })),
+    expect(moved).toHaveBeenCalledWith(
+      expect.objectContaining({
+        name: AppRoutes.Consult,
+        params: {
+          TransferData: expect.objectContaining({ formerDoctor: 'Dr. Before' }),
+          TranferDateTime: expect.any(String),
+        },
+      }),
+    ),
   );
   end();
   forget();

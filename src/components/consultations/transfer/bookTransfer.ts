@@ -2,6 +2,7 @@ import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_TRANSFER } from '@/graphql/documents/consultations/booking';
 import { SaveError, settle } from '@/helpers/settle';
+import { learn } from '../appointments/standing';
 
 type Handover = {
   appointmentId: string;
@@ -13,8 +14,8 @@ type Handover = {
 };
 
 /** Has a colleague take over an appointment, and gives the time at which that is. */
-export const bookTransfer = (client: VeloraClient, handover: Handover) =>
-  settle({
+export async function bookTransfer(client: VeloraClient, handover: Handover) {
+  const time = await settle({
     send: async () => {
       const { data } = await client.mutate({
         mutation: BOOK_APPOINTMENT_TRANSFER,
@@ -37,3 +38,6 @@ export const bookTransfer = (client: VeloraClient, handover: Handover) =>
     resultIn: (held) =>
       held?.appointmentsHistory?.[0]?.status === 'TRANSFERRED' ? handover.time : undefined,
   });
+  learn({ id: handover.appointmentId, status: 'TRANSFERRED' });
+  return time;
+}

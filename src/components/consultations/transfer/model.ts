@@ -4,7 +4,12 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import type { TransferInfo } from '../room/protocol';
 
-export type ChooseDoctorParams = { data: TransferInfo; patientId: string };
+export type ChooseDoctorParams = {
+  data: TransferInfo;
+  patientId: string;
+  /** Who hands over. */
+  formerDoctor?: string | null;
+};
 
 export type Colleague = NonNullable<
   NonNullable<NonNullable<ResultOf<typeof CHOOSE_DOCTOR>['getAvailableDoctors']>['availalbeDoctors']>[number]

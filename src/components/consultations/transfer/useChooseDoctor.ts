@@ -8,7 +8,6 @@ import { useClient } from '@/graphql/client/context';
 import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { LIMIT } from '@/helpers/consultations/searching';
-import { navigateToHome } from '@/helpers/navigation';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useNewestWins } from '@/helpers/newestWins';
 import { SaveError } from '@/helpers/settle';
@@ -17,6 +16,7 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { slotTaken } from '../appointments/changes/texts';
 import { bookTransfer } from './bookTransfer';
+import { showHandover } from './showHandover';
 import type { ChooseDoctorParams, Colleague } from './model';
 
 const SCREEN = 'choose_doctor_from_chat_room';
@@ -35,7 +35,7 @@ const texts = {
 
 type Listed = { state: 'loading' | 'failed' | 'offline' } | { state: 'loaded'; doctors: Colleague[] };
 
-export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParams) {
+export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: ChooseDoctorParams) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
@@ -106,7 +106,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
       void CommonLogEvent('ChooseDoctor', 'CONFIRM_CHOOSE_DOCTOR CLICKED');
       void run('ChooseDoctor_transferAppointmentAPI', async () => {
         if (!doctor) return;
-        await bookTransfer(client, {
+        const time = await bookTransfer(client, {
           appointmentId: transfer.appointmentId ?? '',
           patientId,
           doctorId: doctor.doctorId ?? '',
@@ -114,7 +114,9 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
           transferId: transfer.transferId ?? '',
         });
         loadMedibar(true);
-        navigateToHome();
+        const { doctorFirstName, doctorLastName, specialityName: specilty, experience } = doctor;
+        const doctorName = [doctorFirstName, doctorLastName].filter(Boolean).join(' ');
+        await showHandover({ doctorName, specilty, experience, formerDoctor }, time);
       });
     },
   };

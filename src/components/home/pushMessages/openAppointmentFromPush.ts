@@ -1,6 +1,7 @@
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
+import { learn } from '@/components/consultations/appointments/standing';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -56,7 +57,9 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost, wi
       variables: { appointmentId: data.appointmentId ?? '' },
     });
     host.hideVelAlert();
-    const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data, wish);
+    const appointment = answer.data.getAppointmentData?.appointmentsHistory?.[0];
+    learn(appointment);
+    const screen = screenOf(appointment, data, wish);
     if (screen) host.open(screen.name, screen.params);
     else handleGraphQlError();
     return true;

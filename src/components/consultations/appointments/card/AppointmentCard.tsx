@@ -7,6 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
+import { useStanding } from '../standing';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { CardActions } from './CardActions';
 import { CardTop } from './CardTop';
@@ -18,7 +19,8 @@ import { useCardActions } from './useCardActions';
 type AppointmentCardProps = { appointment: AppointmentRecord; index: number };
 
 /** An appointment in the list of all, with what fits its state. */
-export function AppointmentCard({ appointment, index }: AppointmentCardProps) {
+export function AppointmentCard({ appointment: listed, index }: AppointmentCardProps) {
+  const appointment = useStanding(listed);
   const { openFromCard, press } = useCardActions(appointment, index);
   const minutes = useMinutesToStart(appointment.appointmentDateTime);
   const { doctorInfo: doctor, patientName } = appointment;

@@ -58,6 +58,13 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     ['BOOK AGAIN'],
   ],
   [
+    'that a colleague has taken over',
+    record({ status: 'TRANSFERRED', appointmentState: 'AWAITING_TRANSFER' }),
+    'Transferred',
+    'This appointment was transferred to another doctor, and is among your appointments with them.',
+    [],
+  ],
+  [
     'whose doctor still answers',
     completed(5, 0),
     'Completed',

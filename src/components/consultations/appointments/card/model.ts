@@ -1,7 +1,8 @@
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM, getDate } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
-import { isOnline } from '../changes/model';
+import { isHandedOver, isOnline } from '../changes/model';
+import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { followUpText, isFollowUp, isOpen, isSoon, medicinesOf, minutesText, needsOtherSlot } from './facts';
 
@@ -25,6 +26,7 @@ export function statusLabel(appointment: AppointmentRecord) {
   const { status, appointmentState = '' } = appointment;
   if (status === 'CANCELLED') return 'Cancelled';
   if (status === 'COMPLETED') return 'Completed';
+  if (isHandedOver(appointment)) return 'Transferred';
   if (['RESCHEDULE', 'AWAITING_RESCHEDULE'].includes(appointmentState ?? '')) return 'Rescheduled';
   if (underway.includes(status)) return 'Active';
   return isFollowUp(appointment) ? 'Follow Up Appointment' : '';
@@ -51,6 +53,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
   const isVisit = appointmentType === 'PHYSICAL';
   if (needsOtherSlot(appointment))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
+  if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
   if (isPast(appointment)) return pastActions(appointment);
 
   const details: CardButton = { title: 'VIEW DETAILS', way: isVisit ? 'visit' : 'doctor' };
@@ -58,7 +61,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
     return isVisit
       ? { buttons: [details] }
       : {
-          text: consultHint(appointment, minutesToStart),
+          text: outcomeOf(appointment) || consultHint(appointment, minutesToStart),
           buttons: [{ title: roomTitle(appointment), way: 'room' }],
         };
 

@@ -10,14 +10,22 @@ const LAST_CALL = 15;
 export const isOnline = ({ appointmentType }: ChangeableAppointment) => appointmentType === 'ONLINE';
 
 /** The doctor's side asked for another time. */
-export const isAwaitingMove = ({ appointmentState }: ChangeableAppointment) =>
+export const isAwaitingMove = ({ appointmentState }: Pick<ChangeableAppointment, 'appointmentState'>) =>
   appointmentState === 'AWAITING_RESCHEDULE';
+
+type Status = Pick<ChangeableAppointment, 'status'>;
 
 /** The consultation was missed, by either side. */
 const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
 
-export const isMissed = ({ status }: ChangeableAppointment) => missed.includes(status);
-export const isOver = ({ status }: ChangeableAppointment) => status === 'COMPLETED' || status === 'CANCELLED';
+export const isMissed = ({ status }: Status) => missed.includes(status);
+
+/** Somebody else has taken it over, as an appointment of its own. */
+export const isHandedOver = ({ status }: Status) => status === 'TRANSFERRED';
+/** There will be no consultation with this doctor. */
+export const isCalledOff = (appointment: Status) =>
+  appointment.status === 'CANCELLED' || isHandedOver(appointment);
+export const isOver = (appointment: Status) => appointment.status === 'COMPLETED' || isCalledOff(appointment);
 
 export const isOpenForMove = (appointment: ChangeableAppointment) =>
   isAwaitingMove(appointment) ||

@@ -4,6 +4,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { goTo } from '@/helpers/goTo';
 import { getNetStatus } from '@/helpers/netStatus';
 import { storage } from '@/platform/storage';
+import { learn } from '../standing';
 import { checkMove, findOffer, moveAppointment } from './calls';
 import { isAwaitingMove, isOpenForMove, type MoveCheck } from './model';
 import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
@@ -48,6 +49,7 @@ export function useReschedule(host: ChangeHost) {
 
   async function move(slot: string) {
     const moved = await moveAppointment(change.client, host, slot);
+    learn({ ...moved, id: appointment.id });
     close();
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
     await storage.set('showSchduledPopup', 'true').catch(() => {});

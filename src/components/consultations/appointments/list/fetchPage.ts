@@ -4,6 +4,7 @@ import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/
 import { LIMIT } from '@/helpers/consultations/searching';
 import { storage } from '@/platform/storage';
 import type { AppointmentRecord } from '../record';
+import { learn } from '../standing';
 
 type Range = { patientId: string; offset: number; limit: number };
 
@@ -16,5 +17,7 @@ export async function fetchPage(client: VeloraClient, range: Range) {
   });
   const { data } = await within(LIMIT, request, 'Loading the appointments');
   const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};
-  return { page: appointments as AppointmentRecord[] | null | undefined, total: totalAppointmentCount ?? 0 };
+  const page = appointments as AppointmentRecord[] | null | undefined;
+  learn(...(page ?? []));
+  return { page, total: totalAppointmentCount ?? 0 };
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { isAwaitingMove } from '../changes/model';
+import { isAwaitingMove, isCalledOff } from '../changes/model';
 import type { DetailActions } from './useDetailActions';
 
 type ActionBarProps = {
@@ -15,7 +15,7 @@ export function ActionBar({ actions, afterwards }: ActionBarProps) {
   const { appointment, mayMove } = actions;
   const { status, doctorInfo } = appointment;
   const isAwaiting = isAwaitingMove(appointment);
-  if (status === 'CANCELLED')
+  if (isCalledOff(appointment))
     return (
       <View style={styles.bar}>
         <Button title="BOOK AGAIN" onPress={actions.openDoctor} style={styles.button} />

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
+import { isCalledOff } from '../changes/model';
 import {
   isRefundUnderway,
   linesOf,
@@ -37,7 +38,7 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
         <Text {...generateTestID('appointmentId')} style={styles.tag}>
           {`Appointment ID ${displayId ?? ''}`}
         </Text>
-        {status === 'CANCELLED' && (
+        {isCalledOff(appointment) && (
           <Text {...generateTestID('appointmentStatus')} style={styles.cancelled}>{`⬤ ${status}`}</Text>
         )}
       </View>

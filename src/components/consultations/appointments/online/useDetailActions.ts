@@ -12,7 +12,7 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import { useEachMinute } from '../../doctors/card/useAvailability';
 import { isUnderwayOrDone } from '../../room/core/model';
-import { mayBeMoved } from '../changes/model';
+import { isCalledOff, mayBeMoved } from '../changes/model';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useKnownPatient } from '../useKnownPatient';
@@ -70,7 +70,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
   }
 
   const begin = useEffectEvent(() => {
-    if (status === 'CANCELLED') return;
+    if (isCalledOff(appointment)) return;
     if (from === 'notification') startMove();
     if (from === 'cancel') startCancellation();
   });

@@ -13,6 +13,7 @@ import { isFollowUp, isSoon, medicinesOf, placeOf } from '../card/facts';
 import { PreviousPrescription } from '../card/PreviousPrescription';
 import { isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
+import { useStanding } from '../standing';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { actionsOf, appointmentStatusLabel, capsuleText, detailOf } from './model';
 import { useResultActions } from './useResultActions';
@@ -20,7 +21,8 @@ import { useResultActions } from './useResultActions';
 type ResultCardProps = { appointment: AppointmentRecord; onBook: () => void };
 
 /** An appointment that the search has found. */
-export function ResultCard({ appointment, onBook }: ResultCardProps) {
+export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
+  const appointment = useStanding(found);
   const { openFromCard, press } = useResultActions(appointment, onBook);
   const minutes = useMinutesToStart(appointment.appointmentDateTime);
   const doctor = appointment.doctorInfo;

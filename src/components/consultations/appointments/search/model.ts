@@ -2,7 +2,8 @@ import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, isSoon, minutesText, needsOtherSlot } from '../card/facts';
-import { isOnline } from '../changes/model';
+import { isHandedOver, isOnline } from '../changes/model';
+import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 
 /** Where a button of a found appointment leads. */
@@ -22,6 +23,7 @@ export function appointmentStatusLabel(appointment: AppointmentRecord) {
   const { status, appointmentState } = appointment;
   if (status === 'CANCELLED') return 'Cancelled';
   if (status === 'COMPLETED') return 'Completed';
+  if (isHandedOver(appointment)) return 'Transferred';
   if (appointmentState === 'RESCHEDULE') return 'Rescheduled';
   return isFollowUp(appointment) ? 'Follow Up Appointment' : '';
 }
@@ -46,6 +48,7 @@ const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };
 export function actionsOf(appointment: AppointmentRecord): ResultActions {
   if (needsOtherSlot(appointment))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
+  if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
   if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
   if (isOpen(appointment)) return { text: consultHint(appointment), buttons: [roomButton(appointment)] };
   if (isOnline(appointment))

@@ -5,12 +5,12 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Room } from '../core/types';
 import { JoinWaitingRoomView } from '../popups/JoinWaitingRoomView';
-import { hasRecords } from './model';
+import { callDoctorName, hasRecords } from './model';
 import type { RoomCall } from './useCall';
 
 /** Below the room's header: the way into a call for which the doctor waits, or back to the one that goes on. */
 export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
-  const { appointment, state } = room;
+  const { state } = room;
   if (call.isUp)
     return (
       call.state.isMinimised && (
@@ -20,7 +20,7 @@ export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
       )
     );
   if (!state.isDoctorOnline) return null;
-  const name = appointment.doctorInfo.displayName ?? '';
+  const name = callDoctorName(room).trim();
   const isPrepared = hasRecords(state);
   return (
     <JoinWaitingRoomView

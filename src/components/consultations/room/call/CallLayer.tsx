@@ -3,16 +3,18 @@ import { Spinner } from '@/components/ui/Spinner';
 import type { Room } from '../core/types';
 import { CallNotice } from './CallNotice';
 import { CallScreen } from './CallScreen';
+import { UnreadMessage } from './UnreadMessage';
 import type { RoomCall } from './useCall';
 
 /** Over the whole room: the call, the way into it, and what was wrong with it. Draw it after the rest. */
-export function CallLayer({ room, call }: { room: Room; call: RoomCall }) {
+export function CallLayer({ room, call, unread }: { room: Room; call: RoomCall; unread?: string }) {
   const { stage, isMinimised, notice } = call.state;
   const shownNotice = !!notice && <CallNotice text={notice} onClose={call.closeNotice} />;
   return (
     <>
       {call.isUp && !isMinimised ? (
         <CallScreen room={room} call={call}>
+          {!!unread && <UnreadMessage text={unread} onPress={call.minimise} />}
           {shownNotice}
         </CallScreen>
       ) : (

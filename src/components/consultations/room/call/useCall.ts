@@ -19,6 +19,15 @@ import { useRejoining } from './useRejoining';
 
 const SCREEN = 'Consult Chat Screen';
 
+/** Whoever of the doctor's side was there has gone for good, and is not to be waited for in a call. */
+const consultationEnds: readonly string[] = [
+  codes.juniorEnds,
+  codes.doctorEnds,
+  codes.completed,
+  codes.callAbandoned,
+  codes.doctorCannotAttend,
+];
+
 /** The patient's side of the calls of a consult room. Use it after what else listens to the back key there. */
 export function useCall(room: Room) {
   const { entry, appointment, patient, channel, send, onHeard } = room;
@@ -98,7 +107,8 @@ export function useCall(room: Room) {
 
   const hear = useEffectEvent(({ message = '', isTyping, id }: ChatMessage) => {
     if (!isTyping) return;
-    if (isCallEnd({ message }) && id !== appointment.patientId) end('Call has been ended by doctor.');
+    const isEnded = isCallEnd({ message }) && id !== appointment.patientId;
+    if (isEnded || consultationEnds.includes(message)) end('Call has been ended by doctor.');
     if (message === callCodes.stop) change({ isConfirmed: false });
     if (message === codes.doctorEnds || message === codes.juniorEnds) change({ isSoundOnly: false });
   });
@@ -121,7 +131,12 @@ export function useCall(room: Room) {
   useEffect(() => answer(), [entry]);
 
   const leave = useEffectEvent(() => {
-    if (latest().stage !== 'none') abandon();
+    const { stage, isAudio, startedAt } = latest();
+    if (stage === 'none') return;
+    abandon();
+    if (stage === 'joining' || stage === 'ending') return;
+    tellEnd();
+    void announceEnd(isAudio, callTime(startedAt));
   });
   useEffect(() => () => leave(), []);
 

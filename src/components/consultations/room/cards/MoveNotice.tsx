@@ -1,9 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { isAwaitingMove, isCalledOff } from '../../appointments/changes/model';
+import { useOpenRoom } from '../core/context';
 import { codes, type ChatMessage } from '../protocol';
 import { Bubble, Words } from './Bubble';
 
-/** Why an appointment has to be moved, and to when if that is known: a colleague's time is not the new one. */
+const timeText = (time?: string) => dateFormatterDDMM(time, 'DD MMM YYYY, h:mm A.');
+
+/** Why the patient has to move an appointment that the doctor cannot keep. */
 export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: string }) => (
   <View style={styles.column}>
     <Bubble>
@@ -12,14 +17,33 @@ export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: st
         can reschedule it for free.
       </Words>
     </Bubble>
-    {record.message === codes.anotherTime && (
-      <Bubble>
-        <Words>
-          {`Unfortunately ${doctor} had to reschedule your appointment. Your new appointment time is ${dateFormatterDDMM(record.transferInfo?.transferDateTime, 'DD MMM YYYY, h:mm A.')}`}
-        </Words>
-      </Bubble>
-    )}
+    {record.message === codes.anotherTime && <OtherTime record={record} doctor={doctor} />}
   </View>
 );
 
-const styles = StyleSheet.create({ column: { width: 282, maxWidth: '100%', gap: 8, marginTop: 8 } });
+/** The doctor's time is an offer until the patient has taken it, or another. */
+function OtherTime({ record, doctor }: { record: ChatMessage; doctor: string }) {
+  const { room, moves } = useOpenRoom();
+  const { appointment } = room;
+  if (isCalledOff(appointment)) return null;
+  const begin = `Unfortunately ${doctor} had to reschedule your appointment.`;
+  if (!isAwaitingMove(appointment))
+    return (
+      <Bubble>
+        <Words>{`${begin} Your new appointment time is ${timeText(appointment.appointmentDateTime)}`}</Words>
+      </Bubble>
+    );
+  return (
+    <Bubble style={styles.offer}>
+      <Words>
+        {`${begin} The doctor offers you ${timeText(record.transferInfo?.transferDateTime)} It is booked once you accept it, or choose another time.`}
+      </Words>
+      <Button title="RESCHEDULE" onPress={moves.reschedule.start} />
+    </Bubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: 282, maxWidth: '100%', gap: 8, marginTop: 8 },
+  offer: { gap: 12 },
+});

@@ -12,6 +12,7 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { getFormattedDaySubscript, calendarRead } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
+import { isCalledOff } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
 import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
@@ -34,11 +35,16 @@ export function TransferCard({ entry }: { entry: Entry }) {
   const isOpen =
     info.appointmentId === room.appointment.id &&
     !isUnderwayOrDone(room.state.status) &&
-    room.state.status !== 'TRANSFERRED';
+    !isCalledOff(room.appointment);
 
   const chooseAnother = () => {
     void CommonLogEvent(AppRoutes.ChatRoom, 'navigate to choose doctor');
-    navigation.navigate(AppRoutes.ChooseDoctor, { data: info, patientId: room.appointment.patientId });
+    const { patientId, doctorInfo } = room.appointment;
+    navigation.navigate(AppRoutes.ChooseDoctor, {
+      data: info,
+      patientId,
+      formerDoctor: doctorInfo.displayName,
+    });
   };
 
   return (
@@ -54,9 +60,11 @@ export function TransferCard({ entry }: { entry: Entry }) {
         </View>
         <Separator style={styles.divider} />
         <Text style={styles.time}>{timeOf(info.transferDateTime)}</Text>
-        <Touchable {...generateTestID('button-CHOOSE ANOTHER DOCTOR')} onPress={chooseAnother}>
-          <Text style={viewStyles.yellowTextStyle}>CHOOSE ANOTHER DOCTOR</Text>
-        </Touchable>
+        {isOpen && (
+          <Touchable {...generateTestID('button-CHOOSE ANOTHER DOCTOR')} onPress={chooseAnother}>
+            <Text style={viewStyles.yellowTextStyle}>CHOOSE ANOTHER DOCTOR</Text>
+          </Touchable>
+        )}
       </View>
       {isOpen && (
         <View style={styles.actions}>

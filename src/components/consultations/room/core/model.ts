@@ -1,5 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { DAY, instantRead } from '@/helpers/dates';
+import { isCalledOff } from '../../appointments/changes/model';
 import { followUpDaysIn } from '../../appointments/record';
 import type { Room } from './types';
 
@@ -7,11 +8,12 @@ type Known = Pick<Room, 'entry' | 'appointment' | 'state'>;
 
 const USUAL_DAYS = 7;
 
-/** Whether the days are over in which the patient may write. */
+/** Whether the patient cannot write any more: there is no consultation, or the days for questions are over. */
 export function isChatClosed({ entry, appointment, state }: Known) {
   const days = followUpDaysIn(state.caseSheets) ?? USUAL_DAYS;
   const end = instantRead(appointment.appointmentDateTime) + days * DAY;
-  return Boolean(entry.disableChat) || end <= Date.now() || (days === 0 && state.status === 'COMPLETED');
+  const isOver = end <= Date.now() || (days === 0 && state.status === 'COMPLETED');
+  return Boolean(entry.disableChat) || isOver || isCalledOff(state);
 }
 
 /** How many texts a patient may send after the consultation before the doctor answers. */

@@ -1,3 +1,4 @@
+import { learn } from '../../appointments/standing';
 import { callCodes, codes, type ChatMessage } from '../protocol';
 import { recordsOf, reduceRoom, type RoomEvent, type RoomState } from './state';
 import { createRoomStore } from './store';
@@ -44,7 +45,12 @@ test('a consultation only moves forward, by what is said about this appointment'
 test.each([
   ['waits to be joined', [], 'AUDIO', true],
   ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], 'AUDIO', false],
-  ['is for another appointment once this one is over', [heard(1, said(codes.completed))], 'AUDIO', false],
+  [
+    'is for another appointment once this one is over',
+    [{ type: 'changed', to: { status: 'COMPLETED' } }] as RoomEvent[],
+    'AUDIO',
+    false,
+  ],
   [
     'is not known to be for this appointment when another was started last',
     [heard(1, said(codes.doctorStarts, { appointmentId: 'a2' }))],
@@ -74,6 +80,34 @@ test.each([
 test('a doctor who has ended the consultation waits for nobody', () => {
   const state = after({ type: 'participantsCounted', count: 2 }, heard(1, said(codes.doctorEnds)));
   expect([state.isDoctorOnline, state.popup]).toEqual([false, 'feedback']);
+});
+
+test('once the junior doctor has gone, the patient waits for the doctor as before', () => {
+  const { step, isDoctorOnline, isDoctorInRoom, role } = after(
+    heard(1, said(codes.juniorStarts)),
+    { type: 'participantsCounted', count: 2, isJunior: true },
+    heard(2, said(callCodes.videoRequest)),
+    heard(3, said(codes.juniorEnds)),
+  );
+  expect({ step, isDoctorOnline, isDoctorInRoom, role }).toEqual({
+    step: 0,
+    isDoctorOnline: false,
+    isDoctorInRoom: false,
+    role: undefined,
+  });
+});
+
+test('the room stands as the back end, the doctor or the user have made its appointment', () => {
+  const store = createRoomStore({ data: { ...entry.data, id: 'a9' } });
+  const close = store.open();
+  const later = new Date(Date.now() + 3_600_000).toISOString();
+  learn({ id: 'a9', appointmentDateTime: later, appointmentState: 'RESCHEDULE' });
+  expect(store.latest()).toMatchObject({ appointmentDateTime: later, status: 'PENDING' });
+  store.hear({ token: '1', record: said(codes.completed) });
+  expect(store.latest()).toMatchObject({ appointmentDateTime: later, status: 'COMPLETED' });
+  close();
+  // The next opening may be with an old record of a list.
+  expect(createRoomStore({ data: { ...entry.data, id: 'a9' } }).latest().status).toBe('COMPLETED');
 });
 
 test('a closed room hears no more answers', () => {

@@ -28,6 +28,7 @@ export type RoomPopup =
 
 export type RoomState = {
   appointmentId: string;
+  appointmentDateTime: string;
   status: string;
   /** Whether one of the sides wants to move or transfer it. */
   appointmentState?: string;
@@ -63,13 +64,18 @@ export type RoomState = {
 export type RoomEvent =
   | { type: 'heard'; entry: Entry }
   | { type: 'historyRead'; entries: Entry[] }
-  | { type: 'participantsCounted'; count: number }
+  | { type: 'participantsCounted'; count: number; isJunior?: boolean }
   /** A simple answer, timer or press. */
   | { type: 'changed'; to: Partial<Omit<RoomState, 'appointmentId' | 'step' | 'entries'>> };
 
 type Change = Partial<RoomState>;
 
-const gone: Change = { isDoctorInRoom: false, isDoctorOnline: false, isJoinedBannerShown: false };
+const gone: Change = {
+  isDoctorInRoom: false,
+  isDoctorOnline: false,
+  isJoinedBannerShown: false,
+  callRequest: undefined,
+};
 
 /**
  * All appointments with a doctor share the channel, and a call does not say which of them it is for. It is for
@@ -96,11 +102,14 @@ const askedFor =
 const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
   [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
+  // The doctor has still to come.
+  [codes.juniorEnds]: { ...gone, role: undefined, isJuniorAttending: false, hasSeenDoctor: false },
   [codes.doctorEnds]: { ...gone, popup: 'feedback' },
-  [codes.completed]: { ...gone, status: 'COMPLETED' },
+  [codes.completed]: gone,
   [codes.doctorLeaves]: gone,
   [codes.doctorCannotAttend]: { popup: 'doctorCannotAttend' },
   [codes.callAbandoned]: { popup: 'callAbandoned' },
+  [callCodes.stop]: { callRequest: undefined },
   [callCodes.audioRequest]: askedFor('AUDIO'),
   [callCodes.videoRequest]: askedFor('VIDEO'),
 };
@@ -162,7 +171,7 @@ function apply(state: RoomState, event: RoomEvent): RoomState {
       if (event.count === 1) return { ...state, isDoctorInRoom: false };
       return {
         ...state,
-        isJuniorAttending: false,
+        isJuniorAttending: event.isJunior ?? state.isJuniorAttending,
         isDoctorInRoom: true,
         isDoctorOnline: true,
         hasSeenDoctor: true,

@@ -1,14 +1,20 @@
-import { isCallEnd, type ChatMessage } from '../protocol';
+import { learn, onMoved, standing } from '../../appointments/standing';
+import { codes, isCallEnd, type ChatMessage } from '../protocol';
 import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
-import type { RoomEntry } from './types';
+import type { RoomAppointment, RoomEntry } from './types';
 
 /** The end of a call shows in the chat after the call has closed. */
 const CALL_CLOSES = 2_000;
 
+const standsAt = ({ appointmentDateTime, appointmentState, status }: RoomAppointment) => ({
+  appointmentDateTime,
+  appointmentState: appointmentState ?? undefined,
+  status: status ?? '',
+});
+
 const opening = ({ data }: RoomEntry): RoomState => ({
   appointmentId: data.id,
-  status: data.status ?? '',
-  appointmentState: data.appointmentState ?? undefined,
+  ...standsAt(standing(data)),
   step: 0,
   isJuniorAttending: false,
   isDoctorInRoom: false,
@@ -26,6 +32,7 @@ const opening = ({ data }: RoomEntry): RoomState => ({
 
 /** The state of one open room. Handlers that run later read what it is by then. */
 export function createRoomStore(entry: RoomEntry) {
+  const { data } = entry;
   let state = reduceRoom(opening(entry), { type: 'changed', to: {} });
   let isOpen = true;
   const listeners = new Set<() => void>();
@@ -47,6 +54,8 @@ export function createRoomStore(entry: RoomEntry) {
       const isDelayed = entry.record.isTyping && isCallEnd(entry.record);
       if (isDelayed) setTimeout(() => send({ type: 'heard', entry }), CALL_CLOSES);
       else send({ type: 'heard', entry });
+      if (entry.record.isTyping && entry.record.message === codes.completed)
+        learn({ id: state.appointmentId, status: 'COMPLETED' });
       for (const tell of hearers) tell(entry.record);
     },
     onHeard(tell: (record: ChatMessage) => void) {
@@ -59,8 +68,10 @@ export function createRoomStore(entry: RoomEntry) {
     },
     open() {
       isOpen = true;
+      const stop = onMoved(data, (now) => send({ type: 'changed', to: standsAt(now) }));
       return () => {
         isOpen = false;
+        stop();
       };
     },
   };

@@ -66,6 +66,7 @@ export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
 /** What the parts of the consult room share. */
 export type Room = {
   entry: RoomEntry;
+  /** As it stands by now; `entry` has it as it was at the opening. */
   appointment: RoomAppointment;
   client: VeloraClient;
   /** The selected profile, who may be another than the appointment's patient. */

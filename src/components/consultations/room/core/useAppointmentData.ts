@@ -4,12 +4,16 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { learn } from '../../appointments/standing';
 import { codes } from '../protocol';
 import type { Room, RoomEntry } from './types';
 
 /** After these the appointment stands otherwise, or has a prescription. */
 const changing: string[] = [
+  codes.doctorStarts,
   codes.doctorEnds,
+  codes.doctorCannotAttend,
+  codes.callAbandoned,
   codes.completed,
   codes.prescription,
   codes.anotherTime,
@@ -29,7 +33,7 @@ async function fetchAppointment({ client, appointment }: Room) {
 
 /** Keeps what the back end knows of the appointment. Returns what asks for it again. */
 export function useAppointmentData(room: Room) {
-  const { entry, client, appointment, send, latest, onHeard, report } = room;
+  const { entry, client, appointment, send, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
   const loads = useNewestWins();
 
@@ -47,15 +51,11 @@ export function useAppointmentData(room: Room) {
   function refresh(onAnswer?: (found: Awaited<ReturnType<typeof fetchAppointment>>) => void) {
     loads.run(() => fetchAppointment(room), {
       onAnswer(found) {
-        const { status, appointmentState, caseSheet, patientInfo } = found;
+        const { caseSheet, patientInfo } = found;
+        learn(found);
         send({
           type: 'changed',
-          to: {
-            status: status ?? latest().status,
-            appointmentState: appointmentState ?? undefined,
-            caseSheets: caseSheet ?? undefined,
-            patientInfo: patientInfo ?? undefined,
-          },
+          to: { caseSheets: caseSheet ?? undefined, patientInfo: patientInfo ?? undefined },
         });
         onAnswer?.(found);
       },

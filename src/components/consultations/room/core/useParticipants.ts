@@ -15,17 +15,14 @@ export function useParticipants(room: Room) {
     try {
       const { data } = await getParticipantsLiveStatus(client, appointment.id, status);
       const count = data.setAndGetNumberOfParticipants?.NUMBER_OF_PARTIPANTS ?? 0;
-      send({ type: 'participantsCounted', count });
+      // The count does not tell a junior doctor from the doctor.
+      const present = count > 1 ? await channel.present().catch(() => undefined) : undefined;
+      send({ type: 'participantsCounted', count, isJunior: present?.some(isJunior) });
       return true;
     } catch {
       // Nobody is told wrongly: who is in the room stays as it was.
       return false;
     }
-  }
-
-  async function lookForJuniors() {
-    const present = await channel.present().catch(() => []);
-    if (present.some(isJunior)) send({ type: 'changed', to: { isJuniorAttending: true } });
   }
 
   const enter = useEffectEvent(() => void report('ENTERING'));
@@ -44,9 +41,7 @@ export function useParticipants(room: Room) {
   const meet = useEffectEvent(async () => {
     if (latest().status === 'COMPLETED') return;
     void renewCallSession(room).catch(() => {});
-    // In this order: the count takes everybody for the doctor.
     await report('ENTERING');
-    await lookForJuniors();
   });
   /** Nobody is sent into a call without a doctor; without an answer, rather that than missing one. */
   const lookForCaller = useEffectEvent(async () => {

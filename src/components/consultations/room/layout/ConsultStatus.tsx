@@ -10,9 +10,9 @@ import { statusLine } from './status';
 
 /** Where the consultation stands, below the header. */
 export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room }>) {
-  const { appointment, state } = room;
+  const { entry, appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
-  const wasOpenAtEntry = appointment.status !== 'COMPLETED';
+  const wasOpenAtEntry = entry.data.status !== 'COMPLETED';
   const line = statusLine(state, minutesToStart, appointment.appointmentDateTime, wasOpenAtEntry);
   const isNamed = state.step === 0 || !wasOpenAtEntry;
   return (

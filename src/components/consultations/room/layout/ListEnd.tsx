@@ -7,6 +7,8 @@ import { AppConfig } from '@/config/AppConfig';
 import { consultType } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { asksForDetails, isChatClosed } from '../core/model';
+import { isCalledOff } from '../../appointments/changes/model';
+import { outcomeOf } from '../../appointments/outcome';
 import type { Room } from '../core/types';
 import type { Invitation } from './useInvitation';
 
@@ -27,9 +29,12 @@ export function ListEnd({ room, invitation }: ListEndProps) {
     );
   if (!isChatClosed(room)) return <View style={styles.space} />;
   const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : 'BOOK APPOINTMENT';
+  const reason = isCalledOff(room.state)
+    ? outcomeOf(room.state)
+    : consultType.chatDisabledHeader.replace('{0}', () => doctor);
   return (
     <View style={styles.closed}>
-      <Text style={styles.words}>{consultType.chatDisabledHeader.replace('{0}', () => doctor)}</Text>
+      <Text style={styles.words}>{reason}</Text>
       <Touchable
         {...generateTestID(`button-${title}`)}
         onPress={invitation.bookAgain}

@@ -5,8 +5,6 @@ import { ChatBotPopup } from '../popups/ChatBotPopup';
 import { RescheduleCancelPopup } from '../popups/RescheduleCancelPopup';
 import { isJustPast, isSoon } from '../core/model';
 import { RecordNudge } from './RecordNudge';
-import { RoomFeedback } from './RoomFeedback';
-import { RoomNotice } from './RoomNotice';
 import type { ChatRoomState } from './useChatRoom';
 
 /** What stands before the chat. */
@@ -33,8 +31,6 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
         onCloseClicked={invitation.onChatBotClosed}
         onLeave={closePopup}
       />
-      <RoomNotice room={room} />
-      <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
       {transfer.colleague !== undefined && (
         <BottomPopUp
           title="Please wait :)"

@@ -17,8 +17,13 @@ test.each<[number, string, object, string]>([
   [10, 'PENDING', late(90), 'Expected to join between 11:30 AM to 12:30 PM'],
   [10, 'PENDING', late(0), 'Expected to join between 11:30 AM to 12:00 PM'],
   [-3, 'PENDING', { isDoctorInRoom: true }, ''],
-  [-3, 'CANCELLED', {}, ''],
-  [-3, 'PENDING', { appointmentState: 'AWAITING_RESCHEDULE' }, ''],
+  [30, 'CANCELLED', {}, 'This appointment is cancelled.'],
+  [
+    30,
+    'PENDING',
+    { appointmentState: 'AWAITING_RESCHEDULE' },
+    'Sorry, we had to reschedule this appointment. Please pick another slot.',
+  ],
   [-3, 'COMPLETED', {}, ''],
 ])('%i minutes before the start, %s', (minutesToStart, status, more, line) => {
   const state = { ...calm, status, ...more };

@@ -1,13 +1,11 @@
 import { AppConfig } from '@/config/AppConfig';
 import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { calendarRead } from '@/helpers/dates';
+import { outcomeOf } from '../../appointments/outcome';
 import type { RoomState } from '../core/state';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
-
-/** Nobody is expected any more. */
-const over = ['CANCELLED', 'TRANSFERRED', 'NO_SHOW', 'CALL_ABANDON'];
 
 function delayIn(minutes = 0) {
   if (minutes <= 0) return AppConfig.Configuration.CONSULT_DELAY_MINUTES;
@@ -19,13 +17,14 @@ type Known = Pick<
   'status' | 'appointmentState' | 'isDoctorInRoom' | 'isJuniorAttending' | 'habits'
 >;
 
-/** When the doctor is expected; empty when there is nothing to say. */
+/** When the doctor is expected, or why not; empty when there is nothing to say. */
 export function statusLine(state: Known, minutesToStart: number, time: string, wasOpenAtEntry: boolean) {
   const { status, habits } = state;
   if (state.isDoctorInRoom && !state.isJuniorAttending) return '';
   if (status === 'COMPLETED') return wasOpenAtEntry ? '' : 'Consult is completed';
-  if (['IN_PROGRESS', 'PRESCRIPTION_PENDING', ...over].includes(status)) return '';
-  if (state.appointmentState === 'AWAITING_RESCHEDULE') return '';
+  if (['IN_PROGRESS', 'PRESCRIPTION_PENDING'].includes(status)) return '';
+  const outcome = outcomeOf(state);
+  if (outcome) return outcome;
   if (minutesToStart <= 0) return 'Joining soon';
   const isWithinDay = minutesToStart <= DAY;
   if (habits?.isDelayExpected && isWithinDay) {

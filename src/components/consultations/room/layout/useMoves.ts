@@ -33,12 +33,12 @@ function currentProposal({ appointment, state }: Room) {
 
 /** All that moves or cancels the appointment of the room, from either side. */
 export function useMoves(room: Room) {
-  const { appointment, client, secretary, state, latest, send, report } = room;
+  const { appointment, client, secretary, latest, send, report } = room;
   const { doctorInfo } = appointment;
   const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const host = {
-    appointment: { ...appointment, status: state.status, appointmentState: state.appointmentState },
+    appointment,
     route: AppRoutes.ChatRoom,
     screen: 'chat_room',
     lateAfter: LATE,

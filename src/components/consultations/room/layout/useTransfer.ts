@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { bookTransfer } from '../../transfer/bookTransfer';
+import { showHandover } from '../../transfer/showHandover';
 import type { Room } from '../core/types';
 import type { TransferInfo } from '../protocol';
 
@@ -25,14 +24,9 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         const { doctorId = '', transferDateTime = '', transferId = '' } = transfer;
         const handover = { appointmentId: id, patientId, doctorId, time: transferDateTime, transferId };
         const time = await bookTransfer(client, handover);
-        await storage.set('showTransferPopup', 'true').catch(() => {});
         setColleague(transfer.doctorName ?? '');
-        setTimeout(() => {
-          navigateToScreenWithEmptyStack(AppRoutes.Consult, {
-            TransferData: { ...transfer, formerDoctor: doctorInfo.displayName },
-            TranferDateTime: time,
-          });
-        }, NOTICE);
+        const to = { ...transfer, formerDoctor: doctorInfo.displayName };
+        setTimeout(() => void showHandover(to, time), NOTICE);
       } catch (error) {
         report('bookTransferAppointment', error);
         const isRefused = error instanceof SaveError && error.outcome === 'refused';

@@ -31,15 +31,22 @@ export function useWaitingNotes(room: Room) {
   const publish = (note: ChatMessage, delay = 0) =>
     void setTimeout(() => void channel.publish(note).catch(() => {}), delay);
 
+  const whenCalled = () => getConsultDelayMessage(appointmentDateTime, latest().habits?.delayMinutes);
+
+  /** The chat last names the time at which the doctor calls; the appointment may have been moved since. */
+  function correctTime() {
+    const { habits, entries } = latest();
+    const last = entries.findLast(({ record }) => record.message === codes.steps && !record.appointmentId);
+    if (!last || !habits?.isDelayExpected || String(last.record.automatedText) === whenCalled()) return;
+    publish(noteOf(appointment, codes.steps, [whenCalled()]));
+  }
+
   function publishSteps() {
     const { habits } = latest();
     const isFirst = !holds(latest(), codes.steps, codes.doctorStarts);
     const hasNoQuestions = isAutomatedQuestionsComplete || habits?.skipsQuestions;
     publish(stepNoteOf(appointment, ...steps(!hasNoQuestions)));
-    if (habits?.isDelayExpected) {
-      const delay = getConsultDelayMessage(appointmentDateTime, habits.delayMinutes);
-      publish(noteOf(appointment, codes.steps, [delay]), SHORTLY);
-    }
+    if (habits?.isDelayExpected) publish(noteOf(appointment, codes.steps, [whenCalled()]), SHORTLY);
     const describe = stepNoteOf(appointment, DESCRIBE_CONDITION);
     if (habits?.skipsQuestions) {
       if (habits.hasJuniors) publish(stepNoteOf(appointment, juniorWillAsk(doctor)), SHORTLY);
@@ -55,11 +62,13 @@ export function useWaitingNotes(room: Room) {
     const isTold = recordsOf(latest()).some(
       ({ message, appointmentId }) => begun.includes(message) && appointmentId === id,
     );
-    if (!isTold && latest().status === 'PENDING') publishSteps();
+    if (latest().status !== 'PENDING') return;
+    if (isTold) correctTime();
+    else publishSteps();
   });
   useEffect(() => {
     if (isReady) begin();
-  }, [isReady]);
+  }, [isReady, appointmentDateTime]);
 
   const isLate = isReady && minutesToStart <= LATE;
   const soothe = useEffectEvent(() => {
@@ -81,8 +90,12 @@ export function useWaitingNotes(room: Room) {
       ? [codes.startsInFifteen, startsInFifteen(doctor)]
       : [codes.startsInTen, startsInTen(appointmentDateTime)];
     if (!isSoon(minutesToStart) && !isJustPast(minutesToStart)) return;
-    if (holds(latest(), code) || sent.current.has(code)) return;
-    sent.current.add(code);
+    // After a move there is another time to tell.
+    const isSaid = recordsOf(latest()).some(
+      ({ message, automatedText }) => message === code && String(automatedText) === text,
+    );
+    if (isSaid || sent.current.has(text)) return;
+    sent.current.add(text);
     publish(noteOf(appointment, code, [text]));
   };
 }

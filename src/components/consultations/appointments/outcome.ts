@@ -1,0 +1,19 @@
+import { common } from '@/config/strings/common';
+import { isAwaitingMove, isHandedOver, isMissed } from './changes/model';
+import type { ChangeableAppointment } from './changes/types';
+
+type Known = Pick<ChangeableAppointment, 'status' | 'appointmentState'>;
+
+/** Why an appointment does not take place as it was booked, in the same words wherever it shows; empty if it does. */
+export function outcomeOf(appointment: Known) {
+  const { status, appointmentState } = appointment;
+  if (status === 'CANCELLED') return 'This appointment is cancelled.';
+  if (isHandedOver(appointment))
+    return 'This appointment was transferred to another doctor, and is among your appointments with them.';
+  if (isMissed(appointment)) return common.pickAnotherSlotText;
+  if (status !== 'PENDING') return '';
+  if (isAwaitingMove(appointment)) return common.pickAnotherSlotText;
+  return appointmentState === 'AWAITING_TRANSFER'
+    ? 'Your doctor asks a colleague to take over. Please accept it or choose another time in the consult room.'
+    : '';
+}

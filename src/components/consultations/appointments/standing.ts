@@ -1,0 +1,75 @@
+import { useSyncExternalStore } from 'react';
+import { onSignOut } from '@/common/session';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** What changes in an appointment while lists, pages and its room show it. */
+type Standing = {
+  appointmentDateTime?: Maybe<string>;
+  appointmentState?: Maybe<string>;
+  status?: Maybe<string>;
+};
+
+const known = new Map<string, Standing>();
+const listeners = new Set<() => void>();
+
+onSignOut(() => known.clear());
+
+const isSame = (one: Standing, other: Standing) =>
+  one.appointmentDateTime === other.appointmentDateTime &&
+  one.appointmentState === other.appointmentState &&
+  one.status === other.status;
+
+/** What the news do not tell stays as it was. */
+const merged = <Known extends Standing>(before: Known, news: Standing): Known => ({
+  ...before,
+  appointmentDateTime: news.appointmentDateTime ?? before.appointmentDateTime,
+  appointmentState: news.appointmentState === undefined ? before.appointmentState : news.appointmentState,
+  status: news.status ?? before.status,
+});
+
+/** Takes what the back end has just told of appointments, or what the user has made of them. */
+export function learn(...appointments: Maybe<Standing & { id: string }>[]) {
+  let hasChanged = false;
+  for (const appointment of appointments) {
+    if (!appointment) continue;
+    const { id, appointmentDateTime, appointmentState, status } = appointment;
+    const before = known.get(id) ?? {};
+    const now = merged(before, { appointmentDateTime, appointmentState, status });
+    if (isSame(before, now)) continue;
+    known.set(id, now);
+    hasChanged = true;
+  }
+  if (hasChanged) for (const listener of listeners) listener();
+}
+
+function onLearnt(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** An appointment as it stands by now. */
+export function standing<Appointment extends Standing & { id: string }>(given: Appointment) {
+  const news = known.get(given.id);
+  return news ? merged(given, news) : given;
+}
+
+/** Tells each time that an appointment stands otherwise. Returns what ends it. */
+export function onMoved<Appointment extends Standing & { id: string }>(
+  given: Appointment,
+  tell: (now: Appointment) => void,
+) {
+  let last = known.get(given.id);
+  return onLearnt(() => {
+    const news = known.get(given.id);
+    if (news === last) return;
+    last = news;
+    tell(standing(given));
+  });
+}
+
+/** An appointment as it stands while it shows. */
+export function useStanding<Appointment extends Standing & { id: string }>(given: Appointment) {
+  const news = useSyncExternalStore(onLearnt, () => known.get(given.id));
+  return news ? merged(given, news) : given;
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Room } from '../core/types';
+import { codes, isCallEnd, NO_CALL, type ChatMessage } from '../protocol';
+
+const kinds: Partial<Record<string, (doctor: string) => string>> = {
+  [codes.document]: (doctor) => `${doctor} has shared a document with you.`,
+  [codes.prescription]: (doctor) => `${doctor} has sent your prescription.`,
+  [codes.transfer]: (doctor) => `${doctor} asks a colleague to take over your appointment.`,
+  [codes.anotherTime]: (doctor) => `${doctor} asks for another time.`,
+  [codes.doctorCannotAttend]: (doctor) => `${doctor} cannot keep your appointment.`,
+  [codes.callAbandoned]: (doctor) => `${doctor} has to reschedule your call.`,
+};
+
+/** What a record tells somebody who does not see the chat; nothing for those that the doctor did not write. */
+export function toldBy(record: ChatMessage, { patientId, doctorInfo }: Room['appointment']) {
+  const { message, isTyping, id, duration } = record;
+  const doctor = doctorInfo.displayName ?? '';
+  if (!message || id === patientId) return undefined;
+  const tell = kinds[message];
+  if (tell) return tell(doctor);
+  if (isCallEnd(record)) return duration === NO_CALL ? `You missed a call of ${doctor}.` : undefined;
+  return isTyping ? undefined : `${doctor}: ${message}`;
+}
+
+/** The last that the doctor has told while something covers the chat. */
+export function useUnread({ appointment, onHeard }: Room, isChatSeen: boolean) {
+  const [unread, setUnread] = useState<string>();
+  if (isChatSeen && unread) setUnread(undefined);
+
+  const hear = useEffectEvent((record: ChatMessage) => {
+    const text = toldBy(record, appointment);
+    if (text && !isChatSeen) setUnread(text);
+  });
+  useEffect(() => onHeard((record) => hear(record)), [onHeard]);
+  return unread;
+}

@@ -1,0 +1,44 @@
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
+import type { RoomCall } from '../call/useCall';
+import type { Room } from '../core/types';
+import { tellOutside } from './news';
+
+type Words = { text: string; hint: string };
+
+/** The most urgent of what the patient misses on another screen. */
+function newsFor({ appointment, state }: Room, isInCall: boolean, unread?: string): Words | undefined {
+  const doctor = appointment.doctorInfo.displayName ?? '';
+  if (isInCall) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
+  if (state.callRequest) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
+  if (unread) return { text: unread, hint: 'Tap to open the consult room' };
+  if (state.isDoctorOnline)
+    return { text: `${doctor} is waiting for you`, hint: 'Tap to open the consult room' };
+  return undefined;
+}
+
+/** Keeps in sight what goes on in a room while its user is on another screen. */
+export function useOutside(room: Room, call: RoomCall, unread?: string) {
+  const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
+  const isCovered = !useIsFocused();
+  const { text, hint } = (isCovered && newsFor(room, call.isUp, unread)) || {};
+
+  const open = useEffectEvent(() => {
+    // As it was left: to be opened anew, it would take the call a second time that had led into it.
+    navigation.dispatch(({ routes, index }) => {
+      const above = index - routes.findIndex((route) => route.key === key);
+      return StackActions.pop(above);
+    });
+    if (call.isUp) call.restore();
+    else if (room.latest().callRequest) call.join();
+  });
+  const endCall = useEffectEvent(call.end);
+
+  const { isUp } = call;
+  useEffect(() => {
+    if (!text || !hint) return undefined;
+    return tellOutside({ text, hint, open: () => open(), endCall: isUp ? () => endCall() : undefined });
+  }, [text, hint, isUp]);
+}
