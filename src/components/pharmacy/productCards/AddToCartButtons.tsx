@@ -44,7 +44,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
       </Touchable>
       <Text
         {...generateTestID('quantity')}
-        aria-live="polite"
+        role="status"
         style={[styles.count, count > 9 && styles.narrow, isSolidContainer && styles.large]}
       >
         {count}

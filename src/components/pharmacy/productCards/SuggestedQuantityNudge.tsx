@@ -55,7 +55,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
             isOff={quantity <= SMALLEST}
             onPress={() => setChosen(quantity - 1)}
           />
-          <Text {...generateTestID('nudgeQuantity')} aria-live="polite" style={styles.quantity}>
+          <Text {...generateTestID('nudgeQuantity')} role="status" style={styles.quantity}>
             {quantity}
           </Text>
           <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />

@@ -33,7 +33,7 @@ export function SuggestionControl({ product, quantity, isSaving, ...actions }: S
           isDisabled={isSaving}
           onPress={actions.onPressSubstract}
         />
-        <Text {...generateTestID('quantity')} aria-live="polite" style={styles.quantity}>
+        <Text {...generateTestID('quantity')} role="status" style={styles.quantity}>
           {quantity}
         </Text>
         <QuantityButton

@@ -38,7 +38,7 @@ export function CartQuantityButtons(props: CartQuantityButtonsProps) {
       >
         <MinusOrange style={styles.icon} />
       </Touchable>
-      <Text aria-live="polite" style={styles.count}>
+      <Text role="status" style={styles.count}>
         {count}
       </Text>
       <Touchable

@@ -41,7 +41,7 @@ export function AddNewAddressPharmacy() {
             {addressSelection.HELP_US_LOCATE_TEXT}
           </Text>
         </View>
-        <Text aria-live="polite" numberOfLines={3} style={styles.text}>
+        <Text role="status" numberOfLines={3} style={styles.text}>
           {picker.isNotFound ? texts.locationNotFound : pin.text}
         </Text>
         <SaveNotice error={picker.error} />
