@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { onSignOut } from '@/common/session';
 import { within } from '@/common/within';
 import { paymentStatusOf } from '@/graphql/calls/payments';
@@ -51,7 +51,6 @@ async function read() {
   }
 }
 
-const watchers = new Set<(open: BankPayment[]) => void>();
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** One change after another, or the second would write back what the first has removed. */
@@ -59,7 +58,6 @@ function change(edit: (open: BankPayment[]) => BankPayment[]) {
   const changed = lastChange.then(async () => {
     const open = edit(await read());
     await (open.length ? storage.set(KEY, JSON.stringify(open)) : storage.remove(KEY)).catch(() => {});
-    for (const watch of watchers) watch(open);
   });
   lastChange = changed;
   return changed;
@@ -120,18 +118,12 @@ export function useBankPayments() {
   const client = useClient();
   const isFocused = useIsFocused();
   const [open, setOpen] = useState<readonly BankPayment[]>([]);
+  const ask = () =>
+    void askBankPayments(client).then((payments) => setOpen(payments.filter(({ isPaid }) => !isPaid)));
+  const begin = useEffectEvent(ask);
   useEffect(() => {
-    watchers.add(setOpen);
-    return () => {
-      watchers.delete(setOpen);
-    };
-  }, []);
-  useEffect(() => {
-    if (isFocused)
-      void read()
-        .then(setOpen)
-        .then(() => askBankPayments(client));
-  }, [client, isFocused]);
-  useAskAgain(open.length > 0, () => void askBankPayments(client));
+    if (isFocused) begin();
+  }, [isFocused]);
+  useAskAgain(open.length > 0, ask);
   return open;
 }
