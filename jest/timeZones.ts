@@ -1,11 +1,11 @@
 declare const setTimeZone: (zone?: string) => void;
 
-/** Runs the tests once in the east and once in the west of Greenwich. */
-export function inTimeZones(tests: () => void) {
-  describe.each(['Asia/Kolkata', 'America/Los_Angeles'])('in %s', (zone) => {
+/** Runs the tests where the network is, in the west and in the far east. */
+export function inTimeZones(tests: (zone: string) => void) {
+  describe.each(['Asia/Kolkata', 'America/Los_Angeles', 'Pacific/Auckland'])('in %s', (zone) => {
     beforeAll(() => setTimeZone(zone));
     afterAll(() => setTimeZone());
-    tests();
+    tests(zone);
   });
 }
 

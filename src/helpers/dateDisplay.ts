@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { calendarRead, DAY, isTodaysDate, isTomorrowsDate, showDate, type Instant } from './dates';
+import { storedDayRead } from './days';
 
 const DATE_AND_TIME = 'DD MMM YYYY, h:mm A';
 
@@ -26,4 +28,12 @@ export function convertMinsToHrsMins(duration: number) {
   return hours
     ? `${hours} ${hours === 1 ? 'hr' : 'hrs'} ${minutes} min${ending}`
     : `0 hours ${minutes} minute${ending}`;
+}
+
+/** The day of a record, as lists show it. */
+export function getPrescriptionDate(stored: Instant) {
+  const day = storedDayRead(stored);
+  if (day.isSame(dayjs(), 'day')) return 'Today';
+  if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
+  return showDate(day, day.isSame(dayjs(), 'year') ? 'DD MMM' : 'DD MMM YYYY');
 }

@@ -85,9 +85,9 @@ inTimeZones(() => {
   test('dates in words', () => {
     expect(dates.timeTo12HrFormat('2024-06-14T09:05:00')).toBe('9:05 AM');
     expect(dates.getFormattedDateTimeWithBefore('2024-03-05T19:30:00')).toBe('5th March before 07:30 PM');
-    expect(dates.getPrescriptionDate('2024-06-14T00:01:00')).toBe('Today');
-    expect(dates.getPrescriptionDate('2024-06-13T23:59:00')).toBe('Yesterday');
-    expect(dates.getPrescriptionDate('2023-06-14T10:00:00')).toBe('14 Jun');
+    expect(show.getPrescriptionDate('2024-06-14T00:01:00')).toBe('Today');
+    expect(show.getPrescriptionDate('2024-06-13T23:59:00')).toBe('Yesterday');
+    expect(show.getPrescriptionDate('2023-06-14T10:00:00')).toBe('14 Jun 2023');
     expect(dates.monthDiff(new Date(2023, 10, 30), new Date(2024, 1, 1))).toBe(3);
     expect(dates.convertDateToEpochFormat(new Date(1999))).toBe('$D_1');
     expect([null, new Date(NaN)].map(dates.convertDateToEpochFormat)).toEqual(['', '']);
@@ -103,7 +103,7 @@ inTimeZones(() => {
       const texts = [
         dates.timeTo12HrFormat(unreadable),
         dates.getFormattedDateTimeWithBefore(unreadable),
-        dates.getPrescriptionDate(unreadable === '2024-13-45' ? '' : unreadable),
+        show.getPrescriptionDate(unreadable === '2024-13-45' ? '' : unreadable),
         show.getDate(unreadable),
         show.dateFormatter(unreadable),
         show.getDateWithDay(unreadable),

@@ -93,13 +93,6 @@ export function getConsultDelayMessage(instant?: Instant, delay = 0) {
   return `Doctor will call you between ${showDate(start, 'hh:mm A')} - ${showDate(end, 'hh:mm A')}`;
 }
 
-export function getPrescriptionDate(instant?: Instant) {
-  const date = dayjs(instantRead(instant));
-  if (date.isSame(dayjs(), 'day')) return 'Today';
-  if (date.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
-  return showDate(date, 'DD MMM');
-}
-
 type CaseSheet = {
   doctorType?: string | null;
   version?: number | null;

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
-import { moment } from './dates.ts';
+import { dayAgo, dayIn } from './dates.ts';
 import { keepUpload, type StoredFile, type Upload } from './files.ts';
 import { forms } from './forms.ts';
 import type { Kind } from './kinds.ts';
@@ -91,14 +91,14 @@ const kindOfType: Record<string, Kind | undefined> = {
 
 /** What stands in a document, which only its name tells here. */
 function recordsIn({ name, type, owner, files }: ClinicalDocument): HealthRecord[] {
-  const now = Date.now();
+  const today = dayAgo(0);
   const documentId = randomUUID();
   const form = Object.values(forms).find(({ kind }) => kind === kindOfType[type]);
-  if (!form) return reportRecords({ documentName: name, labTestDate: String(now) }, documentId, owner, files);
+  if (!form) return reportRecords({ documentName: name, labTestDate: today }, documentId, owner, files);
   const names = { prescriptionName: name, hospitalName: name, insuranceCompany: name };
-  const fields = form.fields({ ...names, [form.date]: String(now) });
+  const fields = form.fields({ ...names, [form.date]: today });
   return [
-    newRecord({ kind: form.kind, documentId, owner, files, date: moment(now), source: 'hubself', fields }),
+    newRecord({ kind: form.kind, documentId, owner, files, date: dayIn(today), source: 'hubself', fields }),
   ];
 }
 

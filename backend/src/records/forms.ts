@@ -1,4 +1,4 @@
-import { momentIn } from './dates.ts';
+import { dayIn } from './dates.ts';
 import type { Kind } from './kinds.ts';
 
 type Input = Record<string, unknown>;
@@ -15,10 +15,10 @@ export type Form = {
 };
 
 const fromTo = ({ startDate, endDate }: Input) => ({
-  startDate: momentIn(startDate),
-  startDateTime: momentIn(startDate),
-  endDate: momentIn(endDate),
-  endDateTime: momentIn(endDate),
+  startDate: dayIn(startDate),
+  startDateTime: dayIn(startDate),
+  endDate: dayIn(endDate),
+  endDateTime: dayIn(endDate),
 });
 
 export const forms: Record<string, Form> = {
@@ -30,7 +30,7 @@ export const forms: Record<string, Form> = {
       prescriptionName,
       prescribedBy: issuingDoctor,
       notes: additionalNotes,
-      date: momentIn(dateOfPrescription),
+      date: dayIn(dateOfPrescription),
       hospital_name: location,
       prescriptionSource: 'self',
     }),
@@ -43,8 +43,8 @@ export const forms: Record<string, Form> = {
       doctorName,
       hospitalName,
       diagnosisNotes,
-      date: momentIn(dischargeDate),
-      dateOfDischarge: momentIn(dischargeDate),
+      date: dayIn(dischargeDate),
+      dateOfDischarge: dayIn(dischargeDate),
     }),
   },
   addPatientMedicalBillRecord: {
@@ -54,8 +54,8 @@ export const forms: Record<string, Form> = {
     fields: ({ hospitalName, billDate, bill_no }) => ({
       hospitalName,
       bill_no,
-      billDate: momentIn(billDate),
-      billDateTime: momentIn(billDate),
+      billDate: dayIn(billDate),
+      billDateTime: dayIn(billDate),
     }),
   },
   addPatientMedicalInsuranceRecord: {
@@ -132,7 +132,7 @@ export const forms: Record<string, Form> = {
       familyMember,
       notes,
       age,
-      recordDateTime: momentIn(recordDate),
+      recordDateTime: dayIn(recordDate),
     }),
   },
   addPatientImmunizationRecord: {
@@ -152,7 +152,7 @@ export const forms: Record<string, Form> = {
       batchno,
       vaccine_location,
       registrationId,
-      dateOfImmunization: momentIn(dateOfImmunization),
+      dateOfImmunization: dayIn(dateOfImmunization),
     }),
   },
 };

@@ -11,27 +11,27 @@ import {
 import type { Account, Person } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { firstDocuments } from './clinicalDocuments.ts';
-import { DAY, moment } from './dates.ts';
+import { dayAgo, dayIn } from './dates.ts';
 import { keepFile, type StoredFile } from './files.ts';
 import type { Kind } from './kinds.ts';
 import { reportRecords } from './labForms.ts';
 import { history, newRecord } from './store.ts';
 
-const daysAgo = (days: number) => new Date(Date.now() - days * DAY).setHours(0, 0, 0, 0);
+const daysAgo = (days: number) => Date.parse(dayAgo(days));
 
 function keepPage(account: Account, [title, ...lines]: [string, ...string[]], id?: string) {
   return keepFile(account, `${title}.pdf`, () => pdfOf([`# ${title}`, ...lines]), id);
 }
 
 function recordIn(account: Account, row: RecordRow) {
-  const dates = Object.entries(row.dates).map(([name, days]) => [name, moment(daysAgo(days))]);
+  const dates = Object.entries(row.dates).map(([name, days]) => [name, dayIn(dayAgo(days))]);
   return newRecord({
     kind: row.kind as Kind,
     owner: account.people[row.person] ?? null,
     source: row.source,
     site: row.site ?? '',
     addedAt: daysAgo(row.daysAgo),
-    date: moment(daysAgo(row.daysAgo)),
+    date: dayIn(dayAgo(row.daysAgo)),
     fields: { ...row.fields, ...Object.fromEntries(dates) },
     files: row.page ? [keepPage(account, row.page)] : [],
   });
@@ -46,7 +46,7 @@ const documentIdOf = (account: Account) => {
 
 const reportOf = ({ name, doctor, tests, daysAgo: days }: WrittenReport) => ({
   documentName: name,
-  labTestDate: String(daysAgo(days)),
+  labTestDate: dayAgo(days),
   labTestRefferedBy: doctor,
   labResultDetails: tests.map((test) => ({
     testName: test.name,

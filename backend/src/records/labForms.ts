@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Person } from '../core/accounts.ts';
 import { ownMobile, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
-import { momentIn } from './dates.ts';
+import { dayIn } from './dates.ts';
 import { keepUpload, type StoredFile, type Upload } from './files.ts';
 import { measured } from './labResults.ts';
 import { ownerFor, ownUhid, type Filing } from './owners.ts';
@@ -65,7 +65,7 @@ type Report = {
 
 /** One record for each test; a report without values is one all the same. */
 export function reportRecords(report: Report, documentId: string, owner: Person | null, files: StoredFile[]) {
-  const date = momentIn(report.labTestDate);
+  const date = dayIn(report.labTestDate);
   const tests = (report.labResultDetails ?? []).filter((test) => !!test);
   return (tests.length ? tests : [{ testName: report.documentName }]).map((test: Test, at) =>
     newRecord({

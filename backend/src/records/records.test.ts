@@ -49,7 +49,7 @@ test('a record with its files is added, changed, packed and deleted', async () =
   await save({ id: '', hospitalName: 'Town Hospital', hospitalizationFiles: files });
   const [added] = await stays();
   expect(added).toMatchObject({ hospitalName: 'Town Hospital', uhid: partner.uhid, source: 'self' });
-  expect(new Date(added!.date!).toLocaleDateString('en-CA')).toBe('2024-02-29');
+  expect(added!.date).toMatch(/^2024-02-29/);
   expect(String(await bytesAt(added!.hospitalizationFiles![1]!.file_Url))).toBe('second');
 
   const input = { patientId: partner.id, recordId: added!.id, fileIndexArray: [0] };

@@ -1,7 +1,7 @@
 import { ownMobile, ownPerson, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { deleteClinicalDocument } from './clinicalDocuments.ts';
-import { momentIn } from './dates.ts';
+import { dayIn } from './dates.ts';
 import { keepUpload, type Upload } from './files.ts';
 import { forms, type Form } from './forms.ts';
 import { kinds } from './kinds.ts';
@@ -27,7 +27,7 @@ const saving = (form: Form) => (_: unknown, args: Record<string, Maybe<RecordInp
   const before = input.id ? recordOf(account, input.id) : undefined;
   if (before && (before.kind !== form.kind || !isChangeable(before))) return { status: false };
   const owner = ownerFor(context, input, !before);
-  const changes = { owner, date: momentIn(input[form.date]), fields: form.fields(input) };
+  const changes = { owner, date: dayIn(input[form.date]), fields: form.fields(input) };
   const uploads = input[form.files ?? kinds[form.kind].files ?? ''] as Maybe<Upload[]>;
   const added = (uploads ?? []).map((upload) => keepUpload(account, upload));
   if (before) Object.assign(before, changes, { files: [...before.files, ...added] });

@@ -5,7 +5,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
-import type { Day } from './calendarDays';
+import type { Day } from '@/helpers/days';
 
 type DayCellProps = { day: Day; selected: boolean; disabled: boolean; onPress: (day: Day) => void };
 

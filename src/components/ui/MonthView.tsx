@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { dayOf, monthOf, weeksOfMonth, type Day } from './calendarDays';
+import { dayOf, type Day } from '@/helpers/days';
+import { monthOf, weeksOfMonth } from './calendarDays';
 import { DayCell } from './DayCell';
 import { colors } from './theme';
 

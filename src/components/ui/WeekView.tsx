@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateOf, dayOf, isOutside, weekOf } from './calendarDays';
+import { dayOf } from '@/helpers/days';
+import { dateOf, isOutside, weekOf } from './calendarDays';
 import { DayCell } from './DayCell';
 import { recogniseSwipes } from './swipes';
 import { colors } from './theme';

@@ -1,12 +1,7 @@
 import dayjs from 'dayjs';
-
-/** A day of the calendar, "YYYY-MM-DD". Days are compared as texts, so that no time of day counts. */
-export type Day = string;
+import type { Day } from '@/helpers/days';
 
 const PATTERN = 'YYYY-MM-DD';
-
-export const dayOf = (date: Date): Day => dayjs(date).format(PATTERN);
-export const today = () => dayOf(new Date());
 
 /**
  * Midnight in Greenwich. In the west, where that is still the evening before, midnight here, so that

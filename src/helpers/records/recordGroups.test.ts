@@ -84,6 +84,16 @@ test('a record without a date does not upset the order of the others', () => {
   expect(records.phrSortByDate(given).map(({ data }) => data.id)).toEqual([4, 2, 1, 3]);
 });
 
+test('records of every kind are sorted by their own date, and as they came on one day', () => {
+  const given = [
+    { data: { id: 'b9', billDateTime: '2016-01-01' } },
+    { data: { id: 'c2', dateOfImmunization: '2024-01-01' } },
+    { data: { id: 'a1', startDateTime: '2024-01-01' } },
+    { data: { id: 'd0', recordDateTime: '2024-02-01' } },
+  ];
+  expect(records.phrSortByDate(given).map(({ data }) => data.id)).toEqual(['d0', 'c2', 'a1', 'b9']);
+});
+
 test('health conditions are sorted by their first date', () => {
   const given = [
     { recordDateTime: '2023-01-01' },

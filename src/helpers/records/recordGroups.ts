@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { calendarRead, instantRead, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 
 type Id = string | number | null;
 type RecordDates = {
@@ -27,8 +28,9 @@ export type RecordItem = {
 
 type Sortable<Item> = { item: Item; time: number; id: string | number };
 
+/** Ids that are no numbers tell nothing: such records stay as they came. */
 const largerIdFirst = (one: Sortable<unknown>, other: Sortable<unknown>) =>
-  Number(other.id) - Number(one.id) || String(other.id).localeCompare(String(one.id));
+  Number(other.id) - Number(one.id) || 0;
 
 /** Sorts in place: newest first, the larger id first on the same date. */
 function sortNewestFirst<Item>(
@@ -59,7 +61,14 @@ export const consultSortByDate = <Item extends RecordItem>(items: Item[]) =>
 export const phrSortByDate = <Item extends RecordItem>(items: Item[]) =>
   sortNewestFirst(
     items,
-    ({ data }) => data?.date || data?.bookingDate || data?.quoteDateTime,
+    ({ data }) =>
+      data?.date ||
+      data?.bookingDate ||
+      data?.quoteDateTime ||
+      data?.billDateTime ||
+      data?.startDateTime ||
+      data?.recordDateTime ||
+      data?.dateOfImmunization,
     ({ data }) => data?.id,
   );
 
@@ -94,7 +103,7 @@ const dateByCategory: Record<string, ((item: RecordItem) => Instant) | undefined
 function ageLabel(date: Instant) {
   // What has no date field counts as today's; what has an unreadable one, as last year's.
   if (date === undefined) return 'Past 7 days';
-  const read = calendarRead(date);
+  const read = storedDayRead(date);
   if (!read.isValid()) return 'Past 12 months';
 
   const endOfToday = dayjs().hour(23).minute(59);

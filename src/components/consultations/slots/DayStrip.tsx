@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Day } from '@/components/ui/calendarDays';
+import type { Day } from '@/helpers/days';
 import { readable } from '@/components/ui/readable';
 import { renderDateSlotsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';

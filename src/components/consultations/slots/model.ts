@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { DayCounts } from '@/components/shared/booking/slots/freeSlots';
 import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
-import { today, type Day } from '@/components/ui/calendarDays';
+import { today, type Day } from '@/helpers/days';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';

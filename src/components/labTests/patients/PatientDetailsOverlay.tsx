@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { dayOf, pickerDate, shownDate } from '@/components/shared/people/form/model';
+import { pickerDate, shownDate } from '@/components/shared/people/form/model';
 import { Button } from '@/components/ui/Button';
 import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { DatePicker } from '@/components/ui/DatePicker';
@@ -13,6 +13,7 @@ import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { Gender } from '@/graphql/enums/patients';
+import { dayOf, storedDay } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 
@@ -37,7 +38,7 @@ type PatientDetailsOverlayProps = {
 export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
   const { selectedPatient: patient, onPressClose, onPressDone } = props;
   const { bottom } = useWindowEdges();
-  const [day, setDay] = useState(patient.dateOfBirth ?? '');
+  const [day, setDay] = useState(storedDay(patient.dateOfBirth));
   const [gender, setGender] = useState<string>(patient.gender ?? '');
   const [isPicking, setIsPicking] = useState(false);
   const title = `Details for ${patient.firstName || patient.lastName || ''}`;

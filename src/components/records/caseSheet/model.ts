@@ -1,5 +1,6 @@
 import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
-import { showDate, calendarRead } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { safeName } from '@/helpers/files';
 import type { CaseSheet } from './caseSheet';
 
@@ -22,7 +23,7 @@ export const hasNoCaseSheet = (error: unknown) =>
 
 export function documentName({ details }: CaseSheet, { DoctorInfo, DisplayId }: ConsultDetailsParams) {
   const date = details.appointment?.appointmentDateTime;
-  const day = date ? showDate(calendarRead(date), 'DD MM YYYY') : '';
+  const day = date ? showDate(storedDayRead(date), 'DD MM YYYY') : '';
   const about = DoctorInfo && DisplayId ? `${DisplayId}_${day}_${DoctorInfo.displayName ?? ''}_` : '';
   return safeName(`Prescription_${about}Velorahub${Date.now()}.pdf`);
 }

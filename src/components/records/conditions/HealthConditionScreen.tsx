@@ -1,5 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dates';
+import { getPrescriptionDate } from '@/helpers/dateDisplay';
 import { editDeleteData, getSourceName } from '@/helpers/profiles';
 import { nameFormater } from '@/helpers/text';
 import { RecordListFrame } from '../lists/RecordListFrame';

@@ -1,7 +1,7 @@
-import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
 import { HEALTH_CONDITIONS_TITLE as titles } from '@/config/tables/records';
-import { calendarRead, instantRead, showDate, type Instant } from '@/helpers/dates';
+import { showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { phrSortByDate } from '@/helpers/records/recordGroups';
 import type { Attributes } from '@/platform/analytics';
 import type { Groups } from '../form/kinds/kind';
@@ -35,7 +35,7 @@ export type ConditionEntry = {
 };
 
 export const dayToTell = (date: Instant) =>
-  date ? showDate(calendarRead(date), common.clever_tap_date_text) : '';
+  date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '';
 
 const listed = <Data extends Condition>(
   group: { response: readonly (Data | null)[] | null } | null | undefined,
@@ -71,46 +71,37 @@ export const conditionTypes = [medication, illness, restriction, allergy, family
 );
 
 export const dateOf = ({ data }: ConditionEntry) => data.startDateTime || data.recordDateTime;
-const ageOf = (entry: ConditionEntry) => -instantRead(dateOf(entry)) || Infinity;
 
 /** The conditions of every kind in one list, the newest first. */
 export const entriesOf = (answer: Partial<Groups> | null | undefined) =>
-  // Conditions have none of the dates by which other records are sorted: those only find their place by id.
-  sortBy(
-    phrSortByDate([
-      ...listed(answer?.medications, medication, (record) => {
-        const { medicineName, doctorName, medicalCondition, morning, noon, evening } = record;
-        return [medicineName, { medicineName, doctorName, medicalCondition, noon, morning, evening }];
-      }),
-      ...listed(
-        answer?.medicalConditions,
-        illness,
-        ({ medicalConditionName, doctorTreated, illnessType }) => [
-          medicalConditionName,
-          { medicalConditionName, doctorTreated, illnessType },
-        ],
-      ),
-      ...listed(answer?.healthRestrictions, restriction, ({ restrictionName, suggestedByDoctor, nature }) => [
-        restrictionName,
-        { restrictionName, suggestedByDoctor, nature },
-      ]),
-      ...listed(answer?.allergies, allergy, ({ allergyName, doctorTreated, severity }) => [
-        allergyName,
-        { allergyName, doctorTreated, severity },
-      ]),
-      ...listed(answer?.familyHistory, familyHistory, (record) => {
-        const { diseaseName, familyMember, recordDateTime, age, familyHistoryFiles } = record;
-        return [
-          diseaseName,
-          {
-            diseaseName,
-            familyMember,
-            recordDate: dayToTell(recordDateTime),
-            age: age ?? undefined,
-            familyHistoryFiles,
-          },
-        ];
-      }),
+  phrSortByDate([
+    ...listed(answer?.medications, medication, (record) => {
+      const { medicineName, doctorName, medicalCondition, morning, noon, evening } = record;
+      return [medicineName, { medicineName, doctorName, medicalCondition, noon, morning, evening }];
+    }),
+    ...listed(answer?.medicalConditions, illness, ({ medicalConditionName, doctorTreated, illnessType }) => [
+      medicalConditionName,
+      { medicalConditionName, doctorTreated, illnessType },
     ]),
-    [ageOf],
-  );
+    ...listed(answer?.healthRestrictions, restriction, ({ restrictionName, suggestedByDoctor, nature }) => [
+      restrictionName,
+      { restrictionName, suggestedByDoctor, nature },
+    ]),
+    ...listed(answer?.allergies, allergy, ({ allergyName, doctorTreated, severity }) => [
+      allergyName,
+      { allergyName, doctorTreated, severity },
+    ]),
+    ...listed(answer?.familyHistory, familyHistory, (record) => {
+      const { diseaseName, familyMember, recordDateTime, age, familyHistoryFiles } = record;
+      return [
+        diseaseName,
+        {
+          diseaseName,
+          familyMember,
+          recordDate: dayToTell(recordDateTime),
+          age: age ?? undefined,
+          familyHistoryFiles,
+        },
+      ];
+    }),
+  ]);

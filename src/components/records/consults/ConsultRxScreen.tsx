@@ -1,5 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dates';
+import { getPrescriptionDate } from '@/helpers/dateDisplay';
 import { editDeleteData } from '@/helpers/profiles';
 import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';

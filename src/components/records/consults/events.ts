@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { aboutOwner, type Whose } from '../whose';
 import { contentOf, type Consultation } from './model';
@@ -34,7 +35,7 @@ export function recordSeen(whose: Whose, record: Consultation) {
     issuingDoctor: undefined,
     userName,
     prescriptionName,
-    date: date ? showDate(calendarRead(date), common.clever_tap_date_text) : '',
+    date: date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '',
     recordType: consultationRecordCategory,
     fileUrl: record.details?.downloadPrescriptionURL?.[0]?.downloadUrl,
   });

@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
@@ -27,7 +28,7 @@ function sectionOf(record: Consultation, sorting: Sorting) {
   const { prescriptionName, doctorName, date } = contentOf(record);
   if (sorting === FILTER_TYPE.NAME) return prescriptionName || NAMELESS;
   if (sorting === FILTER_TYPE.DOCTOR_NAME) return doctorName || NAMELESS;
-  return date ? showDate(calendarRead(date), common.clever_tap_date_text) : NAMELESS;
+  return date ? showDate(storedDayRead(date), common.clever_tap_date_text) : NAMELESS;
 }
 
 /** The entries, which come newest first, by their age or as the user wants them sorted. */
@@ -65,7 +66,7 @@ export function prescriptionOf(record: Consultation): EPrescription {
   return {
     id: cart.patientId ?? '',
     appointmentId: cart.appointementID,
-    date: date ? showDate(calendarRead(date), common.date_placeholder_text) : '',
+    date: date ? showDate(storedDayRead(date), common.date_placeholder_text) : '',
     doctorName: cart.doctorName ?? '',
     forPatient: cart.forPatient ?? '',
     medicines: cart.medicinesName?.join(', ') ?? '',

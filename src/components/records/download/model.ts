@@ -1,4 +1,5 @@
 import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { safeName } from '@/helpers/files';
 
 type Text = string | null | undefined;
@@ -11,7 +12,7 @@ export type DownloadedRecord = { id?: Text; uhid?: Text; date?: Instant; fileUrl
 /** A single file is named by the day of its record; what it was called stands at the end. */
 export const nameOfFile = (prefix: string, date: Instant, ending: Text) =>
   safeName(
-    `${prefix}${showDate(calendarRead(date || undefined), 'DD MM YYYY')}_Velorahub${Date.now()}${ending ?? ''}`,
+    `${prefix}${showDate(date ? storedDayRead(date) : calendarRead(), 'DD MM YYYY')}_Velorahub${Date.now()}${ending ?? ''}`,
   );
 
 export const nameOfArchive = (prefix: string, uhid: Text) =>

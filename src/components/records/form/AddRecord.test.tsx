@@ -5,32 +5,22 @@ import { conditions } from './kinds/conditions';
 import { bill, hospitalization, insurance, prescription } from './kinds/documents';
 import type { Kind } from './kinds/kind';
 import { severalTests, singleTest } from './kinds/testReports';
-import { attach, backAtStart, pause, pickDay, press, startWith, type } from './testFrame';
+import {
+  attach,
+  backAtStart,
+  pause,
+  pickDay,
+  press,
+  saveUnchanged,
+  startWith,
+  toEdit,
+  type,
+  type App,
+} from './testFrame';
 
 jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
-
-type App = Awaited<ReturnType<typeof startWith>>;
-
-/** What records say; what is not there may be nothing or an empty text. */
-const contentsOf = (records: object[]) =>
-  JSON.parse(
-    JSON.stringify(records, (_, value) => (value === '' || value === null ? undefined : value)),
-  ) as object[];
-
-/** The parameters with which the lists open a record. */
-function toEdit(kind: Kind, record: object) {
-  const { id, documentId } = kind.identify(record);
-  const { uhid, mainContent } = record as { uhid?: string; mainContent?: { uhid?: string } };
-  return {
-    recordType: kind.type,
-    selectedRecord: record,
-    selectedRecordID: id,
-    documentID: documentId,
-    editRecord: uhid ?? mainContent?.uhid,
-  };
-}
 
 async function addedBy(app: App, kind: Kind, add: () => Promise<void>) {
   const before = await app.records(kind);
@@ -38,22 +28,6 @@ async function addedBy(app: App, kind: Kind, add: () => Promise<void>) {
   await backAtStart(app.isAtStart);
   const known = before.map((record) => kind.identify(record).documentId);
   return (await app.records(kind)).filter((record) => !known.includes(kind.identify(record).documentId));
-}
-
-async function saveUnchanged(app: App, kind: Kind, record: object, button: string, allProfileClick = false) {
-  const { documentId } = kind.identify(record);
-  const stored = async () => {
-    const records = await app.records(kind);
-    return contentsOf(records.filter((one) => kind.identify(one).documentId === documentId));
-  };
-  const before = await stored();
-  await app.open(kind === severalTests ? 'AddMultiTestRecord' : 'AddRecord', {
-    ...toEdit(kind, record),
-    allProfileClick,
-  });
-  await press(button);
-  await backAtStart(app.isAtStart);
-  expect(await stored()).toEqual(before);
 }
 
 type Adding = [name: string, kind: Kind, button: string, fill: () => Promise<void>];

@@ -1,4 +1,3 @@
-import { calendarRead, type Instant } from '@/helpers/dates';
 import { isValidText } from '@/helpers/validation';
 import type { AttachedFile } from '../files';
 import type { TestEntry } from './tests/tests';
@@ -48,11 +47,6 @@ export const emptyEntry: Entry = {
   tests: [],
   files: [],
 };
-
-export function dayOf(instant: Instant) {
-  const date = instant ? calendarRead(instant) : undefined;
-  return date?.isValid() ? date.format('YYYY-MM-DD') : '';
-}
 
 type Filter = (text: string) => boolean;
 

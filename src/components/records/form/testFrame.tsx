@@ -10,6 +10,7 @@ import { showTo } from '../../../../jest/showScreen';
 import { useWhose, whomToAskFor } from '../whose';
 import { AddMultiTestRecord, AddRecord } from './AddRecord';
 import type { Kind } from './kinds/kind';
+import { severalTests } from './kinds/testReports';
 import type { AddRecordParams } from './params';
 
 const Stack = createNativeStackNavigator();
@@ -42,6 +43,7 @@ export async function startWith(mobile: string) {
   await screen.findByText('start');
   return {
     whose: () => current.whose,
+    client: () => current.client,
     open: (name: 'AddRecord' | 'AddMultiTestRecord', params: AddRecordParams) =>
       act(async () => current.navigation.navigate(name, params)),
     isAtStart: () => current.navigation.isFocused(),
@@ -83,3 +85,49 @@ export async function attach(...names: string[]) {
 export const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
 export const backAtStart = (isAtStart: () => boolean) =>
   waitFor(() => expect(isAtStart()).toBe(true), { timeout: 5000 });
+
+export type App = Awaited<ReturnType<typeof startWith>>;
+
+/** What records say; what is not there may be nothing or an empty text. */
+const contentsOf = (records: object[]) =>
+  JSON.parse(
+    JSON.stringify(records, (_, value) => (value === '' || value === null ? undefined : value)),
+  ) as object[];
+
+/** The parameters with which the lists open a record. */
+export function toEdit(kind: Kind, record: object) {
+  const { id, documentId } = kind.identify(record);
+  const { uhid, mainContent } = record as { uhid?: string; mainContent?: { uhid?: string } };
+  return {
+    recordType: kind.type,
+    selectedRecord: record,
+    selectedRecordID: id,
+    documentID: documentId,
+    editRecord: uhid ?? mainContent?.uhid,
+  };
+}
+
+const formOf = (kind: Kind) => (kind === severalTests ? 'AddMultiTestRecord' : 'AddRecord');
+
+/** Opens a record, saves it as it is and finds the same on record. */
+export async function saveUnchanged(
+  app: App,
+  kind: Kind,
+  record: object,
+  button: string,
+  allProfileClick = false,
+) {
+  const { documentId } = kind.identify(record);
+  const stored = async () => {
+    const records = await app.records(kind);
+    return contentsOf(records.filter((one) => kind.identify(one).documentId === documentId));
+  };
+  const before = await stored();
+  await app.open(formOf(kind), {
+    ...toEdit(kind, record),
+    allProfileClick,
+  });
+  await press(button);
+  await backAtStart(app.isAtStart);
+  expect(await stored()).toEqual(before);
+}

@@ -1,5 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dates';
+import { getPrescriptionDate } from '@/helpers/dateDisplay';
 import { editDeleteData, getSourceName } from '@/helpers/profiles';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
 import { bills, hospitalizations, insurances, type ListedRecord, type RecordKind } from './kinds';

@@ -1,7 +1,8 @@
 import { common } from '@/config/strings/common';
 import type { GET_MEDICAL_LUMYX_RECORD_V3 } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
-import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { Attributes } from '@/platform/analytics';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -49,7 +50,7 @@ export type RecordKind<Data extends ListedRecord> = {
   toTell: (record: Data) => Attributes;
 };
 
-const dayToTell = (date: Instant) => (date ? showDate(calendarRead(date), common.clever_tap_date_text) : '');
+const dayToTell = (date: Instant) => (date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '');
 
 export const bills: RecordKind<RecordOf<'medicalBills'>> = {
   type: 'MEDICALBILL',

@@ -1,5 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
-import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { isDate, type HealthRecord } from './model';
 
 type Text = string | null | undefined;
@@ -18,7 +19,7 @@ export type Findings = {
 };
 
 const orNone = (text: Text) => text || 'N/A';
-const day = (date: Instant) => showDate(calendarRead(date), 'DD MMM YYYY');
+const day = (date: Instant) => showDate(storedDayRead(date), 'DD MMM YYYY');
 
 const duration = ({ startDateTime, endDateTime }: HealthRecord): Finding => ({
   title: 'Duration',

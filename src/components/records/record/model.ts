@@ -1,7 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
 import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/profiles';
 import type { RecordFile } from '../download/model';
 import { sourceText } from '../parts/cardTexts';
@@ -121,7 +122,7 @@ export function categoryOf(flags: Flags): Category {
 /** The back end also writes 0 where there is no date. */
 export const isDate = (date: Instant) => Number(date ?? 0) !== 0;
 
-const day = (date: Instant) => showDate(calendarRead(date), common.date_placeholder_text);
+const day = (date: Instant) => showDate(storedDayRead(date), common.date_placeholder_text);
 
 export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
   const { date, startDateTime, billDateTime, recordDateTime } = record;

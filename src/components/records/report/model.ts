@@ -1,7 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { showDate, type Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/profiles';
 import { isDate } from '../record/model';
 
@@ -83,7 +84,7 @@ export function nameOf(report: Report) {
 
 export function dateOf({ date, startDateTime, billDateTime }: Report) {
   const known = [date, startDateTime, billDateTime].find(isDate);
-  return known ? showDate(calendarRead(known), common.date_placeholder_text) : '';
+  return known ? showDate(storedDayRead(known), common.date_placeholder_text) : '';
 }
 
 /** The files that can be fetched. */

@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { testsOf } from '../report/model';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import type { ListedReport } from './model';
@@ -30,7 +31,7 @@ export const reportSeen = (whose: Whose, report: ListedReport, isLinked: boolean
     id: report.id,
     userName: report.userName,
     labTestName: report.labTestName,
-    labTestDate: report.date ? showDate(calendarRead(report.date), common.clever_tap_date_text) : '',
+    labTestDate: report.date ? showDate(storedDayRead(report.date), common.clever_tap_date_text) : '',
     recordType: 'TEST_REPORT',
     referringDoctor: report.labTestRefferedBy,
     bill_No: report.billNo,

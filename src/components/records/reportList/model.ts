@@ -3,7 +3,8 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { omit } from 'es-toolkit/object/omit';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
 import { inOrder, isOwn, testsOf, type LabTest, type Report, type Result } from '../report/model';
@@ -126,7 +127,7 @@ export function sectionsOf(reports: readonly ReportEntry[], sorting?: Sorting) {
   if (sorting === FILTER_TYPE.DATE)
     return sections.map(({ key, data }) => ({
       ...billed({ key, data: data.map(({ entry }) => entry) }),
-      label: showDate(calendarRead(key), 'DD MMM YYYY'),
+      label: showDate(storedDayRead(key), 'DD MMM YYYY'),
     }));
   return sections.map((section) => ({ ...section, label: sourceLabels[section.key] ?? section.key }));
 }

@@ -10,7 +10,7 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { calendarRead } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
@@ -66,7 +66,7 @@ function Details({ record }: { record: VaccinationRecord }) {
       <Text style={styles.place}>{place || NOTHING}</Text>
       <Fact
         label="Vaccination Date"
-        text={date ? `On ${calendarRead(date).format('MMM D, YYYY')}` : NOTHING}
+        text={date ? `On ${storedDayRead(date).format('MMM D, YYYY')}` : NOTHING}
       />
       <Fact label="Registration ID" text={record.registrationId || NOTHING} />
     </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
-import { dayOf, pickerDate, shownDate } from '@/components/shared/people/form/model';
+import { pickerDate, shownDate } from '@/components/shared/people/form/model';
 import { relationOf } from '@/components/shared/people/form/relations';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
@@ -12,6 +12,7 @@ import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
+import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { GenderChoice } from './GenderChoice';
 import { gendersFor, isTooYoung, notes, ONLY_RTPCR } from './model';

@@ -2,6 +2,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import { common } from '@/config/strings/common';
 import { Gender, GENDER, Relation } from '@/graphql/enums/patients';
 import { getAge } from '@/helpers/dates';
+import { storedDay } from '@/helpers/days';
 import { isSatisfyingEmailRegex, validateEmail, validateName } from '@/helpers/validation';
 import {
   allRelations,
@@ -60,7 +61,7 @@ export function formOf(profile?: Patient): MemberForm {
   return {
     firstName: profile?.firstName ?? '',
     lastName: profile?.lastName ?? '',
-    dateOfBirth: profile?.dateOfBirth ?? '',
+    dateOfBirth: storedDay(profile?.dateOfBirth),
     gender,
     relation: relationOf(profile?.relation),
     email: profile?.emailAddress ?? '',

@@ -14,7 +14,7 @@ import {
 import { useSlotPicker } from '@/components/shared/booking/slots/useSlotPicker';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import { useReader } from '@/components/shared/booking/useReader';
-import { today } from '@/components/ui/calendarDays';
+import { today } from '@/helpers/days';
 import { consultModeTab } from '@/config/strings/consultations';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';

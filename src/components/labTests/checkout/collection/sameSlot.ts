@@ -1,5 +1,5 @@
 import { within } from '@/common/within';
-import { dayOf } from '@/components/ui/calendarDays';
+import { dayOf } from '@/helpers/days';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { createSlotInput } from '@/helpers/labTests/lines';

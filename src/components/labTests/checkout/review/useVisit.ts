@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { dayOf } from '@/components/ui/calendarDays';
+import { dayOf } from '@/helpers/days';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCollectionCharges } from '../collection/useCollectionCharges';
 import { useOrderPlace } from '../collection/useOrderPlace';

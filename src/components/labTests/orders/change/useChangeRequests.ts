@@ -1,6 +1,6 @@
 import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { dayOf } from '@/components/ui/calendarDays';
+import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Day } from '@/components/ui/calendarDays';
+import type { Day } from '@/helpers/days';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';

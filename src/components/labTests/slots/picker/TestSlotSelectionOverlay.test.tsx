@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { dayOf } from '@/components/ui/calendarDays';
+import { dayOf } from '@/helpers/days';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { bookableDays, daySlotsOf, phasesOf, slotText, type SlotInfo } from './model';
 import { TestSlotSelectionOverlay, type TestSlotSelectionOverlayProps } from './TestSlotSelectionOverlay';

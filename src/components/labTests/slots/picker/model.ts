@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import { dayOf, today, type Day } from '@/components/ui/calendarDays';
+import { dayOf, today, type Day } from '@/helpers/days';
 import type { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { addSlotDurationInCaps, convert12To24Format, formatTestSlot } from '@/helpers/slots';
 

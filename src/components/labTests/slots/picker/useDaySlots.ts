@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { within } from '@/common/within';
-import { dayOf, type Day } from '@/components/ui/calendarDays';
+import { dayOf, type Day } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { diagnosticGetCustomizedSlotsV2, getDiagnosticSettings } from '@/graphql/calls/labTests';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Day } from '@/components/ui/calendarDays';
+import type { Day } from '@/helpers/days';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';

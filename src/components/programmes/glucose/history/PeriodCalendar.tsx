@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isOutside, monthAway, monthOf, today, weeksOfMonth, type Day } from '@/components/ui/calendarDays';
+import { isOutside, monthAway, monthOf, weeksOfMonth } from '@/components/ui/calendarDays';
+import { today, type Day } from '@/helpers/days';
 import { ArrowLeft } from '@/components/ui/icons/ArrowLeft';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { recogniseSwipes } from '@/components/ui/swipes';

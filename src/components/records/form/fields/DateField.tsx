@@ -6,8 +6,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { calendarRead } from '@/helpers/dates';
+import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { dayOf } from '../entry';
 import { logForm } from '../events';
 import { FieldLabel } from './FieldLabel';
 

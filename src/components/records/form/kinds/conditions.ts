@@ -10,8 +10,9 @@ import {
   HealthRestrictionNature,
   MedicalConditionIllnessTypes,
 } from '@/graphql/enums/patients';
+import { storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
-import { dayOf, type Draft } from '../entry';
+import type { Draft } from '../entry';
 import { familyHistory } from './familyHistory';
 import type { Condition, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
@@ -61,12 +62,12 @@ const allergy: Condition = {
     [endsTooEarly(draft), 'Please select correct end date of allergy'],
   ],
   read: (record: Stored<'allergies'>) => ({
-    date: dayOf(record.startDateTime),
+    date: storedDay(record.startDateTime),
     entry: entryOf({
       name: record.allergyName,
       choice: record.severity,
       doctor: record.doctorTreated,
-      endDate: dayOf(record.endDateTime),
+      endDate: storedDay(record.endDateTime),
       about: record.reactionToAllergy,
       notes: record.notes,
       files: storedFiles(record.attachmentList),
@@ -111,12 +112,12 @@ const medication: Condition = {
     [endsTooEarly(draft), 'Please select correct end date of medicine'],
   ],
   read: (record: Stored<'medications'>) => ({
-    date: dayOf(record.startDateTime),
+    date: storedDay(record.startDateTime),
     entry: entryOf({
       name: record.medicineName,
       about: record.medicalCondition,
       doctor: record.doctorName,
-      endDate: dayOf(record.endDateTime),
+      endDate: storedDay(record.endDateTime),
       morning: record.morning,
       noon: record.noon,
       evening: record.evening,
@@ -175,12 +176,12 @@ const restriction: Condition = {
     [endsTooEarly(draft), 'Please select correct end date of restriction'],
   ],
   read: (record: Stored<'healthRestrictions'>) => ({
-    date: dayOf(record.startDateTime),
+    date: storedDay(record.startDateTime),
     entry: entryOf({
       name: record.restrictionName,
       choice: record.nature,
       doctor: record.suggestedByDoctor,
-      endDate: dayOf(record.endDateTime),
+      endDate: storedDay(record.endDateTime),
       notes: record.notes,
     }),
   }),
@@ -236,12 +237,12 @@ const illness: Condition = {
     [endsTooEarly(draft), 'Please select correct end date of condition'],
   ],
   read: (record: Stored<'medicalConditions'>) => ({
-    date: dayOf(record.startDateTime),
+    date: storedDay(record.startDateTime),
     entry: entryOf({
       name: record.medicalConditionName,
       doctor: record.doctorTreated,
       choice: record.illnessType,
-      endDate: dayOf(record.endDateTime),
+      endDate: storedDay(record.endDateTime),
       notes: record.notes,
       files: storedFiles(record.medicationFiles),
     }),

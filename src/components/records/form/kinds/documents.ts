@@ -5,8 +5,8 @@ import {
   ADD_PATIENT_MEDICAL_INSURANCE_RECORD,
   ADD_PRESCRIPTION_RECORD,
 } from '@/graphql/documents/records/writing';
+import { storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
-import { dayOf } from '../entry';
 import type { Kind, Stored, StoredPrescription } from './kind';
 import { askFor, entryOf, identify } from './reading';
 import { notes } from './rows';
@@ -36,7 +36,7 @@ export const prescription: Kind = {
     [!entry.doctor, 'Please enter record prescribed by'],
   ],
   read: ({ mainContent, details }: StoredPrescription) => ({
-    date: dayOf(mainContent?.date),
+    date: storedDay(mainContent?.date),
     entry: entryOf({
       name: mainContent?.prescriptionName || NAMELESS,
       doctor: mainContent?.editDocName,
@@ -94,7 +94,7 @@ export const hospitalization: Kind = {
     [!entry.place, 'Please enter record from'],
   ],
   read: (record: Stored<'hospitalizations'>) => ({
-    date: dayOf(record.date),
+    date: storedDay(record.date),
     entry: entryOf({
       doctor: record.doctorName,
       place: record.hospitalName,
@@ -144,7 +144,7 @@ export const bill: Kind = {
     [!entry.number, 'Please enter record bill number'],
   ],
   read: (record: Stored<'medicalBills'>) => ({
-    date: dayOf(record.billDateTime),
+    date: storedDay(record.billDateTime),
     entry: entryOf({
       place: record.hospitalName,
       number: record.bill_no,
@@ -197,9 +197,9 @@ export const insurance: Kind = {
     [!entry.amount, 'Please enter record insurance amount'],
   ],
   read: (record: Stored<'medicalInsurances'>) => ({
-    date: dayOf(record.startDateTime),
+    date: storedDay(record.startDateTime),
     entry: entryOf({
-      endDate: dayOf(record.endDateTime),
+      endDate: storedDay(record.endDateTime),
       name: record.insuranceCompany,
       amount: record.sumInsured,
       number: record.policyNumber,

@@ -1,8 +1,8 @@
 import { saveRecord } from '@/graphql/calls/records';
 import { ADD_FAMILY_HISTORY_RECORD } from '@/graphql/documents/records/writing';
 import { Relation } from '@/graphql/enums/patients';
+import { storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
-import { dayOf } from '../entry';
 import type { Condition, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
 import { nameOf, notes } from './rows';
@@ -56,7 +56,7 @@ export const familyHistory: Condition = {
     [yearsIn(entry.age) <= 0 || yearsIn(entry.age) > 100, 'Please enter correct age'],
   ],
   read: (record: Stored<'familyHistory'>) => ({
-    date: dayOf(record.recordDateTime),
+    date: storedDay(record.recordDateTime),
     entry: entryOf({
       name: record.diseaseName,
       choice: record.familyMember,

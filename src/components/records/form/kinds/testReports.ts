@@ -5,9 +5,9 @@ import {
   EDIT_PATIENT_LAB_TEST_RECORD_V1,
 } from '@/graphql/documents/records/writing';
 import { common } from '@/config/strings/common';
-import { calendarRead } from '@/helpers/dates';
+import { dayToStore, storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
-import { dayOf, type Draft } from '../entry';
+import type { Draft } from '../entry';
 import { filledIn, hasWordsToSend, hasWrongRange, numbersToSend, testOf, testsToSend } from '../tests/tests';
 import type { Kind, Row, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
@@ -60,7 +60,7 @@ export const singleTest: Kind = {
     [hasWrongRange(parametersIn(draft)), 'Please enter valid Maximum and Minimum'],
   ],
   read: (record: Report) => ({
-    date: dayOf(record.date),
+    date: storedDay(record.date),
     entry: entryOf({
       name: record.labTestName,
       doctor: record.labTestRefferedBy,
@@ -104,7 +104,7 @@ export const severalTests: Kind = {
   ...shared,
   checks,
   read: (record: Document) => ({
-    date: dayOf(record.date),
+    date: storedDay(record.date),
     entry: entryOf({
       name: record.documentName,
       doctor: record.labTestRefferedBy,
@@ -131,7 +131,7 @@ export const severalTests: Kind = {
     const report = {
       documentName: entry.name,
       labTestName: entry.name,
-      labTestDate: date && String(calendarRead(date).valueOf()),
+      labTestDate: date && String(dayToStore(date)),
       labTestRefferedBy: entry.doctor,
       observation: '',
       additionalNotes: entry.notes,

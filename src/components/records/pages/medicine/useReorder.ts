@@ -1,5 +1,6 @@
 import { getMedicineDetailsApi } from '@/api/pharmacy';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { formatToCartItem } from '@/helpers/pharmacy/items';
 import { useSaving } from '@/helpers/useSaving';
@@ -32,7 +33,7 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
               doctorName: `Meds Rx ${others.length ? start : ''}`,
               forPatient: patient?.firstName ?? '',
               medicines: medicine.medicineName ?? '',
-              date: params.medicineDate ? showDate(calendarRead(params.medicineDate), 'DD MMMM YYYY') : '',
+              date: params.medicineDate ? showDate(storedDayRead(params.medicineDate), 'DD MMMM YYYY') : '',
             },
           ]
         : [],

@@ -9,7 +9,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { HistoryChart } from './HistoryChart';
 import { changeAt, type Point } from './model';
@@ -24,7 +25,7 @@ type CombinedBarChartProps = {
   onChoose: (point: Point) => void;
 };
 
-const dayOf = ({ at }: Point) => showDate(calendarRead(at), common.date_placeholder_text);
+const dayOf = ({ at }: Point) => showDate(storedDayRead(at), common.date_placeholder_text);
 
 /** One value over time, above the report. */
 export function CombinedBarChart({ history, labTestSource, onClickClose, onChoose }: CombinedBarChartProps) {

@@ -4,7 +4,8 @@ import { BarChart } from 'react-native-gifted-charts';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { limitsOf, stepFor, type Point } from './model';
 
 type HistoryChartProps = { points: Point[]; unit: string; selected: number; onSelect: (at: number) => void };
@@ -21,7 +22,7 @@ const DAYS = 28;
 const BESIDE = 32;
 const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 3, dashGap: 5 };
 
-const dayOf = ({ at }: Point) => showDate(calendarRead(at), 'DD MMM YY');
+const dayOf = ({ at }: Point) => showDate(storedDayRead(at), 'DD MMM YY');
 
 /** The values as bars with a line through them, between the ends of their range. */
 export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartProps) {

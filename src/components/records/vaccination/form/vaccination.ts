@@ -1,6 +1,6 @@
 import { saveRecord } from '@/graphql/calls/records';
 import { GET_IMMUNIZATION_DETAILS } from '@/graphql/documents/records/writing';
-import { dayOf } from '../../form/entry';
+import { storedDay } from '@/helpers/days';
 import type { Kind } from '../../form/kinds/kind';
 import { askFor, entryOf, identify } from '../../form/kinds/reading';
 import type { VaccinationRecord } from '../vaccinations';
@@ -22,7 +22,7 @@ export const vaccination: Kind = {
     [!entry.number, 'Please include Registration ID'],
   ],
   read: (record: VaccinationRecord) => ({
-    date: dayOf(record.dateOfImmunization),
+    date: storedDay(record.dateOfImmunization),
     entry: entryOf({
       about: record.immunizationName,
       name: record.vaccineName,

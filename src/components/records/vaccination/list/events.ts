@@ -1,7 +1,8 @@
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { aboutOwner, type Whose } from '../../whose';
 import type { VaccinationRecord } from '../vaccinations';
 
@@ -12,7 +13,7 @@ export function vaccinationSeen(whose: Whose, record: VaccinationRecord) {
     id,
     doseNo: batchno,
     dateOfImmunization: dateOfImmunization
-      ? showDate(calendarRead(dateOfImmunization), common.clever_tap_date_text)
+      ? showDate(storedDayRead(dateOfImmunization), common.clever_tap_date_text)
       : '',
     registrationId,
     userName,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateOf, dayOf, today } from '@/components/ui/calendarDays';
+import { dateOf } from '@/components/ui/calendarDays';
+import { dayOf, today } from '@/helpers/days';
 import { CALENDAR_TYPE, CalendarView, type CalendarType } from '@/components/ui/CalendarView';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Afternoon } from '@/components/ui/icons/Afternoon';

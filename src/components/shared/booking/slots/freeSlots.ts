@@ -1,5 +1,5 @@
 import { within } from '@/common/within';
-import { dayOf, today, type Day } from '@/components/ui/calendarDays';
+import { dayOf, today, type Day } from '@/helpers/days';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { today, type Day } from '@/components/ui/calendarDays';
+import { today, type Day } from '@/helpers/days';
 import { useClient } from '@/graphql/client/context';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useNewestWins } from '@/helpers/newestWins';

@@ -4,9 +4,10 @@ import { DatePicker } from '@/components/ui/DatePicker';
 import { CalendarIcon } from '@/components/ui/icons/CalendarIcon';
 import { Touchable } from '@/components/ui/Touchable';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { LabelledValue } from './LabelledValue';
-import { dayOf, pickerDate, shownDate } from './model';
+import { pickerDate, shownDate } from './model';
 import { log } from './useProfileForm';
 
 type DateOfBirthProps = { day: string; onPick: (day: string) => void };

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Gender, Relation } from '@/graphql/enums/patients';
 import { calendarRead } from '@/helpers/dates';
+import { storedDay } from '@/helpers/days';
 import { validateEmailEmpty, validateName } from '@/helpers/validation';
 import { relationOf, relationsFor, type RelationOption } from './relations';
 
@@ -19,8 +20,6 @@ export type ProfileForm = {
 
 export const emptyForm: ProfileForm = { firstName: '', lastName: '', dateOfBirth: '', email: '' };
 
-const DAY = 'YYYY-MM-DD';
-export const dayOf = (date: Date) => dayjs(date).format(DAY);
 export const shownDate = (day: string) => (day ? calendarRead(day).format('DD/MM/YYYY') : '');
 
 /** Where the date picker opens. */
@@ -87,14 +86,13 @@ type Known = {
 export function prefilled(form: ProfileForm, ...sources: (Known | null | undefined)[]): ProfileForm {
   const known = (name: keyof Known) => sources.map((source) => source?.[name]).find(Boolean) ?? '';
   const gender = known('gender').toLowerCase();
-  const birth = calendarRead(known('dateOfBirth') || null);
   return {
     ...form,
     firstName: known('firstName') || form.firstName,
     lastName: known('lastName') || form.lastName,
     email: known('emailAddress').trim() || form.email,
     gender: genders.find((choice) => choice.toLowerCase() === gender) ?? form.gender,
-    dateOfBirth: birth.isValid() ? birth.format(DAY) : form.dateOfBirth,
+    dateOfBirth: storedDay(known('dateOfBirth')) || form.dateOfBirth,
   };
 }
 

@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+import { calendarRead, DAY, instantRead, type Instant } from './dates';
+
+/** A day of the calendar, "YYYY-MM-DD". Days are compared as texts, so that no time of day counts. */
+export type Day = string;
+
+/** The day on which a date falls here. */
+export const dayOf = (date: Date): Day => dayjs(date).format('YYYY-MM-DD');
+export const today = () => dayOf(new Date());
+
+/** How far the clocks of the network are ahead of Greenwich. */
+const AHEAD = 5.5 * 3_600_000;
+
+/**
+ * A day out of the back end, the same wherever the phone is; empty for none. It comes as its midnight, in Greenwich or
+ * at the network. Any other time is a moment, which falls on a day of its own here.
+ */
+export function storedDay(stored: Instant): Day {
+  const time = instantRead(stored);
+  if (Number.isNaN(time)) return '';
+  const midnight = [time, time + AHEAD].find((one) => one % DAY === 0);
+  return midnight === undefined ? dayOf(new Date(time)) : new Date(midnight).toISOString().slice(0, 10);
+}
+
+/** Writes a day for the back end where that takes only milliseconds. */
+export const dayToStore = (day: Day) => Date.parse(day) - AHEAD;
+
+/** A stored day, to be shown. */
+export const storedDayRead = (stored: Instant) => calendarRead(storedDay(stored) || null);
