@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SlotPicker } from '@/components/shared/booking/slots/SlotPicker';
 import { useScrollToSlots } from '@/components/shared/booking/slots/useScrollToSlots';
 import { Button } from '@/components/ui/Button';
@@ -9,29 +9,10 @@ import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { WhatsAppStatus } from '../../doctors/search/WhatsAppStatus';
 import { VisitNote } from '../../slots/VisitNote';
 import { NowOrLater } from './NowOrLater';
-import { useConsultOverlay } from './useConsultOverlay';
-
-export type ConsultOverlayProps = {
-  doctor: DoctorRecord;
-  /** Where the doctor sees people; visits are to the first. */
-  clinics: NonNullable<DoctorRecord['doctorHospital']>;
-  patientId: string;
-  /** `ONLINE` or `PHYSICAL`. */
-  consultModeSelected?: string;
-  consultedWithDoctorBefore?: boolean;
-  callSaveSearch?: string | boolean;
-  isDoctorsOfTheHourStatus?: boolean;
-  externalConnect?: boolean | null;
-  /** Told false when the user closes the overlay. */
-  setdisplayoverlay: (isShown: false) => void;
-  mainContainerStyle?: StyleProp<ViewStyle>;
-  /** Brings the times into view as soon as they are there. */
-  scrollToSlot?: boolean;
-};
+import { useConsultOverlay, type ConsultOverlayProps } from './useConsultOverlay';
 
 /** Books a consultation over the screen of a doctor. Draw it last in a view that fills the screen. */
 export function ConsultOverlay(props: ConsultOverlayProps) {

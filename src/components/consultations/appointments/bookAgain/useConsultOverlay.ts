@@ -23,7 +23,27 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useEachMinute } from '../../doctors/card/useAvailability';
 import { reportProceed } from '../../slots/proceedEvent';
-import type { ConsultOverlayProps } from './ConsultOverlay';
+import type { StyleProp } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+
+export type ConsultOverlayProps = {
+  doctor: DoctorRecord;
+  /** Where the doctor sees people; visits are to the first. */
+  clinics: NonNullable<DoctorRecord['doctorHospital']>;
+  patientId: string;
+  /** `ONLINE` or `PHYSICAL`. */
+  consultModeSelected?: string;
+  consultedWithDoctorBefore?: boolean;
+  callSaveSearch?: string | boolean;
+  isDoctorsOfTheHourStatus?: boolean;
+  externalConnect?: boolean | null;
+  /** Told false when the user closes the overlay. */
+  setdisplayoverlay: (isShown: false) => void;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  /** Brings the times into view as soon as they are there. */
+  scrollToSlot?: boolean;
+};
 
 /** Minutes. Who waits longer chooses a time. */
 const SOON = 60;

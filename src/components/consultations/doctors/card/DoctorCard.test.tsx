@@ -7,7 +7,8 @@ import { store } from '@/store/store';
 import { familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorWho, opened, Opened } from '../testFrame';
-import { DoctorCard, type DoctorCardProps } from './DoctorCard';
+import { DoctorCard } from './DoctorCard';
+import type { DoctorCardProps } from './useDoctorCard';
 
 const Stack = createNativeStackNavigator();
 

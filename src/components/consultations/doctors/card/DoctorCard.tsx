@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { DoctorLanguage } from '@/components/ui/icons/DoctorLanguage';
 import { LocationGrey } from '@/components/ui/icons/LocationGrey';
@@ -7,38 +7,13 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { BookingBar } from './BookingBar';
 import { DoctorPhoto } from './DoctorPhoto';
-import type { ListPlace } from './events';
 import { Fee } from './Fee';
 import { experienceText, languagesOf } from './model';
-import { useDoctorCard } from './useDoctorCard';
-
-export type DoctorCardProps = ListPlace & {
-  rowData?: DoctorRecord | null;
-  style?: StyleProp<ViewStyle>;
-  /** Of the qualification and of the clinic. */
-  numberOfLines?: number;
-  selectedConsultMode?: Mode | null;
-  /** How the doctor can be consulted, where the record does not tell. */
-  availableModes?: Mode | null;
-  /** The card is that of the doctor of the hour. */
-  isPlatinumDoctor?: boolean;
-  /** Remembers the doctor as a past search when the booking starts. */
-  saveSearch?: boolean;
-  callSaveSearch?: string;
-  appliedOrvanaCouponCode?: string;
-  /** Takes over the tap on the card. */
-  onPress?: (doctorId: string, isOnline: boolean) => void;
-  onPressConsultNowOrBookAppointment?: (kind: 'consult-now' | 'book-appointment', mode: Mode) => void;
-  /** Opens the form for a booking request. */
-  onPressRequest?: (isOpen: true) => void;
-  onPlanSelected?: () => void;
-  /** Without buttons the card only introduces the doctor. */
-  displayButton?: boolean;
-};
+import { useDoctorCard, type DoctorCardProps } from './useDoctorCard';
 
 /** One doctor, with the price, the next free time and the ways to book. */
 export function DoctorCard({ rowData, ...props }: DoctorCardProps) {

@@ -14,11 +14,38 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import { doctorPrice } from '../price';
 import { offeredMode, type Mode } from '@/helpers/consultations/doctorRecord';
-import type { DoctorCardProps } from './DoctorCard';
 import { reportConsultTap, reportMembership, reportPayrollTap } from './events';
 import type { BookingButton } from './model';
 import { isTime } from './useAvailability';
 import { useMembershipPage } from './useMembershipPage';
+import type { StyleProp } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import type { ListPlace } from './events';
+
+export type DoctorCardProps = ListPlace & {
+  rowData?: DoctorRecord | null;
+  style?: StyleProp<ViewStyle>;
+  /** Of the qualification and of the clinic. */
+  numberOfLines?: number;
+  selectedConsultMode?: Mode | null;
+  /** How the doctor can be consulted, where the record does not tell. */
+  availableModes?: Mode | null;
+  /** The card is that of the doctor of the hour. */
+  isPlatinumDoctor?: boolean;
+  /** Remembers the doctor as a past search when the booking starts. */
+  saveSearch?: boolean;
+  callSaveSearch?: string;
+  appliedOrvanaCouponCode?: string;
+  /** Takes over the tap on the card. */
+  onPress?: (doctorId: string, isOnline: boolean) => void;
+  onPressConsultNowOrBookAppointment?: (kind: 'consult-now' | 'book-appointment', mode: Mode) => void;
+  /** Opens the form for a booking request. */
+  onPressRequest?: (isOpen: true) => void;
+  onPlanSelected?: () => void;
+  /** Without buttons the card only introduces the doctor. */
+  displayButton?: boolean;
+};
 
 let profileRequest: Promise<unknown> | undefined;
 

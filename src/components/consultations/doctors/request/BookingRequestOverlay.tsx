@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
@@ -6,23 +6,10 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
-import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { dateOptions, modeOptions } from './model';
 import { PatientChips } from './PatientChips';
-import { useBookingRequest } from './useBookingRequest';
-
-export type BookingRequestOverlayProps = {
-  doctor: DoctorRecord;
-  /** Empty for the doctor's own. */
-  hospitalId?: string;
-  /** What the doctor takes by request. */
-  consultMode?: Mode;
-  /** Told how a request ended, or false alone when the user closes the form. */
-  setdisplayoverlay: (hasFailed: boolean, message?: string, staysOpen?: boolean) => void;
-  onRequestComplete: (isComplete: true) => void;
-  mainContainerStyle?: StyleProp<ViewStyle>;
-};
+import { useBookingRequest, type BookingRequestOverlayProps } from './useBookingRequest';
 
 const NOTE =
   'This is not a confirmation of the Booking. Our Executives will reach you regarding Booking Confirmation. It is subjected to availability.';

@@ -9,8 +9,22 @@ import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultati
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Mode } from '@/helpers/consultations/doctorRecord';
-import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
 import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
+import type { StyleProp } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+
+export type BookingRequestOverlayProps = {
+  doctor: DoctorRecord;
+  /** Empty for the doctor's own. */
+  hospitalId?: string;
+  /** What the doctor takes by request. */
+  consultMode?: Mode;
+  /** Told how a request ended, or false alone when the user closes the form. */
+  setdisplayoverlay: (hasFailed: boolean, message?: string, staysOpen?: boolean) => void;
+  onRequestComplete: (isComplete: true) => void;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+};
 
 const FAILED = 'GraphQL Query Failed. Please try after sometime';
 

@@ -4,21 +4,11 @@ import { useConsultData } from '@/providers/ConsultData';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { useConfiguration } from '@/config/useConfiguration';
-import { trackerPlaces, type KnownDoctor, type PastSearch, type Speciality } from './model';
+import { trackerPlaces, type KnownDoctor, type PastSearch } from './model';
 import { PictureCard } from './PictureCard';
 import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { SymptomTrackerCard } from './SymptomTrackerCard';
-import { useDefaultSearch } from './useDefaultSearch';
-
-export type DefaultSearchComponentProps = {
-  topSpecialities: readonly Speciality[];
-  postSymptomTrackEvent: () => void;
-  postSpecialityEvent: (name: string, id: string, source?: string) => void;
-  postEventClickSelectLocation?: (name: string, id: string, screen: string, placeName: string) => void;
-  isOnlineConsultMode?: boolean;
-  /** Puts the nearest doctors first, in a video consult too. */
-  locationFlagOnlineConsultation?: boolean;
-};
+import { useDefaultSearch, type DefaultSearchComponentProps } from './useDefaultSearch';
 
 /** What the user may be looking for, before anything is typed. */
 export function DefaultSearchComponent(props: DefaultSearchComponentProps) {

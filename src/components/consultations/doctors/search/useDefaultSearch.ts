@@ -7,10 +7,19 @@ import type { LocationDetails } from '@/helpers/address';
 import { CommonLogEvent } from '@/platform/logging';
 import { usePlaceFirst } from '../place/usePlaceFirst';
 import { useReader } from '@/components/shared/booking/useReader';
-import type { DefaultSearchComponentProps } from './DefaultSearchComponent';
 import { postPastSearchEvent } from './events';
 import type { KnownDoctor, PastSearch, Speciality } from './model';
 import { useListing } from './useListing';
+
+export type DefaultSearchComponentProps = {
+  topSpecialities: readonly Speciality[];
+  postSymptomTrackEvent: () => void;
+  postSpecialityEvent: (name: string, id: string, source?: string) => void;
+  postEventClickSelectLocation?: (name: string, id: string, screen: string, placeName: string) => void;
+  isOnlineConsultMode?: boolean;
+  /** Puts the nearest doctors first, in a video consult too. */
+  locationFlagOnlineConsultation?: boolean;
+};
 
 const LOG_TAG = 'ConsultHomeScreen';
 

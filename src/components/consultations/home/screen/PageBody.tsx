@@ -7,11 +7,7 @@ import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchCompon
 import { postEventClickSelectLocation, postSymptomTrackEvent } from '../../doctors/search/events';
 import { usualSpecialities } from '../loads/model';
 import { consultHomeReports, postSpecialityClicked } from '../search/events';
-import type { Page } from './page';
-import { TabbedSections } from './TabbedSections';
-import type { ConsultHome } from './useConsultHome';
-
-export type PageBodyProps = { home: ConsultHome; page: Page };
+import { TabbedSections, type PageBodyProps } from './TabbedSections';
 
 /** The results of a search, what could be searched for, or the tabs with their sections. */
 export function PageBody({ home, page }: PageBodyProps) {

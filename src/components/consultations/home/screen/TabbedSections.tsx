@@ -11,8 +11,11 @@ import { PastHistory } from '../sections/PastHistory';
 import type { Section, Tab } from '../types';
 import { postTabSelected } from './events';
 import { GenericTabBar } from './GenericTabBar';
-import type { PageBodyProps } from './PageBody';
 import { SectionList } from './SectionList';
+import type { Page } from './page';
+import type { ConsultHome } from './useConsultHome';
+
+export type PageBodyProps = { home: ConsultHome; page: Page };
 
 /** The ways to consult a doctor, with what the selected one offers. */
 export function TabbedSections({ home: { tabs, search, start }, page }: PageBodyProps) {

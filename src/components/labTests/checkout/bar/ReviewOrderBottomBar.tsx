@@ -7,32 +7,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
-import type { Address } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import type { ChosenSlot, PlacedVisit } from './model';
-import { VisitPanel } from './VisitPanel';
-
-export type ReviewOrderBottomBarProps = {
-  selectedTimeSlot?: ChosenSlot;
-  /** Only while tests are added to a placed order. */
-  modifyOrderDetails?: PlacedVisit;
-  selectedAddress?: Address;
-  /** Minutes in which the sample collector comes; without them no time is told. */
-  phleboMin: number;
-  slotDurationInMin?: number;
-  /** When the reports come. */
-  showReportTat: string;
-  /** Of a text in the settings. */
-  infoMessage: string;
-  priceToShow?: number;
-  /** Rejected samples are collected again. */
-  isResampleFlow?: boolean;
-  /** The order to which tests are added is paid in cash. */
-  isModifyCOD?: boolean;
-  disableProceedToPay: boolean;
-  onPressProceedtoPay: () => void;
-  onPressChangeAddress: () => void;
-};
+import { VisitPanel, type ReviewOrderBottomBarProps } from './VisitPanel';
 
 function titleOf({ isResampleFlow, isModifyCOD, modifyOrderDetails }: ReviewOrderBottomBarProps) {
   if (isResampleFlow) return 'PLACE ORDER';

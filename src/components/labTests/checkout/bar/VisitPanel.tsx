@@ -7,7 +7,31 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { formatAddressForApi } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { visitText } from './model';
-import type { ReviewOrderBottomBarProps } from './ReviewOrderBottomBar';
+import type { Address } from '@/helpers/address';
+import type { ChosenSlot } from './model';
+import type { PlacedVisit } from './model';
+
+export type ReviewOrderBottomBarProps = {
+  selectedTimeSlot?: ChosenSlot;
+  /** Only while tests are added to a placed order. */
+  modifyOrderDetails?: PlacedVisit;
+  selectedAddress?: Address;
+  /** Minutes in which the sample collector comes; without them no time is told. */
+  phleboMin: number;
+  slotDurationInMin?: number;
+  /** When the reports come. */
+  showReportTat: string;
+  /** Of a text in the settings. */
+  infoMessage: string;
+  priceToShow?: number;
+  /** Rejected samples are collected again. */
+  isResampleFlow?: boolean;
+  /** The order to which tests are added is paid in cash. */
+  isModifyCOD?: boolean;
+  disableProceedToPay: boolean;
+  onPressProceedtoPay: () => void;
+  onPressChangeAddress: () => void;
+};
 
 /** Where and when the sample collector comes. */
 export function VisitPanel(props: ReviewOrderBottomBarProps) {

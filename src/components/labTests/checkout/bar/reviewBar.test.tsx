@@ -4,7 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { HealthCreditsCard } from './HealthCreditsCard';
 import { visitText } from './model';
 import { OrvanaPlanCard, type OrvanaPlanCardProps } from './OrvanaPlanCard';
-import { ReviewOrderBottomBar, type ReviewOrderBottomBarProps } from './ReviewOrderBottomBar';
+import { ReviewOrderBottomBar } from './ReviewOrderBottomBar';
+import type { ReviewOrderBottomBarProps } from './VisitPanel';
 import { TestPremiumSlotOverlay } from './TestPremiumSlotOverlay';
 
 const nothing = () => {};

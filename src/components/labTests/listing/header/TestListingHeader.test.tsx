@@ -9,7 +9,8 @@ import {
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
-import { TestListingHeader, type TestListingHeaderProps } from './TestListingHeader';
+import { TestListingHeader } from './TestListingHeader';
+import type { TestListingHeaderProps } from './useHeaderWays';
 
 const { EmptyTestsCart, ReviewOrder, SearchTestScene, TESTS, Tests } = AppRoutes;
 

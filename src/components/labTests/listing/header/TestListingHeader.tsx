@@ -7,20 +7,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { generateTestID } from '@/helpers/testId';
-import { useHeaderWays } from './useHeaderWays';
-
-export type TestListingHeaderProps = {
-  /** In capitals. */
-  headerText?: string;
-  /** The kind of page. */
-  movedFrom?: (typeof TEST_LISTING_HEADER_SOURCE)[keyof typeof TEST_LISTING_HEADER_SOURCE];
-  /** The route of the page before. */
-  forBackPressMovedFrom?: string;
-  /** With the ways to the search and to the cart. */
-  showRightView?: boolean;
-  /** On a listing: shows what the cart holds. */
-  onCartIconPress?: () => void;
-};
+import { useHeaderWays, type TestListingHeaderProps } from './useHeaderWays';
 
 /** The top of the lab-test pages. */
 export function TestListingHeader(props: TestListingHeaderProps) {

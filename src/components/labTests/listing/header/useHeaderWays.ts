@@ -10,7 +10,19 @@ import { navigateToHome } from '@/helpers/navigation';
 import { publish } from '@/platform/bus';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../modification';
-import type { TestListingHeaderProps } from './TestListingHeader';
+
+export type TestListingHeaderProps = {
+  /** In capitals. */
+  headerText?: string;
+  /** The kind of page. */
+  movedFrom?: (typeof TEST_LISTING_HEADER_SOURCE)[keyof typeof TEST_LISTING_HEADER_SOURCE];
+  /** The route of the page before. */
+  forBackPressMovedFrom?: string;
+  /** With the ways to the search and to the cart. */
+  showRightView?: boolean;
+  /** On a listing: shows what the cart holds. */
+  onCartIconPress?: () => void;
+};
 
 const { HOMEPAGE, DEEPLINK, LISTING } = TEST_LISTING_HEADER_SOURCE;
 

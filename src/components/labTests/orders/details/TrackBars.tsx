@@ -8,7 +8,7 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { Tracking } from '../timeline/model';
-import type { TrackedOrder } from '../timeline/OrderTimeline';
+import type { TrackedOrder } from '../timeline/TimelineStep';
 import { paymentMessageOf, reportTimeOf } from './model';
 
 /** What matters most about an order by now: when its report comes, its payment, the report. */

@@ -14,7 +14,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { useOrderHelp } from '../actions/useOrderHelp';
 import { useTestOrderActions } from '../actions/useTestOrderActions';
 import { latestStatusOf } from '../timeline/model';
-import type { TrackedOrder } from '../timeline/OrderTimeline';
+import type { TrackedOrder } from '../timeline/TimelineStep';
 import { useTimelineView } from '../timeline/useTimelineView';
 import { SUMMARY, TRACK, type TestOrderParams } from './model';
 import { useLoadedOrder } from './useLoadedOrder';

@@ -1,21 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Collector } from '@/components/shared/orders/labTests/collector';
-import type { OrderDetails } from '@/components/shared/orders/labTests/order';
-import type { TestOrderActions } from '../actions/useTestOrderActions';
 import { stepOfTests, stepsOf, type Tracking } from './model';
 import { TestStatuses } from './TestStatuses';
-import { TimelineStep } from './TimelineStep';
+import { TimelineStep, type TrackedOrder } from './TimelineStep';
 import type { TimelineView } from './useTimelineView';
-
-/** What is known of the order beside its statuses, and what can be done about it. */
-export type TrackedOrder = {
-  order: OrderDetails;
-  actions: TestOrderActions;
-  collector?: Collector;
-  isCollectorLoading: boolean;
-  /** Nobody has said yet how the order went. */
-  mayRate: boolean;
-};
 
 type OrderTimelineProps = { tracking: Tracking; tracked?: TrackedOrder; view: TimelineView };
 

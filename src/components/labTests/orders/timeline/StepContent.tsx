@@ -12,7 +12,7 @@ import {
 import { generateTestID } from '@/helpers/testId';
 import { CollectorStep } from './CollectorStep';
 import type { Step } from './model';
-import type { TrackedOrder } from './OrderTimeline';
+import type { TrackedOrder } from './TimelineStep';
 import { RefundDetails } from './RefundDetails';
 import { RefundLines } from './RefundLines';
 import { RefundsProcessed } from './RefundsProcessed';

@@ -4,7 +4,8 @@ import { AppRoutes } from '@/common/routes';
 import { AppCommonDataProvider, useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { AuthProvider } from '@/providers/Auth';
-import { PatientListOverlay, type PatientListOverlayProps } from './PatientListOverlay';
+import { PatientListOverlay } from './PatientListOverlay';
+import type { PatientListOverlayProps } from './PatientSheet';
 
 const asha = { id: 'asha', uhid: 'V1', firstName: 'Asha', lastName: 'Rao', gender: 'FEMALE' } as Patient;
 const mohan = { id: 'mohan', uhid: 'V2', firstName: 'Mohan', lastName: 'Rao', gender: 'MALE' } as Patient;

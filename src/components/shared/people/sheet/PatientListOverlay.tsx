@@ -1,42 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
-import { AppRoutes, type RouteName } from '@/common/routes';
+import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { PatientChanged } from './PatientChanged';
-import { PatientSheet } from './PatientSheet';
-import type { Patient } from '@/providers/appCommonValues';
-import type { OrderedItem } from './patientRows';
-
-export type PatientListOverlayProps = {
-  /** Selected when the sheet opens. Without one the user cannot leave by a tap beside the sheet. */
-  patientSelected?: Patient | null;
-  onPressDone: (patient: Patient) => void;
-  onPressAddNewProfile?: () => void;
-  onPressClose?: () => void;
-  onPressAndroidBack?: () => void;
-  showCloseIcon?: boolean;
-  onCloseIconPress?: () => void;
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  /** An empty text hides it. */
-  subTitle?: string;
-  isAddMemberOptionDisable?: boolean;
-  /** With the list of orders, patients who may not have the tests cannot be chosen. */
-  source?: RouteName;
-  removeAllSwitchRestrictions?: boolean;
-  skuItem?: readonly OrderedItem[];
-  showGenderSkuMsg?: boolean;
-  skuGender?: string;
-  /** What became of the change of patient: "success" or "fail". */
-  responseMessage?: string;
-  refetchResult?: () => void;
-  onCloseError?: () => void;
-};
+import { PatientSheet, type PatientListOverlayProps } from './PatientSheet';
 
 /** Lets the user pick one of the family. */
 export function PatientListOverlay(props: PatientListOverlayProps) {

@@ -9,9 +9,38 @@ import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import type { PatientListOverlayProps } from './PatientListOverlay';
 import { PatientRow } from './PatientRow';
 import { patientRows } from './patientRows';
+import type { StyleProp } from 'react-native';
+import type { TextStyle } from 'react-native';
+import type { RouteName } from '@/common/routes';
+import type { OrderedItem } from './patientRows';
+
+export type PatientListOverlayProps = {
+  /** Selected when the sheet opens. Without one the user cannot leave by a tap beside the sheet. */
+  patientSelected?: Patient | null;
+  onPressDone: (patient: Patient) => void;
+  onPressAddNewProfile?: () => void;
+  onPressClose?: () => void;
+  onPressAndroidBack?: () => void;
+  showCloseIcon?: boolean;
+  onCloseIconPress?: () => void;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** An empty text hides it. */
+  subTitle?: string;
+  isAddMemberOptionDisable?: boolean;
+  /** With the list of orders, patients who may not have the tests cannot be chosen. */
+  source?: RouteName;
+  removeAllSwitchRestrictions?: boolean;
+  skuItem?: readonly OrderedItem[];
+  showGenderSkuMsg?: boolean;
+  skuGender?: string;
+  /** What became of the change of patient: "success" or "fail". */
+  responseMessage?: string;
+  refetchResult?: () => void;
+  onCloseError?: () => void;
+};
 
 const LIST_HEIGHT = 180;
 
