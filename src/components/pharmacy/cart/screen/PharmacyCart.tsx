@@ -37,12 +37,12 @@ export function PharmacyCart() {
   return (
     <View style={viewStyles.newContainer}>
       <CartHeader screen="cart" headerTitle={pharmacyStrings.cartHeader} goBackFunctionality={cart.goBack} />
+      <ForPatient patientIds={[orderedFor(state, patient)]} style={styles.patient} />
       {status === 'loading' && <Waiting />}
       {status === 'failed' && <Failed onRetry={cart.load} />}
       {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>
-          <ForPatient patientIds={[orderedFor(state, patient)]} style={styles.patient} />
           <BankPaymentNote things={goodsInCart(state)} style={styles.note} />
           {sectionKeys(cart.sections).map((name) => (
             <CartSection
@@ -88,6 +88,6 @@ export function PharmacyCart() {
 
 const styles = StyleSheet.create({
   page: { gap: 8, paddingBottom: 24 },
-  patient: { marginHorizontal: 16, marginTop: 8 },
+  patient: { marginHorizontal: 20, marginVertical: 8 },
   note: { marginHorizontal: 16 },
 });
