@@ -70,6 +70,7 @@ export function SharingPopups({ room, sharing, file, isVideoCall }: SharingPopup
       />
       <SelectEPrescriptionModal
         isVisible={popup === 'records'}
+        patientId={room.appointment.patientId}
         showLabResults
         onSubmit={(records) => {
           close();

@@ -129,6 +129,7 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
           isPdf={isPdf(record)}
           url={record.uploadedUrl}
           heading={record.doctorName}
+          owner={record.forPatient}
           date={record.date}
           onPressCard={() => page.press(record)}
           onLongPressCard={() => page.preview(record)}

@@ -36,6 +36,8 @@ export function Section({ title, testID = title, entries, atFirst, ticks, onPrev
             isPdf={entry.isPdf}
             url={entry.url}
             heading={entry.heading}
+            about={entry.about}
+            owner={entry.record.forPatient}
             date={entry.date}
             onPressCard={() => ticks.toggle(entry)}
             onLongPressCard={() => onPreview(entry)}

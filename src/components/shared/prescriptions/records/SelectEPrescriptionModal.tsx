@@ -25,6 +25,8 @@ type SelectEPrescriptionModalProps = {
   onSubmit: (records: ChosenRecord[]) => void;
   /** What is attached already. */
   selectedEprescriptionIds?: readonly string[];
+  /** For whom they are picked, where that may be another than the selected patient. */
+  patientId?: string;
   /** Offers lab reports too. */
   showLabResults?: boolean;
 };
@@ -48,9 +50,10 @@ type RecordPickerProps = Omit<SelectEPrescriptionModalProps, 'isVisible'>;
 function RecordPicker({
   onSubmit,
   selectedEprescriptionIds = [],
+  patientId,
   showLabResults = false,
 }: RecordPickerProps) {
-  const records = useRecordsToPick(showLabResults);
+  const records = useRecordsToPick(showLabResults, patientId);
   const { recent, older, healthRecords, discharges, isLoading } = records;
   const ticks = useTicks([...recent, ...older, ...discharges, ...healthRecords], selectedEprescriptionIds);
   const [previewed, setPreviewed] = useState<Entry>();

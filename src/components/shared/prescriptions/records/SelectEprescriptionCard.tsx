@@ -15,6 +15,10 @@ type SelectEprescriptionCardProps = {
   isPdf: boolean;
   url: string;
   heading: string;
+  /** What tells it from others with the same heading. */
+  about?: string;
+  /** Whose it is. */
+  owner: string;
   date: string;
   onPressCard: () => void;
   onLongPressCard?: () => void;
@@ -22,14 +26,14 @@ type SelectEprescriptionCardProps = {
 
 /** One record, to be chosen with a tap and looked at with a long press. */
 export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
-  const { selected, isPdf, url, heading, date } = props;
+  const { selected, isPdf, url, heading, about, owner, date } = props;
   const height = useWindowDimensions().width / 3.5;
   return (
     <Touchable
       {...generateTestID('button-pdf')}
       role="checkbox"
       aria-checked={selected}
-      accessibilityLabel={`${heading}, ${date}`}
+      accessibilityLabel={[heading, about, owner, date].filter(Boolean).join(', ')}
       accessibilityActions={[{ name: 'longpress', label: 'Preview' }]}
       onAccessibilityAction={props.onLongPressCard}
       onPress={props.onPressCard}
@@ -37,8 +41,13 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
       style={styles.card}
     >
       <View style={[styles.picture, { height }]}>
-        {/* Drawing each document would take a web view for each. */}
+        {/* Drawing each document would take a web view for each: words tell them apart. */}
         {isPdf ? <PDFDOCIcon style={styles.document} /> : <PrescriptionIcon />}
+        {isPdf && (
+          <Text numberOfLines={4} style={styles.about}>
+            {about || heading}
+          </Text>
+        )}
         {!isPdf && <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         {isPdf && <Text style={styles.badge}>PDF</Text>}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
@@ -46,6 +55,11 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
       <Text numberOfLines={1} style={styles.heading}>
         {heading}
       </Text>
+      {!!owner && (
+        <Text numberOfLines={1} style={styles.owner}>
+          {owner}
+        </Text>
+      )}
       <Text style={styles.date}>{date}</Text>
     </Touchable>
   );
@@ -62,7 +76,15 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  document: { width: 40, height: 40 },
+  document: { width: 24, height: 24, marginTop: 16 },
+  about: {
+    ...fonts.IBMPlexSansMedium(10),
+    lineHeight: 13,
+    marginTop: 4,
+    paddingHorizontal: 6,
+    color: readable.faded,
+    textAlign: 'center',
+  },
   badge: {
     ...fonts.IBMPlexSansSemiBold(9),
     position: 'absolute',
@@ -77,5 +99,6 @@ const styles = StyleSheet.create({
   },
   tick: { position: 'absolute', top: 4, right: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.SHERPA_BLUE },
+  owner: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
 });

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
+import type { Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';
 import type {
   ChosenRecord,
@@ -19,6 +21,8 @@ export type Person = { id: string; firstName?: Text; uhid?: Text };
 export type Entry = {
   key: string;
   heading: string;
+  /** What it is about, which tells it from others with the same heading. */
+  about: string;
   /** "DD MMM YYYY" */
   date: string;
   /** The moment behind that text, which phones cannot read back. */
@@ -29,7 +33,7 @@ export type Entry = {
   record: ChosenRecord;
 };
 
-const dayText = (date: unknown) => (date ? dayjs(date as string).format('DD MMM YYYY') : '');
+const dayText = (date: unknown) => (date ? storedDayRead(date as Instant).format('DD MMM YYYY') : '');
 const isPdfAddress = (url: string) => /\.pdf$/i.test(url);
 const present = <Value>(values: readonly (Value | null)[] | null | undefined) =>
   (values ?? []).filter((value): value is Value & {} => value != null);
@@ -46,6 +50,7 @@ const ownerOf = (person?: Person) => ({
 const entryOf = (kind: string, record: ChosenRecord, date: unknown): Entry => ({
   key: `${kind} ${record.id} ${record.lumyxPrescriptionFileId ?? ''}`,
   heading: record.doctorName,
+  about: record.medicines,
   date: record.date,
   at: date ? dayjs(date as string).valueOf() : NaN,
   isPdf: isPdfAddress(record.uploadedUrl),
@@ -137,10 +142,14 @@ function reportEntry(report: LabReport, owner?: Person): Numbered[] {
     medicines: '',
     lumyxPrescriptionFileId: file.fileName,
     fileName: file.fileName ?? '',
-    message: summaryOfReport(report, owner?.uhid),
+    message: summaryOfReport(report, owner),
     healthRecord: true,
   };
-  return numbered(record, report.labTestDate || report.date, file, report.fileUrl, report.labTestName);
+  const { labTestDate, fileUrl, labTestName, labTestResults } = report;
+  const values = present(labTestResults)
+    .flatMap(({ parameterName }) => parameterName || [])
+    .join(', ');
+  return numbered(record, labTestDate || report.date, file, fileUrl, labTestName, values);
 }
 
 function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered[] {
@@ -155,11 +164,11 @@ function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered
     medicines: '',
     lumyxPrescriptionFileId: file.fileName,
     fileName: file.fileName ?? '',
-    message: summaryOfPrescription(prescription, owner?.uhid),
+    message: summaryOfPrescription(prescription, owner),
     healthRecord: true,
   };
-  const heading = owner?.firstName || prescription.prescriptionName;
-  return numbered(record, prescription.date, file, prescription.fileUrl, heading);
+  const { date, fileUrl, prescriptionName, notes } = prescription;
+  return numbered(record, date, file, fileUrl, prescriptionName, notes);
 }
 
 function numbered(
@@ -168,10 +177,12 @@ function numbered(
   file: FileOfRecord,
   url: Text,
   heading: Text,
+  about: Text,
 ): Numbered[] {
   const entry = {
     ...entryOf('record', record, date),
     heading: heading || record.forPatient,
+    about: about ?? '',
     isPdf: Boolean(file.mimeType?.includes('pdf')),
     url: url || record.uploadedUrl,
   };
@@ -202,15 +213,16 @@ export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly P
       const file = fileOf(stay.hospitalizationFiles);
       if (!file) return [];
       const date = stay.dateOfHospitalization || stay.date;
+      const owner = family.find(({ uhid }) => uhid && uhid === stay.uhid);
       const record = {
-        ...ownerOf(family.find(({ uhid }) => uhid && uhid === stay.uhid)),
+        ...ownerOf(owner),
         id: stay.id ?? '',
         date: dayText(date),
         uploadedUrl: `${file.file_Url}/${file.fileName}`,
         doctorName: stay.doctorName || 'Hospitalizations',
         medicines: '',
-        message: summaryOfStay(stay),
+        message: summaryOfStay(stay, owner),
       };
-      return entryOf('stay', record, date);
+      return { ...entryOf('stay', record, date), about: stay.diagnosisNotes ?? '' };
     })
     .sort(newestFirst);

@@ -1,20 +1,24 @@
-import dayjs from 'dayjs';
+import type { Instant } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { LabReport, Prescription, Stay } from './types';
 
 type Text = string | null | undefined;
 const RULE = '---------------';
 const line = (name: string, value: Text) => (value ? [`${name}: ${value}`] : []);
-const heading = (source: Text, name: Text, uhid: Text, date: unknown) => [
+type Owner = { firstName?: Text; uhid?: Text } | undefined;
+
+const heading = (source: Text, name: Text, owner: Owner, date: unknown) => [
   `${source ?? ''} Report`,
+  ...line('Patient', owner?.firstName),
   `Test Name: ${name || '-'}`,
-  `UHID: ${uhid || '-'}`,
+  `UHID: ${owner?.uhid || '-'}`,
   `Test Date: ${typeof date === 'string' && date ? date : '-'}`,
 ];
 
-/** A lab report in words, for a doctor who reads a chat. The hospital's number is that of whom it is about. */
-export const summaryOfReport = (report: LabReport, uhid: Text) =>
+/** A lab report in words, for a doctor who reads a chat: of a relative perhaps, so that it names its owner. */
+export const summaryOfReport = (report: LabReport, owner: Owner) =>
   [
-    ...heading(report.labTestSource, report.labTestName, uhid, report.date),
+    ...heading(report.labTestSource, report.labTestName, owner, report.date),
     ...line('Observation Notes', report.observation),
     ...line('Additional Notes', report.additionalNotes),
     RULE,
@@ -26,17 +30,21 @@ export const summaryOfReport = (report: LabReport, uhid: Text) =>
     }),
   ].join('\n');
 
-export const summaryOfPrescription = (prescription: Prescription, uhid: Text) =>
+export const summaryOfPrescription = (prescription: Prescription, owner: Owner) =>
   [
-    ...heading(prescription.source, prescription.prescriptionName, uhid, prescription.date),
+    ...heading(prescription.source, prescription.prescriptionName, owner, prescription.date),
     ...line('Additional Notes', prescription.notes),
     RULE,
   ].join('\n');
 
-const dayOf = (date: unknown) => dayjs(date as string).format('DD-MMM-YYYY');
+const dayOf = (date: unknown) => storedDayRead(date as Instant).format('DD-MMM-YYYY');
 
-export function summaryOfStay({ dateOfHospitalization, dateOfDischarge, diagnosisNotes }: Stay) {
+export function summaryOfStay(stay: Stay, owner: Owner) {
+  const { dateOfHospitalization, dateOfDischarge, diagnosisNotes } = stay;
+  const whose = [...line('Patient', owner?.firstName), ...line('UHID', owner?.uhid ?? stay.uhid)]
+    .map((one) => `${one}\n`)
+    .join('');
   const begin = dateOfHospitalization ? `Date of Hospitalization: ${dayOf(dateOfHospitalization)}\n` : '';
   const end = dateOfDischarge ? `Date of Discharge: ${dayOf(dateOfDischarge)}\n` : '';
-  return `${begin}${end}${diagnosisNotes ? `Diagnosis Notes: ${diagnosisNotes}` : ''}`;
+  return `${whose}${begin}${end}${diagnosisNotes ? `Diagnosis Notes: ${diagnosisNotes}` : ''}`;
 }

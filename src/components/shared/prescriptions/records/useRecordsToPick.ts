@@ -8,11 +8,21 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { dischargesOf, ePrescriptionsOf, healthRecordsOf, type Entry } from './model';
 
-/** The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there. */
-export function useRecordsToPick(showLabResults: boolean) {
+/** Those of one patient, and then those of the others. */
+const firstOf = (patientId: string | undefined, entries: Entry[]) => [
+  ...entries.filter(({ record }) => record.patientId === patientId),
+  ...entries.filter(({ record }) => record.patientId !== patientId),
+];
+
+/**
+ * The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there. Those of the
+ * patient for whom they are picked come first, the selected one if nobody is named.
+ */
+export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
-  const { currentPatient: patient, allCurrentPatients: family, profileAllPatients } = useAllCurrentPatients();
+  const { currentPatient, allCurrentPatients: family, profileAllPatients } = useAllCurrentPatients();
+  const patient = (patientId && family.find(({ id }) => id === patientId)) || currentPatient;
   const mobileNumber = patient?.mobileNumber;
   const ownNumber = profileAllPatients[0]?.mobileNumber ?? mobileNumber;
 
@@ -73,9 +83,9 @@ export function useRecordsToPick(showLabResults: boolean) {
     isLoading: prescriptions.state === 'loading' || records.state === 'loading',
     hasFailed: failed.length > 0,
     loadAgain: () => failed.forEach(({ retry }) => retry()),
-    recent: prescriptions.answer?.recent ?? none,
-    older: prescriptions.answer?.older ?? none,
-    healthRecords: records.answer ?? none,
+    recent: firstOf(patient?.id, prescriptions.answer?.recent ?? none),
+    older: firstOf(patient?.id, prescriptions.answer?.older ?? none),
+    healthRecords: firstOf(patient?.id, records.answer ?? none),
     discharges: discharges.answer ?? none,
   };
 }
