@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
+import { onBankPaid } from '@/helpers/payments/bankPayments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -19,6 +21,14 @@ export function useCartFetch(reminderId: string) {
 
   const fetch = useEffectEvent(load);
   useEffect(() => fetch(), [patientId]);
+
+  // A bank that decides while the cart is in front: what it pays for has left the cart.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const payload = { client, patientId };
+    return onBankPaid(() => void store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload }));
+  }, [isFocused, client, patientId]);
 
   const reportOnce = useEffectEvent(() => {
     if (isReported.current || !serverCartItems?.length) return;
