@@ -1,13 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { readable } from '@/components/ui/readable';
+import { View } from 'react-native';
+import { viewStyles } from '@/components/ui/theme';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
 import { BottomCategoryFilter } from './BottomCategoryFilter';
 import { ListingBanner, useBannerScroll } from './ListingBanner';
 import { ListingContent } from './ListingContent';
+import { NothingFound } from './NothingFound';
 import { useMedicineListing, type MedicineListingParams } from './useMedicineListing';
 
 type Embedding = {
@@ -77,28 +76,3 @@ function Category({ params, embedding }: CategoryProps) {
     </View>
   );
 }
-
-const NothingFound = ({ removeFilters }: { removeFilters?: () => void }) => (
-  <Text style={styles.nothing}>
-    No results found.
-    {removeFilters && (
-      <>
-        <Text role="link" onPress={removeFilters} style={styles.link}>
-          {' Click here '}
-        </Text>
-        to remove associated filters.
-      </>
-    )}
-  </Text>
-);
-
-const styles = StyleSheet.create({
-  nothing: {
-    ...fonts.IBMPlexSansMedium(14),
-    lineHeight: 24,
-    padding: 32,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
-  link: { ...fonts.IBMPlexSansSemiBold(14), color: readable.blue },
-});

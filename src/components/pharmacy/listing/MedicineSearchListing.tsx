@@ -5,6 +5,7 @@ import { NoSearchResult } from '../search/NoSearchResult';
 import { ListingContent } from './ListingContent';
 import type { EmbeddedListingProps } from './MedicineListing';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
+import { NothingFound } from './NothingFound';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
 
 /** Everything that a search for medicines finds. */
@@ -51,7 +52,7 @@ function Search({ params, embedding }: SearchProps) {
         toolbar={isInVain ? undefined : { title, isEmbedded: Boolean(embedding) }}
         {...embedding}
         viewEvent={{ Source: 'Search' }}
-        nothing={<NoSearchResult />}
+        nothing={isFiltered ? <NothingFound removeFilters={listing.withoutFilters} /> : <NoSearchResult />}
       />
     </View>
   );

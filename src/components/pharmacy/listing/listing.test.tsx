@@ -50,6 +50,39 @@ test('a part of a category can be sorted, filtered in vain, and left again', asy
   await screen.findByText(/ [1-9] Products/);
 });
 
+test('a category opens without being chosen, and each of its parts filters', async () => {
+  await showTo('9733500013', Category, { categoryName: 'heart-blood-pressure' });
+  await screen.findByText(/44 Products/);
+  await press('button-Filter By');
+  await press('button-filterMenu-Category');
+  await userEvent.press(await screen.findByTestId(/^button-filter-/));
+  expect(screen.queryByText('CLEAR ALL')).toBeNull();
+  await press('button-filter-Telmisartan');
+  await press('button-APPLY');
+  await screen.findByText(/ 6 Products/);
+});
+
+test('a lowest price above the highest is refused, and a filter that leaves nothing can be removed', async () => {
+  await showTo('9733500014', Search, { searchText: 'metformin' });
+  await screen.findByText('Results for "metformin"');
+  await press('button-Filter By');
+  await press('button-filterMenu-Price');
+  const field = (name: string) => screen.getByTestId(`textInput-${name}`);
+  await userEvent.clear(field('Min'));
+  await userEvent.type(field('Min'), '90000');
+  await userEvent.clear(field('Max'));
+  await userEvent.type(field('Max'), '500');
+  await press('button-APPLY');
+  await screen.findByText('The lowest price is above the highest.');
+  await userEvent.type(field('Max'), '00');
+  await userEvent.type(field('Max'), '0');
+  await userEvent.press(screen.getByLabelText('Close'));
+  await userEvent.press(await screen.findByText('APPLY CHANGES'));
+  await userEvent.press(await screen.findByText(/Click here/));
+  await waitFor(() => expect(names().length).toBeGreaterThan(0));
+  expect(screen.queryByText(/could not be found/)).toBeNull();
+});
+
 test('a search that fails can be repeated, and an emptied highest price excludes nothing', async () => {
   const restore = disturb('metformin', 'noConnection');
   await showTo('9733500012', Search, { searchText: 'metformin' });

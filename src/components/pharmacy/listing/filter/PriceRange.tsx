@@ -1,14 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput } from '@/components/ui/Text';
+import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-export type RangeProps = { low: string; high: string; onChange: (ends: readonly [string, string]) => void };
+export type RangeProps = {
+  low: string;
+  high: string;
+  /** The user wanted to apply it with the lowest end above the highest. */
+  isRefused: boolean;
+  onChange: (ends: readonly [string, string]) => void;
+};
 
 const isWhole = (text: string) => /^\d*$/.test(text);
 
 /** The lowest and the highest price. */
-export function PriceRange({ low, high, onChange }: RangeProps) {
+export function PriceRange({ low, high, isRefused, onChange }: RangeProps) {
   const field = (
     name: string,
     label: string,
@@ -28,10 +34,17 @@ export function PriceRange({ low, high, onChange }: RangeProps) {
     />
   );
   return (
-    <View style={styles.row}>
-      {field('Min', 'Lowest price', low, (text) => [text, high])}
-      {field('Max', 'Highest price', high, (text) => [low, text])}
-    </View>
+    <>
+      <View style={styles.row}>
+        {field('Min', 'Lowest price', low, (text) => [text, high])}
+        {field('Max', 'Highest price', high, (text) => [low, text])}
+      </View>
+      {isRefused && (
+        <Text role="alert" style={styles.refusal}>
+          The lowest price is above the highest.
+        </Text>
+      )}
+    </>
   );
 }
 
@@ -49,4 +62,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
+  refusal: { ...fonts.IBMPlexSansMedium(13), paddingTop: 8, color: colors.APP_RED },
 });

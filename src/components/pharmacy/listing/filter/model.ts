@@ -64,11 +64,27 @@ export const countOf = (selection: Selection, groupId: string) => {
   return groupId === 'discount_percentage' ? Math.min(length, 1) : length;
 };
 
-export function toggled(selection: Selection, { id, isMulti }: FilterGroup, value: string): Selection {
+export function toggled(selection: Selection, group: FilterGroup, value: string): Selection {
+  const { id, isMulti } = group;
   const held = selection[id] ?? [];
-  if (held.includes(value)) return { ...selection, [id]: held.filter((one) => one !== value) };
+  if (held.includes(value)) return without(selection, group, value);
   return { ...selection, [id]: isMulti ? [...held, value] : [value] };
 }
+
+export const without = (selection: Selection, { id }: FilterGroup, value: string): Selection => ({
+  ...selection,
+  [id]: (selection[id] ?? []).filter((one) => one !== value),
+});
+
+/** Whether a value is chosen, or one of its parts. */
+export const isHeld = (selection: Selection, group: FilterGroup, { id, parts = [] }: FilterValue) =>
+  [id, ...parts.map((part) => part.id)].some((one) => selection[group.id]?.includes(one));
+
+/** The range whose lowest end is above its highest: nothing lies in it. */
+export const reversedRangeIn = (selection: Selection) =>
+  Object.entries(chosenIn(selection)).find(
+    ([id, [low, high]]) => isRange(id) && Number(low) > Number(high),
+  )?.[0];
 
 /** The groups with the brands that a category has, as long as one is chosen. */
 export function narrowed(groups: readonly FilterGroup[], selection: Selection, brands?: FilterGroup) {

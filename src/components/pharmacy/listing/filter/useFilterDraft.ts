@@ -6,10 +6,13 @@ import {
   chosenIn,
   hasChoices,
   isCategory,
+  isHeld,
   isSameSelection,
   narrowed,
   rangeOf,
+  reversedRangeIn,
   toggled,
+  without,
   type FilterGroup,
   type FilterValue,
   type Selection,
@@ -39,6 +42,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
   const [isLoading, setIsLoading] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [activeId, setActiveId] = useState<string>();
+  const [refusedId, setRefusedId] = useState<string>();
   const { run, stop } = useNewestWins();
 
   const groups = narrowed(filters.groups, selection, brands).filter(
@@ -67,13 +71,19 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
   }
 
   function toggle(group: FilterGroup, value: FilterValue, part?: string) {
-    const next = toggled(selection, group, part ?? value.id);
+    // Who chooses a part does not want the whole any more.
+    const held = part ? without(selection, group, value.id) : selection;
+    const next = toggled(held, group, part ?? value.id);
     setSelection(next);
-    if (!isCategory(group)) return;
-    const isChosen = next[group.id]?.some((id) => id === value.id || id === part);
-    // Opening a category with parts is not yet a choice among them.
-    const isDecided = isChosen && (part || !value.parts?.length);
-    narrowTo(isDecided ? value.id : undefined);
+    if (isCategory(group)) narrowTo(isHeld(next, group, value) ? value.id : undefined);
+  }
+
+  function apply() {
+    const reversed = reversedRangeIn(selection);
+    if (!reversed) return onApplyFilters(chosenIn(selection), brands);
+    setIsLeaving(false);
+    setActiveId(reversed);
+    setRefusedId(reversed);
   }
 
   const close = () => (isSameSelection(selection, filters.selection) ? onClose() : setIsLeaving(true));
@@ -84,8 +94,12 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     activate: ({ id }: FilterGroup) => setActiveId(id),
     selection,
     toggle,
-    setRange: (groupId: string, ends: readonly [string, string]) =>
-      setSelection({ ...selection, [groupId]: ends }),
+    setRange(groupId: string, ends: readonly [string, string]) {
+      setSelection({ ...selection, [groupId]: ends });
+      setRefusedId(undefined);
+    },
+    /** The range that cannot be applied, as its lowest end is above its highest. */
+    refusedId,
     clear: hasChoices(selection)
       ? () => {
           narrowTo();
@@ -93,7 +107,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
         }
       : undefined,
     isLoading,
-    apply: () => onApplyFilters(chosenIn(selection), brands),
+    apply,
     /** The back key closes the question before the filters. */
     close: isLeaving ? () => setIsLeaving(false) : close,
     isLeaving,
