@@ -14,9 +14,16 @@ import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
 import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
+import {
+  ordersOf,
+  ownCart,
+  sideBookingOperations,
+  type SideBookingOperations,
+} from './diagnosticsCartSideBooking';
 import { restoreCart, saveCartValue } from './diagnosticsCartStorage';
 import { cartTotals } from './diagnosticsCartTotals';
 import {
+  cartValues,
   diagnosticsCartValues,
   keptValues,
   setterNames,
@@ -27,11 +34,12 @@ import {
 import { useSharedState, type SettersOf } from './sharedState';
 
 type Setters = SettersOf<DiagnosticsCartValues, typeof setterNames>;
-type Operations = CartOperations & PatientCartOperations;
+type Operations = CartOperations & PatientCartOperations & SideBookingOperations;
 
 export type DiagnosticsCart = DiagnosticsCartValues &
-  Omit<Setters, keyof Operations> &
+  Omit<Setters, keyof Operations | 'setSideBooking' | 'setCartAside'> &
   Operations &
+  ReturnType<typeof ordersOf> &
   ReturnType<typeof cartTotals> & { uploadPrescriptionRequired: false };
 
 export const DiagnosticsCartContext = createContext<DiagnosticsCart | null>(null);
@@ -39,54 +47,58 @@ export const DiagnosticsCartContext = createContext<DiagnosticsCart | null>(null
 /** The lab-test cart of the whole application. Six of its values are kept on the device. */
 export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   const { values, latest, change, setters } = useSharedState(diagnosticsCartValues, { setterNames });
-  const [{ operations, changedBeforeRead, setFamily }] = useState(() => createOperations(latest, change));
+  const [{ operations, own, changedBeforeRead, setFamily }] = useState(() =>
+    createOperations(latest, change),
+  );
 
   const family = use(FamilyContext);
   useLayoutEffect(() => setFamily(family), [family, setFamily]);
 
   useEffect(() => {
-    void restoreCart(latest, change, changedBeforeRead);
-  }, [latest, change, changedBeforeRead]);
+    void restoreCart(own.latest, own.change, changedBeforeRead);
+  }, [own, changedBeforeRead]);
 
   // Another tab of the browser that keeps its own state would take out again what this one adds.
   useEffect(() => {
-    const readAgain = () => void restoreCart(latest, change, () => new Set());
+    const readAgain = () => void restoreCart(own.latest, own.change, () => new Set());
     const stops = Object.values(keptValues).map(({ key }) => onChangedElsewhere(key, readAgain));
     return () => stops.forEach((stop) => stop());
-  }, [latest, change]);
+  }, [own]);
 
   // A bank that decides late: what is paid for by now has stayed in the cart until then.
-  const { removeDuplicatePatientCartItems, clearDiagnosticCartInfo } = operations;
   useEffect(
     () =>
       onBankPaid(({ paysFor }) => {
-        const paid = latest().patientCartItems.map(({ patientId, cartItems }) => ({
+        const paid = own.latest().patientCartItems.map(({ patientId, cartItems }) => ({
           patientId,
           ids: cartItems.flatMap(({ id }) => (paysFor.includes(goods.labTest(patientId, id)) ? id : [])),
         }));
         if (paid.every(({ ids }) => !ids.length)) return;
-        for (const { patientId, ids } of paid) removeDuplicatePatientCartItems(patientId, ids);
-        if (!latest().cartItems.length) clearDiagnosticCartInfo();
+        for (const { patientId, ids } of paid) own.removeDuplicatePatientCartItems(patientId, ids);
+        if (!latest().sideBooking && !latest().cartItems.length) operations.clearDiagnosticCartInfo();
       }),
-    [latest, removeDuplicatePatientCartItems, clearDiagnosticCartInfo],
+    [latest, own, operations],
   );
 
   const totals = cartTotals(values);
   const { cartTotal } = totals;
   const { setPhysicalPrescriptions, setEPrescriptions } = operations;
-  const lastTotal = useRef(0);
+  const { sideBooking } = values;
+  const last = useRef({ cartTotal: 0, sideBooking });
   useEffect(() => {
-    const isEmptied = lastTotal.current > 0 && cartTotal === 0;
-    lastTotal.current = cartTotal;
+    const isEmptied =
+      last.current.sideBooking === sideBooking && last.current.cartTotal > 0 && cartTotal === 0;
+    last.current = { cartTotal, sideBooking };
     if (!isEmptied) return;
     if (latest().physicalPrescriptions.length) setPhysicalPrescriptions([]);
     if (latest().ePrescriptions.length) setEPrescriptions([]);
-  }, [cartTotal, latest, setPhysicalPrescriptions, setEPrescriptions]);
+  }, [cartTotal, sideBooking, latest, setPhysicalPrescriptions, setEPrescriptions]);
 
   const cart: DiagnosticsCart = {
     ...values,
     ...setters,
     ...operations,
+    ...ordersOf(values),
     ...totals,
     uploadPrescriptionRequired: false,
   };
@@ -112,18 +124,25 @@ function createOperations(
   let family: Family = [];
   let isRead = false;
   const changed = new Set<KeptValue>();
+  const own = ownCart(latest, change);
   /** A write before the device was read would wipe what it holds. */
-  const keep: Keep = (name, value) => {
-    change({ [name]: value });
+  const keepOwn: Keep = (name, value) => {
+    own.change({ [name]: value });
     if (isRead) void saveCartValue(name, value);
     else changed.add(name);
   };
+  /** No side booking outlives a restart: the device holds the user's own cart meanwhile. */
+  const keep: Keep = (name, value) =>
+    latest().sideBooking && name in cartValues ? change({ [name]: value }) : keepOwn(name, value);
+  const ofOwnPatients = patientCartOperations(own.latest, own.change, keepOwn, () => family);
   return {
     operations: {
       ...keepingSetters(latest, keep),
       ...cartOperations(latest, change, keep),
       ...patientCartOperations(latest, change, keep, () => family),
+      ...sideBookingOperations(latest, change),
     },
+    own: { ...own, removeDuplicatePatientCartItems: ofOwnPatients.removeDuplicatePatientCartItems },
     changedBeforeRead: () => {
       isRead = true;
       return changed;

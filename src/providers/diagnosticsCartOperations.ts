@@ -1,6 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import {
   bookingValues,
+  cartValues,
   type CartAddress,
   type DiagnosticsCartItem,
   type DiagnosticsCartValues,
@@ -30,6 +31,13 @@ export function cartOperations(
   change: (part: Partial<DiagnosticsCartValues>) => void,
   keep: Keep,
 ) {
+  function keepEmpty() {
+    keep('physicalPrescriptions', []);
+    keep('ePrescriptions', []);
+    keep('cartItems', []);
+    keep('patientCartItems', []);
+  }
+
   return {
     addCartItem: (item: DiagnosticsCartItem) => {
       const { cartItems } = latest();
@@ -101,15 +109,26 @@ export function cartOperations(
       change({ deliveryAddressId, deliveryType: 'HOME_DELIVERY' }),
     addAddress: (address: CartAddress) => change({ addresses: [address, ...latest().addresses] }),
 
+    /** Makes room for another booking of the user's own. What is known of the place stays. */
+    emptyCart: () => {
+      const { deliveryAddressId, deliveryAddressCityId, deliveryAddressStateId, pinCode } = {
+        ...latest(),
+        ...latest().cartAside,
+      };
+      change({
+        ...cartValues,
+        ...{ deliveryAddressId, deliveryAddressCityId, deliveryAddressStateId, pinCode },
+        sideBooking: undefined,
+        cartAside: undefined,
+      });
+      keepEmpty();
+    },
     /** Empties the cart and every choice of the booking. Addresses, searches and the membership stay. */
     clearDiagnosticCartInfo: () => {
       const isPlanPreselected =
         !latest().isDiagnosticOrvanaSubscription && AppConfig.Configuration.ORVANA_PLAN_PRESELECTED === true;
       change({ ...bookingValues, deliveryType: 'HOME_DELIVERY', isOrvanaAddedToCart: isPlanPreselected });
-      keep('physicalPrescriptions', []);
-      keep('ePrescriptions', []);
-      keep('cartItems', []);
-      keep('patientCartItems', []);
+      keepEmpty();
       keep('showMultiPatientMsg', false);
     },
   };

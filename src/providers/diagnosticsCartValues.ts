@@ -26,25 +26,31 @@ type CouponOnMrp = { testId: ItemId; onMrp: boolean };
 const list = <Type>(): Type[] => [];
 const none = <Type>(): Type | undefined => undefined;
 
-/** Emptied with the cart, after a booking and at sign-out. */
-export const bookingValues = {
+/**
+ * A booking that goes before the user's own cart: tests that join a placed order, or rejected samples that are
+ * collected again.
+ */
+export type SideBooking =
+  | { kind: 'change'; order: JsonRecord; orderedIds: readonly ItemId[] }
+  | { kind: 'resample'; order: JsonRecord };
+
+/** What is booked, for whom, where and when. A side booking has its own; the cart's are put aside until it ends. */
+export const cartValues = {
   cartItems: list<DiagnosticsCartItem>(),
   patientCartItems: list<DiagnosticsPatientCartItem>(),
+  modifiedPatientCart: list<DiagnosticsPatientCartItem>(),
+  resamplePatientCart: list<DiagnosticsPatientCartItem>(),
   ePrescriptions: list<EPrescription>(),
   physicalPrescriptions: list<PhysicalPrescription>(),
   patientCartPackageRecommendationItems: list<DiagnosticsPatientCartItem>(),
   originalPatientCartItems: list<DiagnosticsPatientCartItem>(),
+  isSinglePatientDeselected: false,
 
   deliveryAddressId: '',
   deliveryAddressCityId: '',
   deliveryAddressStateId: '',
   pinCode: '',
-  newAddressAddedHomePage: '',
-  newAddressAddedCartPage: '',
-  isAddressChanged: false,
-  serviceabilityObject: {} as JsonRecord,
   diagnosticSlot: none<DiagnosticSlot>(),
-  phleboETA: 0,
 
   coupon: none<JsonRecord>(),
   couponDiscount: 0,
@@ -57,16 +63,22 @@ export const bookingValues = {
   /** The collection charge to be paid now: nothing when a modified order has already paid it. */
   modifyHcCharges: 0,
   distanceCharges: 0,
+};
 
-  modifiedOrder: {} as JsonRecord,
-  modifiedOrderItemIds: list<ItemId>(),
-  modifiedPatientCart: list<DiagnosticsPatientCartItem>(),
-  resampleOrder: none<JsonRecord>(),
-  resamplePatientCart: list<DiagnosticsPatientCartItem>(),
+/** Emptied with the cart, after a booking and at sign-out. */
+export const bookingValues = {
+  ...cartValues,
+  sideBooking: none<SideBooking>(),
+  cartAside: none<typeof cartValues>(),
+
+  newAddressAddedHomePage: '',
+  newAddressAddedCartPage: '',
+  isAddressChanged: false,
+  serviceabilityObject: {} as JsonRecord,
+  phleboETA: 0,
 
   showSelectPatient: false,
   selectedPatient: none<Patient>(),
-  isSinglePatientDeselected: false,
   maxPatientSelectionCount: 0,
   maxPatientSelectionText: '',
   duplicateItemsArray: list<unknown>(),

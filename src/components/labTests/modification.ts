@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -43,29 +44,14 @@ export type OrderInChange = {
 export const orderInChange = ({ modifiedOrder }: Pick<DiagnosticsCart, 'modifiedOrder'>) =>
   Object.keys(modifiedOrder).length ? (modifiedOrder as OrderInChange) : undefined;
 
-/** Lets the cart, without what the order already has, join the order. */
-export function startModification(cart: DiagnosticsCart, orderedItemIds: readonly ItemId[] = []) {
-  const order = orderInChange(cart);
-  if (!order) return;
-  const ordered = new Set(orderedItemIds.map(Number));
-  const items = cart.cartItems.filter(({ id }) => !ordered.has(Number(id)));
-  const own = [{ patientId: order.patientId, cartItems: items }];
-  if (items.length < cart.cartItems.length) cart.setCartItems(items);
-  if (cart.patientCartItems.some(({ patientId }) => patientId !== order.patientId))
-    cart.setPatientCartItems(own);
-  cart.setModifiedPatientCart(own);
-}
-
-/** The order stays as it was placed. */
-export function endModification(cart: DiagnosticsCart) {
-  cart.setPatientCartPackageRecommendationItems([]);
-  cart.setModifiedOrder({});
-  cart.setModifyHcCharges(0);
-  cart.setModifiedOrderItemIds([]);
-  cart.setHcCharges(0);
-  cart.setDistanceCharges(0);
-  cart.setModifiedPatientCart([]);
-  cart.setDeliveryAddressId('');
+/**
+ * A change of an order or a second sample ends with the page that began it, whichever way that page goes. The user's
+ * own cart comes back then.
+ */
+export function useEndOfSideBooking() {
+  const { sideBooking, endSideBooking } = useDiagnosticsCart();
+  const [begun] = useState(sideBooking);
+  useEffect(() => () => (begun ? endSideBooking(begun) : undefined), [begun, endSideBooking]);
 }
 
 /** Asks before the change of an order is given up; `onDiscarded` leads on from there. */
@@ -83,7 +69,7 @@ export function useDiscardQuestion(onDiscarded: () => void) {
           type: 'orange-button',
           onPress() {
             hideVelAlert();
-            endModification(cart);
+            cart.endSideBooking();
             onDiscarded();
           },
         },

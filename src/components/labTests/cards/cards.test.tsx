@@ -116,9 +116,7 @@ test('an order that is being changed keeps its tests, and follows what is added 
   await show('9800000462', { type: 'list', isVertical: true, columns: 2 });
   await control('ADD TO CART', BLOOD_COUNT);
   await act(async () => {
-    cart.setModifiedOrderItemIds([105]);
-    cart.setModifiedOrder({ patientId: 'asha' });
-    cart.setModifiedPatientCart([{ patientId: 'asha', cartItems: [] }]);
+    cart.beginOrderChange({ patientId: 'asha' }, [105]);
   });
   await fireEvent.press(await control('ADD TO CART', BLOOD_COUNT));
   const remove = await control('REMOVE', BLOOD_COUNT);

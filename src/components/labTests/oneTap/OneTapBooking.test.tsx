@@ -21,7 +21,7 @@ beforeEach(() => requests.splice(0));
 /** Who follows the link has just been changing an order. */
 function App() {
   const labTestCart = useDiagnosticsCart();
-  const begin = useEffectEvent(() => labTestCart.setModifiedOrder({ patientId: 'somebody' }));
+  const begin = useEffectEvent(() => labTestCart.beginOrderChange({ patientId: 'somebody' }, []));
   useEffect(() => begin(), []);
   useEffect(() => {
     cart = labTestCart;

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import { goTo } from '@/helpers/goTo';
@@ -12,7 +11,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { endModification } from '../modification';
 import { readLink } from './link';
 import { prepareBooking, type PreparedBooking } from './prepareBooking';
 
@@ -32,9 +30,7 @@ export function useOneTapBooking(link?: string) {
   const loads = useNewestWins();
 
   function fillCart({ city, address, cartItems, patientCarts }: PreparedBooking) {
-    // What is booked by a link is an order of its own.
-    endModification(cart);
-    resetCart(cart);
+    cart.emptyCart();
     setDiagnosticServiceabilityData(city);
     cart.setCartItems(cartItems);
     cart.setPatientCartItems(patientCarts);

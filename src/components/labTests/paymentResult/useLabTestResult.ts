@@ -70,7 +70,8 @@ export function useLabTestResult() {
     tagScreenForUxCam(uxCamScreenName.diagPaymentPage);
     if (isNewMember) cart.setIsDiagnosticOrvanaSubscription(true);
     cart.setRefreshMyOrders(true);
-    if (!params.isLate || isModify) cart.clearDiagnosticCartInfo();
+    if (isModify || params.isResampleFlow) cart.endSideBooking();
+    else if (!params.isLate) cart.clearDiagnosticCartInfo();
     order.load();
   });
   useEffect(() => begin(), []);

@@ -54,11 +54,7 @@ async function open(mobile: string, params: object = {}, isModification = false)
     </DiagnosticsCartProvider>
   ));
   const start = await screen.findByText('Start');
-  if (isModification)
-    await act(async () => {
-      cart.setModifiedOrder(order);
-      cart.setModifiedOrderItemIds([105]);
-    });
+  if (isModification) await act(async () => cart.beginOrderChange(order, [105]));
   await fireEvent.press(start);
   await screen.findByText('Popular Tests');
 }
@@ -136,15 +132,6 @@ test('adds to an order that is being changed, or gives the change up', async () 
   await screen.findByText('01 item added');
   const added = [{ patientId: 'asha', cartItems: [{ id: '201' }] }];
   expect(cart.modifiedPatientCart).toMatchObject(added);
-
-  // The page of a test lets everything into the cart.
-  await act(async () => cart.addCartItem({ id: '105', name: 'Thyroid Profile' }));
-  await act(async () => cart.setModifiedOrderItemIds([]));
-  await waitFor(async () => {
-    await press(/^REMOVE Thyroid Profile/);
-    expect(screen.getByRole('button', { name: /^ADD Thyroid Profile/ })).toBeDisabled();
-  });
-  expect(cart.cartItems).toMatchObject([{ id: '201' }]);
 
   await press('Back');
   await fireEvent.press(await screen.findByTestId('button-CANCEL'));

@@ -26,7 +26,7 @@ export function SearchTestScene() {
   const { params = {} } = useRoute<RouteProp<{ SearchTestScene: SearchParams | undefined }>>();
   const { cartItems, ...cart } = useDiagnosticsCart();
   const cityId = useLabTestCity();
-  useOpening(cityId, params);
+  useOpening(cityId);
   const filter = useSortFilter();
   const search = useTestSearch(cityId, filter, params);
   const popular = usePopularTests(cityId, params.sourcePage);

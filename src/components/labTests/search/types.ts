@@ -19,6 +19,4 @@ export type SearchParams = {
   /** Of `DIAGNOSTICS_SEARCH_PAGE_SOURCES`. */
   sourcePage?: string;
   movedFrom?: string;
-  /** What the cart and the order in change had in common. */
-  duplicateOrderId?: readonly number[];
 };

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { endModification, orderInChange, useDiscardQuestion } from '../modification';
+import { orderInChange, useDiscardQuestion } from '../modification';
 import type { SearchParams } from './types';
 
 const { EMPTY_CART_PAGE } = DIAGNOSTICS_SEARCH_PAGE_SOURCES;
@@ -36,7 +36,7 @@ export function useLeaving({ sourcePage, movedFrom }: SearchParams) {
   return {
     back,
     cancel() {
-      if (isModifying) endModification(cart);
+      if (isModifying) cart.endSideBooking();
       if (isModifying && !isFromOrders) openHome();
       else goBack();
     },

@@ -4,20 +4,16 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { startModification } from '../modification';
-import type { SearchParams } from './types';
+import { useEndOfSideBooking } from '../modification';
 
 /** What the search needs around it, once when it opens. */
-export function useOpening(cityId: number | undefined, { duplicateOrderId }: SearchParams) {
+export function useOpening(cityId: number | undefined) {
   const cart = useDiagnosticsCart();
   const { getPatientApiCall } = useAuth();
   const hasPatient = Boolean(useCurrentPatient());
 
-  const open = useEffectEvent(() => {
-    startModification(cart, duplicateOrderId);
-    tagScreenForUxCam('Diagnostic search Page');
-  });
-  useEffect(() => open(), []);
+  useEndOfSideBooking();
+  useEffect(() => tagScreenForUxCam('Diagnostic search Page'), []);
 
   const loadPatients = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
   useEffect(() => {

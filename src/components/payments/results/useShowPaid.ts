@@ -2,14 +2,12 @@ import { AppRoutes } from '@/common/routes';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { bankDecided } from '@/helpers/payments/bankPayments';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { resultPage } from '../pay/outcome/resultPage';
 
 /** Opens the result page of an order that turned out to be paid after its payment page was left. */
 export function useShowPaid() {
   const patient = useCurrentPatient();
-  const { modifiedOrder } = useDiagnosticsCart();
 
   return (paid: PaymentParams, isCOD = false) => {
     void bankDecided(paid.paymentId, true);
@@ -23,7 +21,6 @@ export function useShowPaid() {
         paymentId: paid.paymentId,
         amount: paid.amount,
       },
-      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
       cartTat: undefined,
       isLate: !isCOD,
     });

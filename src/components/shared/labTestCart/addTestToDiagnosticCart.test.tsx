@@ -64,9 +64,8 @@ test('takes the place of the cart once something is found, and charges once for 
   const { cart, patientId, book, showVelAlert } = await prescriptionFor('9817400092', 'Asha');
   const held = { ...items('Held')[0]!, id: '9', isSelected: true };
   await act(async () => {
+    cart().beginOrderChange({ id: 'placed', patientId }, []);
     cart().setCartItems([held]);
-    cart().setModifiedOrder({ id: 'placed' });
-    cart().setResamplePatientCart([{ patientId, cartItems: [held] }]);
   });
   await book('Nothing like it');
   expect(showVelAlert).toHaveBeenCalledTimes(1);
@@ -78,7 +77,7 @@ test('takes the place of the cart once something is found, and charges once for 
   expect(blood).toMatchObject({ name: 'Complete Blood Count (CBC)', isSelected: false });
   expect(cart().patientCartItems).toEqual([{ patientId, cartItems: [blood, panel] }]);
   expect(cart().cartTotal).toBe(panel!.price);
-  expect(cart()).toMatchObject({ modifiedOrder: {}, resamplePatientCart: [] });
+  expect(cart()).toMatchObject({ modifiedOrder: {}, modifiedPatientCart: [] });
   expect(cart().ePrescriptions).toMatchObject([{ id: 'P' }]);
 });
 

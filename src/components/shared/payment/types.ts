@@ -40,6 +40,8 @@ export type PaymentParams = {
   verticalSpecificData?: Record<string, unknown>;
   isOrvanaAddedToCart?: boolean;
   isResampleFlow?: boolean;
+  /** The placed order that tests are to join. */
+  modifiedOrder?: Record<string, unknown> | null;
   // Medicines
   disableCOD?: boolean;
   paymentCodMessage?: string | null;

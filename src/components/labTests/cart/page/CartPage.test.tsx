@@ -114,9 +114,9 @@ test('the change of an order keeps its visit and shows what it has; to give it u
     ],
   };
   await act(async () => {
-    app.cart().setModifiedPatientCart(app.cart().patientCartItems);
-    app.cart().setModifiedOrderItemIds([101, 103]);
-    app.cart().setModifiedOrder(order);
+    const { patientCartItems } = app.cart();
+    app.cart().beginOrderChange(order, [101, 103]);
+    app.cart().setModifiedPatientCart(patientCartItems);
   });
   await screen.findByText('MODIFY ORDER');
   await idle();

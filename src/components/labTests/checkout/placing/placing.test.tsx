@@ -132,7 +132,7 @@ test('tests join an order that is paid in cash, also when nobody answers', async
   const added = await itemsWith(client, [101]);
   const { cart } = await reviewer(mobile);
   await act(async () => {
-    cart().setModifiedOrder(order);
+    cart().beginOrderChange(order, [labTests.sugar.itemId]);
     cart().setCartItems(added);
     cart().setModifiedPatientCart([{ patientId: order.patientId!, cartItems: added }]);
   });
@@ -154,8 +154,9 @@ test('a second sample is collected free of charge', async () => {
     const order = data.getDiagnosticOrdersListByMobile!.ordersList!.find(
       (one) => one?.orderStatus === 'PARTIAL_ORDER_COMPLETED',
     )!;
-    cart().setResampleOrder(order);
-    cart().setResamplePatientCart([{ patientId: order.patientId!, cartItems }]);
+    const { diagnosticSlot } = cart();
+    cart().beginResample(order, cartItems);
+    cart().setDiagnosticSlot(diagnosticSlot);
   });
   await userEvent.press(await payable('PLACE ORDER'));
   const [route, params] = await handedOver();

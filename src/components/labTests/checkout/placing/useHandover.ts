@@ -115,6 +115,7 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
         paysFor: goodsIn(cart, review),
         customerId: review.customerId,
         isOrvanaAddedToCart: cart.isOrvanaAddedToCart,
+        modifiedOrder: result.isModify,
       };
       return navigation.navigate(AppRoutes.PaymentMethods, params);
     },

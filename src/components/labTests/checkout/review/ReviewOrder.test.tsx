@@ -76,15 +76,17 @@ test('the change of an order keeps its visit, and ends only when the user says s
   await fill({ patients: [[101]] });
   const [address] = cart().addresses;
   await act(async () => {
-    cart().setModifiedOrder({
+    const { patientCartItems } = cart();
+    const order = {
       id: 'order',
       patientId: patients[0]!.id,
       cityId: 9,
       patientAddressObj: address,
       paymentType: 'ONLINE_PAYMENT',
       slotDateTimeInUTC: '2030-01-02T03:30:00.000Z',
-    });
-    cart().setModifiedPatientCart(cart().patientCartItems);
+    };
+    cart().beginOrderChange(order, []);
+    cart().setModifiedPatientCart(patientCartItems);
   });
   await screen.findByText('Additional Amount That Needs To Be Paid');
   await canPay();
@@ -106,13 +108,12 @@ test('new samples for rejected ones are collected where the first were, and cost
   const { id: patientId } = patients[1]!;
   const [address] = cart().addresses;
   await act(async () => {
-    cart().setResampleOrder({ id: 'order', patientId, cityId: 9, patientAddressObj: address });
-    cart().setResamplePatientCart([
-      {
-        patientId,
-        cartItems: createRejectedItemsCartItems([{ itemId: 103, itemName: 'HbA1c', price: 360 }]),
-      },
-    ]);
+    const { diagnosticSlot } = cart();
+    cart().beginResample(
+      { id: 'order', patientId, cityId: 9, patientAddressObj: address },
+      createRejectedItemsCartItems([{ itemId: 103, itemName: 'HbA1c', price: 360 }]),
+    );
+    cart().setDiagnosticSlot(diagnosticSlot);
   });
   await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled(), slow);
   expect(price()).toBe(0);

@@ -85,13 +85,10 @@ test('knows what an order in change holds, and asks before it is given up', asyn
   await show('9800000677', { itemName: 'complete-blood-count-cbc', comingFrom: SearchTestScene });
   await button('ADD TO CART');
   const order = { patientId: 'asha', cityId: 9 };
-  await act(async () => {
-    cart.setModifiedOrder(order);
-    cart.setModifiedOrderItemIds(['101']);
-  });
+  await act(async () => cart.beginOrderChange(order, ['101']));
   await screen.findByText('MODIFY ORDER');
   await fireEvent.press(await button('ALREADY ADDED'));
-  expect(await whereItLed()).toEqual([ReviewOrder, {}]);
+  expect(await whereItLed()).toEqual([ReviewOrder, undefined]);
 
   const home = () => screen.findByRole('link', { name: 'Home' });
   await fireEvent.press(await home());

@@ -55,11 +55,11 @@ test('the cart button of a listing leads to what the cart holds', async () => {
 
   const order = { patientId: 'asha' };
   await act(async () => {
-    cart.setModifiedOrder(order);
+    cart.beginOrderChange(order, []);
     cart.setCartItems([test1]);
   });
   await fireEvent.press(screen.getByRole('button', { name: 'Cart, 1 item' }));
-  expect(await whereItLed()).toEqual([ReviewOrder, {}]);
+  expect(await whereItLed()).toEqual([ReviewOrder, undefined]);
 });
 
 test.each([

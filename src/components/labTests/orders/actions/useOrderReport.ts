@@ -9,6 +9,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import type { Maybe } from '@/helpers/labTests/types';
+import { reportOfVisit } from '@/helpers/records/visitReport';
 import { useCurrentPatient } from '@/providers/patients';
 import { useOrderWork } from './useOrderWork';
 
@@ -30,8 +31,7 @@ export function useOrderReport(issue: string) {
       'Diagnostics',
     );
     const answer = await within(LIMIT, asked, 'Looking for the report');
-    const records = answer.getPatientLumyxMedicalRecords_V3?.labResults?.response ?? [];
-    const data = records.find((record) => record && String(record.identifier) === String(visitNo));
+    const data = reportOfVisit(answer, visitNo ?? '');
     if (data) navigation.navigate(AppRoutes.HealthRecordDetails, { data, labResults: true });
     else showVelAlert({ title: common.uhOh, description: diagnostics.responseUnavailableForReport });
   }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '@/common/navigation';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { getDiagnosticOrderSampleRejectedItems } from '@/helpers/labTests/orderCards';
@@ -9,26 +8,18 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 /** What the patient can ask for where the laboratory could not use a sample: the money, or another visit. */
 export function useSampleRequests() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<StackNavigation>();
   const cart = useDiagnosticsCart();
   return {
     requestRefund(orderDetails: OrderDetails) {
-      resetCart(cart);
       navigation.navigate(AppRoutes.RefundOrderDetails, { orderDetails });
     },
     requestResample(order: OrderDetails) {
-      resetCart(cart);
       const { refundEligibleLineItems } = getDiagnosticOrderSampleRejectedItems(
         order.diagnosticOrderLineItems,
       );
-      cart.setResampleOrder(order);
-      cart.setResamplePatientCart([
-        {
-          patientId: order.patientId ?? '',
-          cartItems: createRejectedItemsCartItems(refundEligibleLineItems),
-        },
-      ]);
-      navigation.navigate(AppRoutes.TestSlotSelection);
+      cart.beginResample(order, createRejectedItemsCartItems(refundEligibleLineItems));
+      navigation.push(AppRoutes.TestSlotSelection);
     },
   };
 }

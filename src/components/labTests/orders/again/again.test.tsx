@@ -55,16 +55,11 @@ test('the cart stays as it is where an order cannot be booked again', async () =
   expect(cart().cartItems).toMatchObject([kept]);
 });
 
-test('adds tests to an order, and says which cart gives way', async () => {
+test('adds tests to an order beside the cart that one has, which comes back', async () => {
   const { cart } = await showOldOrder('9800000763');
   await press(/^ADD TESTS/);
-  await screen.findByText('Your cart has been updated, since it had duplicate items');
-  await press('OK, GOT IT');
-  expect(await whereItLed()).toMatchObject([
-    AppRoutes.SearchTestScene,
-    { duplicateOrderId: [104], movedFrom: 'YourOrdersTest' },
-  ]);
-  expect(cart().cartItems).toEqual([]);
+  expect(await whereItLed()).toMatchObject([AppRoutes.SearchTestScene, { movedFrom: 'YourOrdersTest' }]);
+  expect(cart().cartItems).toEqual([kept]);
 });
 
 test('an order goes to a corrected profile, but not to a child', async () => {

@@ -17,7 +17,7 @@ export function useOrderList(patientId: string) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber;
   const isFocused = useIsFocused();
-  const cart = useDiagnosticsCart();
+  const { endSideBooking } = useDiagnosticsCart();
   const loads = useNewestWins();
   const isRunning = useRef(false);
   const [loaded, setLoaded] = useState(nothing);
@@ -30,9 +30,7 @@ export function useOrderList(patientId: string) {
   function load(first: number, last: number) {
     if (!mobileNumber) return;
     isRunning.current = true;
-    cart.setModifiedOrder({});
-    cart.setModifiedOrderItemIds([]);
-    cart.setModifiedPatientCart([]);
+    endSideBooking();
     const end = (failed?: string) => {
       isRunning.current = false;
       setFailedFor(failed);

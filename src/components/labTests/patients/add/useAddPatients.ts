@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -17,7 +18,7 @@ import { useSavedAddresses } from './useSavedAddresses';
 export function useAddPatients() {
   const navigation = useNavigation<StackNavigation>();
   const params = (useRoute().params ?? {}) as AddPatientsParams;
-  const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
+  const { deliveryAddressId, setDeliveryAddressId, endSideBooking } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();
   const { addresses, isUnknown } = useSavedAddresses();
   const limit = usePatientLimit();
@@ -26,11 +27,17 @@ export function useAddPatients() {
   useViewedEvent(params, chosen.patients.length);
   useFamilyMessage();
 
+  // Here the user's own cart goes on, also where the page of a side booking still lies below.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) endSideBooking();
+  }, [isFocused, endSideBooking]);
+
   function goBack() {
     if (isFromLink(params)) navigation.popTo(AppRoutes.TabBar);
     else navigation.goBack();
   }
-  useBackPress(useIsFocused(), goBack);
+  useBackPress(isFocused, goBack);
 
   function goOn() {
     tell.manual(chosen.patients);

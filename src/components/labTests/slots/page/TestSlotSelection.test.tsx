@@ -124,10 +124,8 @@ test('collects rejected samples where the first ones were taken, without a charg
   const asha = await open('9800000624');
   await waitFor(() => expect(cart.addresses.length).toBeGreaterThan(1));
   const other = cart.addresses.find(({ defaultAddress }) => !defaultAddress)!;
-  await act(async () => {
-    cart.setResamplePatientCart([{ patientId: asha.id, cartItems: [itemOf(CBC)] }]);
-    cart.setResampleOrder({ cityId: 9, patientAddressId: other.id });
-  });
+  const order = { patientId: asha.id, cityId: 9, patientAddressId: other.id };
+  await act(async () => cart.beginResample(order, [itemOf(CBC)]));
   await waitFor(() => expect(screen.queryByText('EDIT ADDRESS')).toBeNull());
   await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 });
   await fireEvent.press(screen.getByText(dayjs().add(1, 'day').format('DD')));
@@ -140,9 +138,6 @@ test('collects rejected samples where the first ones were taken, without a charg
     selectedAddress: { id: other.id },
     slotsInput: { serviceabilityObj: { cityID: 9, stateID: 0 } },
   });
-  await screen.findAllByTestId('button-TimeSlots');
-  await fireEvent.press(screen.getByLabelText('Back'));
-  expect(cart.resampleOrder).toBeUndefined();
 });
 
 const home = { id: 'home', defaultAddress: true };

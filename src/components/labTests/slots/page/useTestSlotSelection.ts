@@ -11,6 +11,7 @@ import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { removeCoupon } from '../../checkout/coupon/cartCoupon';
+import { useEndOfSideBooking } from '../../modification';
 import type { TestSlot } from '../picker/model';
 import {
   collectionSlotOf,
@@ -30,6 +31,7 @@ export function useTestSlotSelection() {
   const { diagnosticServiceabilityData } = useAppCommonData();
   const place = useCollectionPlace(params);
   const tellSlot = useSlotEvent();
+  useEndOfSideBooking();
   const { address, check, resampleOrder } = place;
   const [openedAt] = useState(() => new Date());
   const [lastChosen, setLastChosen] = useState<ChosenSlot>();
@@ -70,12 +72,8 @@ export function useTestSlotSelection() {
   }
 
   function goBack() {
-    if (isFromLink(params)) return navigation.popTo(AppRoutes.TabBar);
-    if (resampleOrder) {
-      cart.setResampleOrder(undefined);
-      cart.setResamplePatientCart([]);
-    }
-    publish(PubSubTypes.Back);
+    if (isFromLink(params)) navigation.popTo(AppRoutes.TabBar);
+    else publish(PubSubTypes.Back);
   }
   useBackPress(isFocused, goBack);
 

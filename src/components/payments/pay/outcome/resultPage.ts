@@ -10,8 +10,6 @@ export type Result = {
   /** What the payment kit said; missing where it took no part. */
   payload?: ProcessResult;
   defaultClevertapEventParams: PaymentInformation;
-  /** The lab order that was changed. */
-  isModify: unknown;
   cartTat: unknown;
   /** The payment page was left before the bank decided: the cart may hold other things by now. */
   isLate?: boolean;
@@ -24,7 +22,7 @@ const membershipOf = ({ orvanaParams }: OrderDetails) => orvanaParams ?? {};
 /** Where each business line tells what became of its payment. */
 export function resultPage(order: PaymentParams, result: Result): Page {
   const { paymentId, orderDetails, amount } = order;
-  const { paymentStatus, isCOD, payload, defaultClevertapEventParams, isModify, cartTat } = result;
+  const { paymentStatus, isCOD, payload, defaultClevertapEventParams, cartTat } = result;
   const known = { paymentId, paymentStatus, defaultClevertapEventParams, payload };
   switch (order.businessLine) {
     case 'diagnostics':
@@ -35,7 +33,7 @@ export function resultPage(order: PaymentParams, result: Result): Page {
           orderDetails,
           isCOD,
           eventAttributes: order.eventAttributes,
-          isModify,
+          isModify: order.modifiedOrder ?? null,
           isOrvanaAddedToCart: order.isOrvanaAddedToCart,
           verticalSpecificEventAttributes: order.verticalSpecificData,
           amount,

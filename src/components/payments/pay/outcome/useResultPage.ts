@@ -25,7 +25,7 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
   const { pharmacyUserType } = useAppCommonData();
-  const { modifiedOrder, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const endMembershipPurchase = useEndOfPurchase();
   const { paymentId, orderDetails } = order;
 
@@ -69,7 +69,6 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
       isCOD,
       payload,
       defaultClevertapEventParams: information,
-      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
       cartTat: cart.serverCartItems?.[0]?.tat,
     });
     if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);

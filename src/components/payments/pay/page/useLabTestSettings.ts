@@ -14,8 +14,8 @@ export type TimeOut = { minutes: number; returnsToSlots: boolean; text: string }
 export function useLabTestSettings({ isLabTest, order, patient, toPay }: Payment) {
   const client = useClient();
   const loads = useNewestWins();
-  const { modifiedOrder, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const isModification = isLabTest && Object.keys(modifiedOrder).length > 0;
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const isModification = isLabTest && Boolean(order.modifiedOrder);
   const [takesCash, setTakesCash] = useState(!isLabTest);
   const [message, setMessage] = useState('');
   const [timeOut, setTimeOut] = useState<TimeOut>();

@@ -126,7 +126,7 @@ test('lab tests are booked again as they were, with the membership that was in t
   const booked = data.saveDiagnosticBookHCOrderv2!.patientsObjWithOrderIDs!;
   const diagnostics = booked.map((one) => ({ order_id: one!.orderID, amount: one!.amount }));
   const paymentId = await orderOf(client, { diagnostics }, 440);
-  const failed = { paymentId, currentPatient: asha!, modifiedOrder: {}, selectedOrvanaPlan: plan };
+  const failed = { paymentId, currentPatient: asha!, selectedOrvanaPlan: plan };
 
   await expect(onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: false })).rejects.toThrow(
     'Diagnostic Order Details are not available',

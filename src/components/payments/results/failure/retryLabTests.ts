@@ -12,8 +12,8 @@ import { inTime, kept, type Failed } from './failed';
 type FailedLabTests = Failed & {
   isOrvanaAddedToCart: boolean;
   selectedOrvanaPlan?: MembershipPlan;
-  /** The order that was to be changed; empty for a new one. */
-  modifiedOrder: JsonRecord;
+  /** The order that was to be changed; none for a new one. */
+  modifiedOrder?: JsonRecord | null;
 };
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
@@ -27,7 +27,7 @@ export async function onRetryDiagPayment(
   const { modifiedOrder, isOrvanaAddedToCart, paymentId, customerID } = failed;
   const plan = isOrvanaAddedToCart ? failed.selectedOrvanaPlan : undefined;
   const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
-  const { lines, orderId, displayId } = Object.keys(modifiedOrder).length
+  const { lines, orderId, displayId } = modifiedOrder
     ? await changeAgain(client, modifiedOrder)
     : await bookAgain(client);
   const amount = [...lines, ...(subscription ?? [])].reduce((sum, line) => sum + line.amount, 0);
@@ -47,6 +47,7 @@ export async function onRetryDiagPayment(
     businessLine: 'diagnostics',
     customerId: customerID,
     orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
+    modifiedOrder,
     eventAttributes: {},
     isOrvanaAddedToCart,
   };

@@ -8,7 +8,10 @@ import { onRetryConsultPayment } from './retryConsult';
 import { onRetryDiagPayment } from './retryLabTests';
 import { onRetryPharmaPayment } from './retryPharmacy';
 
-type FailedPayment = Pick<PaymentParams, 'businessLine' | 'paymentId' | 'orderDetails' | 'customerId'>;
+type FailedPayment = Pick<
+  PaymentParams,
+  'businessLine' | 'paymentId' | 'orderDetails' | 'customerId' | 'modifiedOrder'
+>;
 
 /** The other business lines have nothing to place an order from again. */
 export const canOrderAgain = (businessLine: BusinessLine) =>
@@ -19,7 +22,7 @@ export function useOrderAgain() {
   const client = useClient();
   const currentPatient = useCurrentPatient();
   const { cartPrescriptionType, consultProfile } = useSelector(pharmacyCartSelector);
-  const { isOrvanaAddedToCart, selectedOrvanaPlan, modifiedOrder } = useDiagnosticsCart();
+  const { isOrvanaAddedToCart, selectedOrvanaPlan } = useDiagnosticsCart();
 
   return async function orderAgain(failed: FailedPayment): Promise<PaymentParams> {
     const { businessLine, paymentId, orderDetails, customerId: customerID } = failed;
@@ -32,7 +35,7 @@ export function useOrderAgain() {
           ...common,
           isOrvanaAddedToCart,
           selectedOrvanaPlan,
-          modifiedOrder,
+          modifiedOrder: failed.modifiedOrder,
         });
       case 'pharma':
         return onRetryPharmaPayment(client, {
