@@ -21,9 +21,20 @@ export const doseNumberOf = (label: DoseLabel | '') => (label ? doses[label] : D
 export const vaccineTypeOf = (label: string) =>
   Object.values(VACCINE_TYPE).find((type) => type === label.toUpperCase());
 
+export const doseLabelOf = (dose: Maybe<string>): DoseLabel | '' =>
+  ([DOSE_1, DOSE_2, BOOSTER] as const).find((label) => doses[label] === dose) ?? '';
+
+/** What a vaccine is called where it is chosen. */
+export const vaccineNameOf = (type: Maybe<string>) =>
+  (AppConfig.Configuration.Vaccine_Type ?? []).find((name) => name.toUpperCase() === type) ?? type ?? '';
+
+const modes: Record<string, string> = {
+  IN_APP_PURCHASE: 'Payment',
+  COD: 'Pay on site',
+  CASHLESS: 'Paid by your employer',
+};
 /** How a booking is paid. */
-export const modeOf = (paymentType: Maybe<string>) =>
-  paymentType === 'IN_APP_PURCHASE' ? 'Payment' : (paymentType ?? '');
+export const modeOf = (paymentType: Maybe<string>) => modes[paymentType ?? ''] ?? paymentType ?? '';
 
 type Site = { name?: Maybe<string>; city?: Maybe<string>; state?: Maybe<string> } & Partial<
   Record<'street_line1' | 'street_line2' | 'street_line3', Maybe<string>>
@@ -40,9 +51,14 @@ export const siteLine = (site: Maybe<Site>) =>
     ', ',
   );
 
-/** Hours before its slot until which a booking can be cancelled. */
-export const cancellationWindow = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination || 12;
+const hoursToCancel = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination || 12;
+
+/** How long before its slot a booking can be cancelled. */
+export function cancellationWindow() {
+  const hours = hoursToCancel();
+  return `${hours} ${hours === 1 ? 'hour' : 'hours'}`;
+}
 
 /** The booking of a slot can no longer be cancelled. */
 export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> }) =>
-  dayjs(start_date_time).diff(dayjs(), 'hour', true) < cancellationWindow();
+  dayjs(start_date_time).diff(dayjs(), 'hour', true) < hoursToCancel();

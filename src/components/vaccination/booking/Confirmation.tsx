@@ -6,7 +6,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { calendarRead, showDate } from '@/helpers/dates';
-import { cancellationWindow } from '../labels';
+import { cancellationWindow, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 
 type ConfirmationProps = { order: Order; onEdit: () => void };
@@ -27,7 +27,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           </Touchable>
         </View>
         <Block title={vaccineBooking.vaccine_details.toUpperCase()}>
-          {!!wish.vaccine && <Text style={styles.text}>{wish.vaccine}</Text>}
+          <Text style={styles.text}>{vaccineNameOf(slot.vaccine_type) || wish.vaccine}</Text>
           <Text style={styles.text}>{wish.dose}</Text>
         </Block>
         <Block title={vaccineBooking.vaccination_site.toUpperCase()}>
@@ -50,7 +50,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
       </View>
       <Text style={styles.note}>
         <Text style={styles.noteTitle}>Please Note </Text>
-        {`\nBooking cancellation is allowed till ${cancellationWindow()} hours before the scheduled vaccination slot time. After that, the booking cannot be cancelled or refunded.`}
+        {`\nBooking cancellation is allowed till ${cancellationWindow()} before the scheduled vaccination slot time. After that, the booking cannot be cancelled or refunded.`}
       </Text>
     </>
   );

@@ -10,7 +10,7 @@ import { HospitalCityChooser } from '../choosers/HospitalCityChooser';
 import { VaccineDoseChooser } from '../choosers/VaccineDoseChooser';
 import { VaccineTypeChooser } from '../choosers/VaccineTypeChooser';
 import { ChooserCard } from './ChooserCard';
-import { lacksVaccine } from './model';
+import { brokenRule, lacksVaccine } from './model';
 import { SiteSection } from './SiteSection';
 import { SlotSection } from './SlotSection';
 import type { VaccineBooking } from './useVaccineBooking';
@@ -22,7 +22,9 @@ export function Details({ booking }: { booking: VaccineBooking }) {
   const { choice, scroll } = booking;
   const { wish, sites } = choice;
   const { Vaccination_Cities_List: cities, Vaccine_Type: vaccines } = AppConfig.Configuration;
+  const rule = brokenRule(wish);
   const hasNoSites =
+    !rule &&
     ['loaded', 'none'].includes(sites.state) &&
     !sites.items.length &&
     !!wish.city &&
@@ -65,9 +67,11 @@ export function Details({ booking }: { booking: VaccineBooking }) {
         >
           <ChooserField value={wish.vaccine} placeholder={vaccineBooking.select_vaccine_type} />
         </VaccineTypeChooser>
-        {hasNoSites && <Text style={styles.note}>{vaccineBooking.no_vaccination_sites_available}</Text>}
+        {(rule || hasNoSites) && (
+          <Text style={styles.note}>{rule?.message ?? vaccineBooking.no_vaccination_sites_available}</Text>
+        )}
       </ChooserCard>
-      {!lacksVaccine(wish) && <SiteSection booking={booking} />}
+      {!lacksVaccine(wish) && !rule && <SiteSection booking={booking} />}
       <SlotSection choice={choice} />
     </>
   );

@@ -71,6 +71,7 @@ test('a slot at a clinic is booked once, for the person who was chosen', async (
   expect(proceed()).toBeDisabled();
   await chooseSlot(/Clinic/);
   await user.press(proceed());
+  await screen.findByText(/^Cov/);
   const button = await screen.findByTestId('button-Pay on site');
   await quiet();
   const mend = disturb('CreateAppointment', 'lostAnswer');
@@ -161,7 +162,10 @@ test('another dose or person is checked against the rules of the city anew', asy
   await press('Dose 1');
   await option('Dose 2');
   await press('OK, GOT IT');
-  await screen.findByText(message);
+  await screen.findByText('Oops!');
+  await press('OK, GOT IT');
+  screen.getByText(message);
+  expect(screen.queryByText(/Vaccination sites  are not available/)).toBeNull();
   expect(proceed()).toBeDisabled();
   expect(screen.queryByText('Choose slot')).toBeNull();
 });
@@ -209,6 +213,23 @@ test('a member who is added here is chosen at once', async () => {
   const profileData = { id: 'new', firstName: 'Mira', lastName: 'Rao', uhid: 'VLR1.1', gender: 'FEMALE' };
   await act(() => onNewProfileAdded({ profileData: profileData as Patient }));
   expect(await screen.findByText(/^Mira Rao, FEMALE/)).toBeTruthy();
+});
+
+test('somebody new completes the own profile, and is chosen', async () => {
+  await open('9130110013');
+  await screen.findByTestId('textInput-First Name *', {}, late);
+  for (const [field, text] of Object.entries({ 'First Name *': 'Tara', 'Last Name *': 'Sen' }))
+    await fireEvent.changeText(screen.getByTestId(`textInput-${field}`), text);
+  await fireEvent.press(screen.getByTestId('button-dob'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await fireEvent.press(screen.getByText('Female'));
+  await fireEvent.press(screen.getByTestId('skuReminderList'));
+  await fireEvent.press(await screen.findByText('Self'));
+  await fireEvent.press(screen.getByTestId('button-Save'));
+  await screen.findByText(/^Tara Sen, FEMALE/, {}, late);
+  expect(screen.queryByText('DONE')).toBeNull();
+  await chooseCity('Delhi');
+  expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();
 });
 
 test('a late slot is booked only after a warning', async () => {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -37,6 +38,16 @@ export function VaccineBookingScreen() {
       />
       <Breadcrumb links={confirmed ? confirmationLinks : detailsLinks} containerStyle={styles.trail} />
       {patient && <PatientStrip patient={patient} onChange={person.ask} />}
+      {!patient && person.isNew && (
+        <SignUpForm
+          open
+          noHeading
+          addProfileBtn
+          navSrc="Vaccination booking screen"
+          goBack={booking.goBack}
+          onNewProfileAdded={({ profileData }) => person.choose(profileData)}
+        />
+      )}
       <ScrollView {...scroll.frame} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         {confirmed ? <Confirmation order={confirmed} onEdit={booking.edit} /> : <Details booking={booking} />}
       </ScrollView>

@@ -1,4 +1,3 @@
-import { openPayment } from '@/components/shared/payment/openPayment';
 import { bookVaccination } from '@/graphql/calls/vaccination';
 import type { VeloraClient } from '@/graphql/client/client';
 import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
@@ -55,11 +54,4 @@ export const book = (client: VeloraClient, order: Order) =>
     },
     ask: () => heldBookings(client),
     resultIn: (held) => bookingIn(held, order),
-  });
-
-/** Puts a booking under a payment order, and gives its number. */
-export const payFor = (client: VeloraClient, booking: Booking, amount: number, patientId?: string) =>
-  openPayment(client, {
-    orders: { vaccination: [{ order_id: booking.id, amount, patient_id: patientId }] },
-    total_amount: amount,
   });

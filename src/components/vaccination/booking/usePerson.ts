@@ -11,8 +11,10 @@ import { addMemberClicked, memberAdded } from './events';
 export function usePerson(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
-  const { currentPatient } = useAllCurrentPatients();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const [isAsked, setIsAsked] = useState(false);
+
+  const isNew = !family.some(({ uhid }) => uhid);
 
   function takeNew(added: Patient) {
     onChoose(added);
@@ -22,7 +24,9 @@ export function usePerson(patient: Patient | undefined, onChoose: (patient: Pati
   }
 
   return {
-    isOpen: isFocused && (isAsked || !patient),
+    isOpen: isFocused && !isNew && (isAsked || !patient),
+    /** Nobody whom the hospital knows: the user completes the own profile first. */
+    isNew,
     ask: () => setIsAsked(true),
     close: () => setIsAsked(false),
     choose(chosen: Patient) {

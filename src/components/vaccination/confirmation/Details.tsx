@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
+import { statusText } from '../status';
 import { detailsOf, tintOf, type Booking } from './model';
 
 type DetailsProps = { booking: Booking; onDownload: () => void };
@@ -29,7 +30,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
       ))}
       <View style={[styles.row, styles.status, { backgroundColor: tintOf(status) }]}>
         <Text style={styles.bold}>Status</Text>
-        <Text style={[styles.value, styles.bold]}>{status}</Text>
+        <Text style={[styles.value, styles.bold]}>{statusText(status)}</Text>
       </View>
       <Touchable onPress={onDownload} style={styles.download}>
         <Text style={viewStyles.yellowTextStyle}>{` ${vaccineBooking.booking_detail_pdf}`}</Text>

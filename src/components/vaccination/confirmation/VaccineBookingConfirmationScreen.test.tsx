@@ -26,7 +26,13 @@ const press = async (text: string | RegExp) => userEvent.press(await screen.find
 
 const clientOf = async (mobile: string) => buildVaccineGraphQLClient((await signInForTests(mobile)).idToken);
 const open = (mobile: string, params: ConfirmationParams) =>
-  showWidget(mobile, VaccineBookingConfirmationScreen, [AppRoutes.CowinRegistration], undefined, params);
+  showWidget(
+    mobile,
+    VaccineBookingConfirmationScreen,
+    [AppRoutes.CowinRegistration, AppRoutes.PaymentMethods],
+    undefined,
+    params,
+  );
 
 /** Books a slot some days ahead for one of the family. */
 async function book(
@@ -103,10 +109,22 @@ test('what begins soon is not cancelled', async () => {
 });
 
 test('an unpaid booking has neither code nor document, and brings no refund', async () => {
-  await open('9830130004', await book('9830130004', 'IN_APP_PURCHASE'));
+  const booking = await book('9830130004', 'IN_APP_PURCHASE');
+  await open('9830130004', booking);
   await screen.findByText('-----', {}, late);
   expect(screen.queryByText(/payment is being verified/)).toBeNull();
-  expect(screen.queryByText(/you already have a confirmed slot/)).toBeNull();
+  screen.getByText(/is not booked yet/);
+  expect(screen.queryByText('Important: Next Step')).toBeNull();
+  expect(screen.queryByText(/^Show this QR code/)).toBeNull();
+  await press('PAY NOW');
+  expect(await whereItLed()).toMatchObject([
+    AppRoutes.PaymentMethods,
+    {
+      businessLine: 'vaccination',
+      amount: expect.any(Number),
+      orderDetails: { orderId: booking.appointmentId },
+    },
+  ]);
   await press(/DOWNLOAD PDF/);
   await press('OK, GOT IT');
   expect(htmlToPdf).not.toHaveBeenCalled();

@@ -10,6 +10,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { takeToHomePage } from '@/helpers/navigation';
 import type { RegistrationParams } from '../registration/params';
+import { isUnpaid } from '../status';
 import { Banner } from './Banner';
 import { Details } from './Details';
 import { Footer } from './Footer';
@@ -17,6 +18,7 @@ import { Instructions } from './Instructions';
 import { MissingBooking } from './MissingBooking';
 import { isAhead } from './model';
 import { NextStep } from './NextStep';
+import { PayNow } from './PayNow';
 import type { ConfirmationParams } from './params';
 import { useBooking } from './useBooking';
 import { useCancellation } from './useCancellation';
@@ -55,8 +57,9 @@ export function VaccineBookingConfirmationScreen() {
       {!isWaiting && booking && (
         <ScrollView>
           <Banner booking={booking} />
+          {isUnpaid(booking.status) && <PayNow booking={booking} />}
           <Details booking={booking} onDownload={() => downloadBooking(booking)} />
-          {isAhead(booking.status) && (
+          {isAhead(booking.status) && !isUnpaid(booking.status) && (
             <>
               <NextStep
                 status={booking.status}

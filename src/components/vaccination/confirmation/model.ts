@@ -2,7 +2,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { modeOf, siteLine } from '../labels';
-import { isHeld, standingOf } from '../status';
+import { isHeld, isUnpaid, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
 type Status = Booking['status'];
@@ -16,14 +16,21 @@ export const hasInvoice = (status: Status) => ['COMPLETED', 'VERIFIED'].includes
 export const isPaidInApp = ({ payment_type }: Booking) => payment_type === 'IN_APP_PURCHASE';
 
 export function tintOf(status: Status) {
+  if (isUnpaid(status) || status === 'PAYMENT_PENDING') return '#FFD580';
   if (['cancelled', 'failed'].includes(standingOf(status))) return '#edc6c2';
-  return status === 'PAYMENT_PENDING' ? '#FFD580' : '#00B38E40';
+  return '#00B38E40';
 }
 
 const headlines: Record<string, { title?: string; text: string }> = {
   BOOKED: { title: 'SUCCESS! ', text: 'Your appointment has been successfully booked.' },
   CANCELLED: { title: 'CANCELLED! ', text: 'Your appointment has been cancelled.' },
   PAYMENT_PENDING: { text: 'Your appointment payment is being verified .' },
+  ORDER_INITIATED: {
+    title: 'NOT PAID YET',
+    text: 'This vaccination is not booked yet. The place is kept for you for a few minutes only.',
+  },
+  PAYMENT_FAILED: { title: 'NOT BOOKED', text: 'The payment has failed, so nothing was booked.' },
+  ABORTED: { title: 'NOT BOOKED', text: 'This vaccination was not paid in time, so nothing was booked.' },
 };
 export const headlineOf = (status: Status) => headlines[status ?? ''];
 

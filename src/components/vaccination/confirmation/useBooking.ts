@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
@@ -10,13 +11,18 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
   const buildClient = useVaccinationClient();
   const [isCancelled, setCancelled] = useState(false);
 
-  const { state, answer, retry } = useLoad('VaccineBookingConfirmationScreen_details', async () => {
-    const found = await getVaccinationBooking(await buildClient(), appointmentId);
-    if (!found) throw new Error('There is no such booking');
-    const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
-    if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, found.status);
-    return found;
-  });
+  const isWanted = useIsFocused();
+  const { state, answer, retry } = useLoad(
+    'VaccineBookingConfirmationScreen_details',
+    async () => {
+      const found = await getVaccinationBooking(await buildClient(), appointmentId);
+      if (!found) throw new Error('There is no such booking');
+      const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
+      if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, found.status);
+      return found;
+    },
+    { isWanted },
+  );
 
   return {
     // What was cancelled here is so, whether or not it can be loaded again.

@@ -14,7 +14,7 @@ const UNSURE =
 
 function refusal({ resource_session_details: slot }: Booking) {
   const lost = slot?.resource_detail?.is_corporate_site ? 'Cancellation' : 'Cancellation & refund';
-  return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} hours before the scheduled vaccination slot time.`;
+  return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
 }
 
 type Outcome = { onCancelled: () => void; onSettled: () => void };

@@ -32,8 +32,8 @@ test('who pays alone is asked first, and then books', async () => {
 test('an employee sees the bookings of the family, and books what the employer still pays for', async () => {
   await open('9899600001');
   await screen.findByText('Asha Rao', {}, late);
-  screen.getByText('COMPLETED');
-  screen.getByText('REJECTED');
+  screen.getByText('Completed');
+  screen.getByText('Rejected');
   await press('Rohan Rao | Husband');
   expect(await whereItLed()).toMatchObject([
     VaccineBookingConfirmationScreen,

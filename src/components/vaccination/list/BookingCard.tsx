@@ -14,11 +14,10 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { HeldBooking } from '../bookings';
-import { standingOf } from '../status';
+import { isUnpaid, standingOf, statusText } from '../status';
 import { detailsOf, nameIn } from './model';
 
 const faces = { FEMALE: FemaleCircleIcon, MALE: MaleCircleIcon };
-const isLost = (status: HeldBooking['status']) => ['cancelled', 'failed'].includes(standingOf(status));
 
 type BookingCardProps = { booking: HeldBooking; onPress: () => void };
 
@@ -34,7 +33,9 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
           <Text style={styles.name}>{nameIn(booking)}</Text>
           {!!number && <Text style={styles.text}>{number}</Text>}
         </View>
-        <Text style={[styles.status, isLost(status) && styles.lost]}>{status}</Text>
+        <Text style={[styles.status, styles[isUnpaid(status) ? 'waiting' : standingOf(status)]]}>
+          {statusText(status)}
+        </Text>
       </View>
       <Separator />
       <View style={styles.details}>
@@ -86,9 +87,11 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
     color: colors.WHITE,
-    backgroundColor: colors.CONSULT_SUCCESS_TEXT,
   },
-  lost: { backgroundColor: '#890000' },
+  confirmed: { backgroundColor: colors.CONSULT_SUCCESS_TEXT },
+  waiting: { backgroundColor: readable.amber },
+  cancelled: { backgroundColor: '#890000' },
+  failed: { backgroundColor: '#890000' },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   detail: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8 },
   icon: { width: 18, height: 18 },
