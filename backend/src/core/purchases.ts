@@ -40,6 +40,8 @@ export type Purchase = {
   needsMembership?: boolean;
   /** Moves what was bought; called once for each status that the payment takes. */
   onSettled: (payment: Payment) => void;
+  /** Takes out what is cancelled, or paid in cash, since it was ordered. */
+  partFromEnded?: () => void;
   /** Health credits that the purchase has brought so far. */
   cashback?: () => number;
   /** What the answer about a payment tells of the lab-test orders that it pays. */

@@ -1,6 +1,7 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { cityOf } from './cities.ts';
@@ -80,17 +81,22 @@ export function rescheduleDiagnosticsOrderv2(
   return { status: true, message: '', rescheduleCount: rescheduleCount + 1 };
 }
 
-/** The charge for the visit stays when others are still visited. */
+/** The charge for the visit stays while others are still visited, and goes back with the last of them. */
 function cancel(order: Order, at: number, reason: string) {
-  const others = bookedTogether(order.account, order.parentId).some(
-    (other) => other !== order && !other.cancellation && !isOver(other),
-  );
+  const others = bookedTogether(order.account, order.parentId).filter((other) => other !== order);
+  const isVisited = others.some((other) => !other.cancellation && !isOver(other));
   leavePlace(order.address.zipcode, order.at, order.id);
   // Tests that were to be added can no longer be paid for.
   const latest = purchaseOfOrder(order.account, order.id, ['diagnostics']);
   if (latest && latest.payment?.status !== 'TXN_SUCCESS') latest.isWithdrawn = true;
-  const refund = giveBack(order, others ? priceOf(order.lines) : amountOf(order), reason, order.lines);
-  return { status: 'ORDER_CANCELLED', at, ...(refund && { refund }) };
+  const refund = giveBack(order, isVisited ? priceOf(order.lines) : amountOf(order), reason, order.lines);
+  if (!refund) return { status: 'ORDER_CANCELLED', at };
+  if (!isVisited)
+    for (const other of others.filter(({ cancellation }) => cancellation)) {
+      const visit = giveBack(other, round(amountOf(other) - priceOf(other.lines)), reason, []);
+      refund.amount = round(refund.amount + (visit?.amount ?? 0));
+    }
+  return { status: 'ORDER_CANCELLED', at, refund };
 }
 
 type CancelArguments = {

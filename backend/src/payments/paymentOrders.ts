@@ -5,7 +5,7 @@ import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { businessUnits, holdCredits, releaseCredits, spendCredits } from '../core/healthCredits.ts';
 import { membershipOf } from '../core/membership.ts';
-import { round } from '../core/money.ts';
+import { round, sumOf } from '../core/money.ts';
 import { purchasesPaidBy, settle, undecidedFor, type Purchase } from '../core/purchases.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
 
@@ -81,14 +81,27 @@ export function openPaymentOrder(account: Account, purchases: Purchase[]) {
   return order;
 }
 
+/** What was to be paid in cash asks only for what is not over yet. */
+function withoutEnded(order: PaymentOrder) {
+  const isInCash = order.purchases.some(({ payment }) => payment?.method === 'COD');
+  if (!isInCash || order.status === 'PENDING') return order;
+  for (const purchase of order.purchases) purchase.partFromEnded?.();
+  order.total = sumOf(order.purchases, ({ amount }) => amount);
+  order.covered = {
+    healthCredits: sumOf(order.purchases, ({ payment }) => payment?.healthCredits ?? 0),
+    vouchers: sumOf(order.purchases, ({ payment }) => payment?.amountPaid ?? 0),
+  };
+  return order;
+}
+
 export function paymentOrderOf(account: Account, id: string | null | undefined) {
   const known = orders(account).get(id ?? '');
-  if (known) return known;
+  if (known) return withoutEnded(known);
   const purchases = purchasesPaidBy(account, id);
   if (!purchases.length) return undefined;
   const order = newOrder(account, purchases[0]!.paymentOrderId, purchases);
   orders(account).set(order.id, order);
-  return order;
+  return withoutEnded(order);
 }
 
 /** A payment order of the signed-in account; refuses the number of anybody else's. */
@@ -128,7 +141,8 @@ export type SplitInput = {
 /** Begins an attempt to pay. What leaves nothing to pay online succeeds at once. */
 export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (order.status === 'TXN_SUCCESS' || (order.status === 'COD_COMPLETE' && input.cash)) return;
-  if (!isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
+  const isSettled = order.status === 'COD_COMPLETE' && dueOf(order) <= 0;
+  if (isSettled || !isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
   if (order.purchases.some(({ goods }) => undecidedFor(order.account, goods, order.id)))
     throw refuse('PAYMENT_IN_PROGRESS');
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];

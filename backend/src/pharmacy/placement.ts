@@ -17,6 +17,7 @@ import {
 } from '../core/purchases.ts';
 import { addressWithoutPoint, cartToOrder, emptyAfterOrder, takeOut, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
+import { partFromEnded } from './cashOrders.ts';
 import { substitutesOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import {
@@ -135,6 +136,7 @@ function ask(
         ({ cashback }) => cashback.orvana + cashback.coupon,
       ),
     onSettled: (payment) => followPayment(orders, payment, whenPaid),
+    partFromEnded: () => partFromEnded(registered, orders),
   });
   for (const order of orders) {
     order.purchase = registered;

@@ -2,8 +2,11 @@ import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { membershipOf } from '../core/membership.ts';
 import { purchaseOf, settle } from '../core/purchases.ts';
+import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import type { CartChange } from './cart.ts';
 import type { answerOf } from './cartAnswer.ts';
+import { products } from './catalogue.ts';
+import { deliveryOf } from './delivery.ts';
 import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
 import type { placeCart } from './placement.ts';
@@ -39,6 +42,14 @@ function customer(mobile: string) {
 const lines = (quantities: Record<string, number>) =>
   Object.entries(quantities).map(([medicineSKU, quantity]) => ({ medicineSKU, quantity }));
 
+/** From further away, so that it comes in a shipment of its own. */
+const fromHub = products.find(
+  (product) =>
+    deliveryOf(product, '500033').storeType === 'hub' &&
+    deliveryOf(product, '500033').exists &&
+    !product.needsPrescription &&
+    product.sellingPrice > 150,
+)!.sku;
 const thermometer = 'tarnwell-digital-thermometer-1-piece';
 const vitamins = 'velora-life-vitamin-c-500-mg-chewable-tablets-60-tablets';
 
@@ -73,6 +84,35 @@ test('orders one state of a cart once, moves it when it is paid, and gives the m
   ]);
 });
 
+test('asks online only for the shipments that nobody has cancelled or paid at the door', () => {
+  const { account, save, place, details, ask } = customer('9705100061');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [fromHub]: 1 }) });
+  const { orders, paymentAttrs } = place().data!;
+  const [first, second] = orders as [(typeof orders)[number], (typeof orders)[number]];
+  const payment = () => paymentOrderOf(account, paymentAttrs.paymentOrderId)!;
+  beginPayment(payment(), { healthCredits: 0, online: 0, cash: payment().total });
+  expect(dueOf(payment())).toBeCloseTo(first.estimatedAmount + second.estimatedAmount);
+
+  const input = { orderNo: first.orderAutoId, cancelReasonCode: 'CR21' };
+  ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
+  expect(dueOf(payment())).toBe(second.estimatedAmount);
+  beginPayment(payment(), { healthCredits: 0, cash: 0, online: second.estimatedAmount });
+  finishPayment(payment(), 'success', { type: 'UPI', method: 'UPI' });
+  const paid = ({ orderAutoId }: typeof first) => details(orderAutoId).medicineOrderPayments[0];
+  expect(paid(first)).toMatchObject({ amountPaid: 0, paymentMode: 'COD' });
+  expect(paid(second)).toMatchObject({ amountPaid: second.estimatedAmount, paymentMode: 'UPI' });
+
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
+  const { paymentOrderId } = place().data!.paymentAttrs;
+  const delivered = () => paymentOrderOf(account, paymentOrderId)!;
+  beginPayment(delivered(), { healthCredits: 0, online: 0, cash: delivered().total });
+  jest.advanceTimersByTime(20 * MINUTE);
+  expect(dueOf(delivered())).toBe(0);
+  expect(() => beginPayment(delivered(), { healthCredits: 0, cash: 0, online: 0 })).toThrow(
+    'PAYMENT_ORDER_CLOSED',
+  );
+});
+
 test('pays failed orders with a new payment and starts the membership that was bought along', () => {
   const { account, save, place, details } = customer('9711000003');
   save({
@@ -104,7 +144,7 @@ test('pays failed orders with a new payment and starts the membership that was b
 
 test('asks to read the cart again when its price has changed since', () => {
   const { save, place, account, ask, patientId } = customer('9805100043');
-  save({ medicineOrderCartLineItems: lines({ [thermometer]: 1 }) });
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
   const year = 366 * 24 * 60 * MINUTE;
   jest.setSystemTime(Date.now() + year);
   expect(membershipOf(account)).toBeNull();
