@@ -1,11 +1,7 @@
 import { needHelpScreen } from '@/config/strings/help';
 import { labTestDateLabels, medicineDateLabels, STATUS_OPERATIONS } from '@/config/tables/orderDates';
-import {
-  alternativeTestOrderStatusTexts,
-  finalMedicineStatuses,
-  medicineOrderStatusTexts,
-  testOrderStatusTexts,
-} from '@/config/tables/orderStatusTexts';
+import { medicineOrderStatuses, type OrderTrait } from '@/config/tables/medicineOrderStatuses';
+import { alternativeTestOrderStatusTexts, testOrderStatusTexts } from '@/config/tables/orderStatusTexts';
 import { getDateWithDay } from './dateDisplay';
 import { instantRead, type Instant } from './dates';
 import { g } from './safeAccess';
@@ -14,14 +10,18 @@ import { capitalizeWords, trimTextWithEllipsis } from './text';
 type Text = string | null | undefined;
 
 export const getOrderStatusText = (status: Text) =>
-  medicineOrderStatusTexts[status ?? ''] ?? capitalizeWords((status ?? '').replaceAll('_', ' '));
+  medicineOrderStatuses[status ?? '']?.text ?? capitalizeWords((status ?? '').replaceAll('_', ' '));
 
 /** Empty for a status that is not shown. */
 export const getTestOrderStatusText = (status: Text, isAlternative?: boolean) =>
   (isAlternative && alternativeTestOrderStatusTexts[status ?? '']) ||
   (testOrderStatusTexts[status ?? ''] ?? '');
 
-export const isTerminalStatus = (status: Text) => finalMedicineStatuses.includes(status ?? '');
+/** Whether an order of medicines is so at a status. */
+export const isOrder = (trait: OrderTrait, status: Text) =>
+  medicineOrderStatuses[status ?? '']?.is?.includes(trait) ?? false;
+
+export const isTerminalStatus = (status: Text) => isOrder('over', status);
 
 /** The style in which `nameFormater` writes the status. */
 export const statusNameFormatterStyle = (status: Text) => (status === 'PHLEBO_CHECK_IN' ? 'custom' : 'title');

@@ -7,6 +7,7 @@ import type {
 } from '@/graphql/documents/payments/history';
 import type { ResultOf } from '@/graphql/graphql';
 import { getDate } from '@/helpers/dateDisplay';
+import { isOrder } from '@/helpers/orderStatus';
 import { convertNumberToDecimal } from '@/helpers/values';
 
 type Present<Value> = NonNullable<Value>;
@@ -128,10 +129,9 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
   const first = medicineOrderPayments?.[0];
   const payment = own?.paymentStatus ? own : first;
-  const refunds =
-    currentStatus === 'CANCELLED'
-      ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
-      : [];
+  const refunds = isOrder('calledOff', currentStatus)
+    ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
+    : [];
   const record = recordOf(payment, refunds);
   const refund = refunds.find(isMade);
   return {

@@ -1,6 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
+import { isOrder } from '@/helpers/orderStatus';
 import {
   consultPayment,
   isPlan,
@@ -31,8 +32,8 @@ export type Transaction = {
 const { SUCCESS, FAILED, COD_COMPLETE, REFUND } = PAYMENT_TXN_STATUS;
 
 /** Told only where the money is coming back. */
-const noticeOf = ({ state }: PaymentRecord, status?: string | null) =>
-  status === 'CANCELLED' && (state === 'refunded' || state === 'refundInitiated')
+const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
+  isCancelled && (state === 'refunded' || state === 'refundInitiated')
     ? LocalStrings.refundInitiated
     : undefined;
 
@@ -52,7 +53,7 @@ function consultTransaction(order: ConsultOrder): Transaction {
     id: order.id ?? '',
     item: order,
     payment,
-    notice: noticeOf(payment, order.status),
+    notice: noticeOf(payment, order.status === 'CANCELLED'),
     title: isPlan(order)
       ? (plan?.group_plan?.name ?? '').toUpperCase()
       : doctorName(order.doctor?.name ?? ''),
@@ -74,7 +75,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
     id: order.id ?? '',
     item: order,
     payment,
-    notice: noticeOf(payment, order.currentStatus),
+    notice: noticeOf(payment, isOrder('calledOff', order.currentStatus)),
     title: `Order No. - ${order.orderAutoId}`,
     date: momentOf(order.orderDateTime),
     isCancelled: payment.code === REFUND,

@@ -1,19 +1,11 @@
 import type { Order } from '@/components/shared/orders/medicines/order';
+import { isOrder } from '@/helpers/orderStatus';
 
 export type Cashback = Order['amountBreakUp'];
 
-const withoutCashback = [
-  'CANCELLED',
-  'PAYMENT_FAILED',
-  'LOST',
-  'RETURN_PENDING',
-  'RETURN_INITIATED',
-  'RETURN_TO_ORIGIN',
-];
-
 /** The health credits that the order brings; none once it has come to nothing. */
 export const cashbackEarned = (cashback: Cashback | undefined, status: string | null | undefined) =>
-  withoutCashback.includes(status ?? '') ? 0 : (cashback?.totalCashBack ?? 0);
+  isOrder('failed', status) || isOrder('turnedBack', status) ? 0 : (cashback?.totalCashBack ?? 0);
 
 export type CashbackLine = { label: string; amount: number; isOfMembership?: boolean };
 

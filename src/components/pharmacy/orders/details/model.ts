@@ -5,6 +5,8 @@ export type OrderDetailsParams = {
   orderAutoId?: number | string | null;
   /** Of what was bought in a store; it finds the order by itself. */
   billNumber?: string | null;
+  /** Whose order it is, where that is known. */
+  patientId?: string;
   email?: string;
   goToHomeOnBack?: boolean;
   /** Runs with the order as it was last seen when the user goes back. */
@@ -18,10 +20,6 @@ export function keyOf({ orderAutoId, billNumber }: OrderDetailsParams): OrderKey
   if (billNumber) return { billNumber };
   return Number(orderAutoId) ? { orderAutoId: Number(orderAutoId) } : undefined;
 }
-
-const settled = ['DELIVERED', 'CANCELLED', 'LOST', 'PAYMENT_ABORTED', 'PAYMENT_FAILED', 'PURCHASED_IN_STORE'];
-/** Nothing is on its way to the user any more. */
-export const isSettled = ({ currentStatus }: Order) => !currentStatus || settled.includes(currentStatus);
 
 const pickupStatuses = ['ORDER_VERIFIED', 'PRESCRIPTION_VERIFIED', 'READY_AT_STORE'];
 /** The user fetches the order, and the store is getting it ready. */

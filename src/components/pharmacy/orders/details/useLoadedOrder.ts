@@ -7,10 +7,11 @@ import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDER_LIVE_TAT } from '@/graphql/documents/pharmacy/delivery';
 import { GET_MEDICINE_ORDER_WIDGET_CONFIG } from '@/graphql/documents/pharmacy/orders';
 import { useNewestWins } from '@/helpers/newestWins';
+import { isTerminalStatus } from '@/helpers/orderStatus';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { isSettled, keyOf, type OrderDetailsParams } from './model';
+import { keyOf, type OrderDetailsParams } from './model';
 
 type Estimate = { orderTat?: string | null; message?: string | null } | null;
 
@@ -41,7 +42,8 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     setDetails(answer);
     setEstimate(undefined);
     estimates.stop();
-    if (!isSettled(answer.medicineOrderDetails))
+    const { currentStatus } = answer.medicineOrderDetails;
+    if (currentStatus && !isTerminalStatus(currentStatus))
       estimates.run(() => askForEstimate(answer.medicineOrderDetails!), { onAnswer: setEstimate });
   }
 
@@ -50,7 +52,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     const ask = async () => {
       // A link may open the page before the family is known. Once it is, the order is loaded for its patient.
       if (!patientId) await getPatientApiCall();
-      return askForOrder(client, patientId, key);
+      return askForOrder(client, params.patientId ?? patientId, key);
     };
     loads.run(ask, {
       onAnswer: take,

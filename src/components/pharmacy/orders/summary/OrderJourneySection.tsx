@@ -6,20 +6,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { isOrder } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 
-const withoutCancellation = [
-  'PAYMENT_FAILED',
-  'PAYMENT_PENDING',
-  'PAYMENT_ABORTED',
-  'ORDER_FAILED',
-  'PURCHASED_IN_STORE',
-];
-
 /** Prescriptions are read first: until then there is no order to cancel. */
 export function isCancellable({ currentStatus, orderType, medicineOrdersStatus }: Order) {
-  if (!currentStatus || withoutCancellation.includes(currentStatus)) return false;
+  if (!currentStatus || isOrder('uncancellable', currentStatus)) return false;
   return (
     orderType !== 'UPLOAD_PRESCRIPTION' ||
     !!medicineOrdersStatus?.some(({ orderStatus }) => orderStatus === 'PRESCRIPTION_VERIFIED')

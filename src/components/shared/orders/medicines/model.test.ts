@@ -4,10 +4,13 @@ import {
   expectedDelivery,
   formatOrders,
   groupsOf,
+  moodOf,
   picturesOf,
   titleOf,
   type ShownOrder,
 } from './model';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date('2025-01-01T10:00:00') }));
 
 const entry = (orderStatus: string, hideStatus = true) => ({
   id: orderStatus,
@@ -85,6 +88,7 @@ test.each([
 test.each<[Partial<ShownOrder>, string | undefined]>([
   [{}, ' - Thu, 02 Jan, 02:20 PM'],
   [{ orderTat: null }, ' - will be updated soon.'],
+  [{ orderTat: '2025-01-01T09:59:00' }, ' - will be updated soon.'],
   [{ currentStatus: 'ON_HOLD' }, ' - will be updated soon.'],
   [{ currentStatus: 'CANCELLED' }, undefined],
   [{ currentStatus: 'RETURN_REQUEST_CREATED', medicineOrdersStatus: [entry('DELIVERED', false)] }, undefined],
@@ -105,6 +109,15 @@ test('pictures of what was billed, or else ordered, and how many more there are'
     { thumbnails: first, more: 0 },
     { thumbnails: [], more: 0 },
   ]);
+});
+
+test.each([
+  ['DELIVERED', 'good'],
+  ['LOST', 'bad'],
+  ['PAYMENT_ABORTED', 'plain'],
+  ['PRESCRIPTION_IN_VERIFICATION', 'plain'],
+])('an order at %s looks %s', (currentStatus, mood) => {
+  expect(moodOf({ ...order, currentStatus })).toBe(mood);
 });
 
 const billed = (itemDetails: string) => ({

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { time } from '@/config/strings/codes';
-import { isTerminalStatus } from '@/helpers/orderStatus';
+import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
 
 /** What the list shows of an order. The page of an order hands back a newer record of the same kind. */
@@ -61,11 +61,11 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
     : { label: 'ORDER NUMBER', text: number };
 }
 
-/** Nothing once the order has arrived or will not any more. */
+/** Nothing once the order has arrived or will not any more. An order that is late keeps no promise of the past. */
 export function expectedDelivery(order: ShownOrder) {
   const { currentStatus, orderTat } = order;
   if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;
-  return currentStatus !== 'ON_HOLD' && orderTat
+  return currentStatus !== 'ON_HOLD' && orderTat && dayjs(orderTat).isAfter(dayjs())
     ? ` - ${dayjs(orderTat).format(`ddd, DD MMM, ${time.TwelveHourFormat}`)}`
     : ' - will be updated soon.';
 }
@@ -83,9 +83,7 @@ export function picturesOf({ billedItems, medicineOrderLineItems }: ShownOrder) 
   };
 }
 
-const troubled = ['CANCELLED', 'PAYMENT_FAILED', 'LOST', 'ON_HOLD'];
-
 export function moodOf({ currentStatus }: ShownOrder) {
   if (currentStatus === 'DELIVERED') return 'good';
-  return troubled.includes(currentStatus ?? '') ? 'bad' : 'plain';
+  return isOrder('troubled', currentStatus) ? 'bad' : 'plain';
 }

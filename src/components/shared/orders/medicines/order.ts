@@ -5,7 +5,7 @@ import type {
 import type { ResultOf } from '@/graphql/graphql';
 import { instantRead, type Instant } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
-import { getOrderStatusText } from '@/helpers/orderStatus';
+import { getOrderStatusText, isOrder } from '@/helpers/orderStatus';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -74,27 +74,16 @@ export const refundsToTell = (order: Maybe<Pick<Order, 'medicineOrderRefunds'>>)
     refundsUnderWay.includes(refund?.refundStatus ?? ''),
   );
 
-const arrivals = ['READY_AT_STORE', 'PICKEDUP', 'DELIVERED'];
-
 /** The order is where its user wants it, if only at the store: nothing of it is on the way any more. */
 export const hasArrived = ({
   currentStatus,
   medicineOrdersStatus,
 }: Pick<ListedOrder, 'currentStatus' | 'medicineOrdersStatus'>) =>
-  arrivals.includes(currentStatus ?? '') ||
-  Boolean(medicineOrdersStatus?.some(({ orderStatus }) => arrivals.includes(orderStatus ?? '')));
+  isOrder('there', currentStatus) ||
+  Boolean(medicineOrdersStatus?.some(({ orderStatus }) => isOrder('there', orderStatus)));
 
-const repeatable = [
-  'DELIVERED',
-  'RETURN_INITIATED',
-  'PURCHASED_IN_STORE',
-  'CANCELLED',
-  'PAYMENT_FAILED',
-  'RETURN_PICKUP',
-  'LOST',
-];
 export const canBeReOrdered = ({ currentStatus }: Pick<ListedOrder, 'currentStatus'>) =>
-  repeatable.includes(currentStatus ?? '');
+  isOrder('repeatable', currentStatus);
 
 export type Settlement = { typ: 'Refund' | 'Cod'; value: number } | { typ: 'none'; value?: undefined };
 
