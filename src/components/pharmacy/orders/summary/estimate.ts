@@ -33,13 +33,17 @@ function attemptText(order: Order) {
   return `Delivery Attempted at ${date.format('h:mm A')}, ${day} ${date.format('MMMM')}`;
 }
 
+const LATER = 'ETA will be updated soon.';
+
+/** An order that is late keeps no promise of the past. */
 function arrivalText(orderTat: Instant) {
   const date = calendarRead(orderTat ?? null);
+  if (date.isBefore(Date.now())) return LATER;
   return date.isValid() ? `Arriving by ${date.format('DD MMM')} before ${date.format('hh:mm A')}` : undefined;
 }
 
 export function getEtaText(order: Order, orderTat: Instant) {
-  if (order.currentStatus === 'ON_HOLD') return 'ETA will be updated soon.';
+  if (order.currentStatus === 'ON_HOLD') return LATER;
   return order.currentStatus === 'DELIVERY_ATTEMPTED' ? attemptText(order) : arrivalText(orderTat);
 }
 

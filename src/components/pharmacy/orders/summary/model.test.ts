@@ -4,6 +4,8 @@ import { isCancellable } from './OrderJourneySection';
 import { wasJustDelivered } from './NotDeliveredSection';
 import { getEnabledWidgets, shownWidgets } from './widgets';
 
+beforeAll(() => jest.useFakeTimers({ now: new Date('2024-03-05T12:00:00') }));
+
 const orderOf = (given: object) => given as Order;
 const widget = (elementId: string, sequence: number | null, enabled = true) => ({
   elementId,
@@ -46,6 +48,11 @@ test.each<[string, object, object | undefined]>([
   // The history may lack the current status; that is no attempt to deliver.
   ['OUT_FOR_DELIVERY', { entries: [] }, { ...onItsWay, note: 'Soon', otp: '4711' }],
   ['OUT_FOR_DELIVERY', { delayMsg: 'Late' }, { ...onItsWay, otp: '4711' }],
+  [
+    'OUT_FOR_DELIVERY',
+    { orderTat: '2024-03-05T11:59:00', delayMsg: 'Late' },
+    { ...onItsWay, text: 'ETA will be updated soon.', otp: '4711' },
+  ],
   ['SHIPPED', { orderTat: null }, { ...onItsWay, text: undefined, note: 'Soon', otp: '4711' }],
   [
     'ON_HOLD',
