@@ -150,6 +150,22 @@ test('what is ordered again for somebody else goes into their cart, once the use
   expect(await storage.get('selectUserId')).toBe(asha.id);
 });
 
+test('finds out whether the cart was filled when the answer is lost, and says where nobody can tell', async () => {
+  await show('9818110009', 'DELIVERED');
+  opened.mockClear();
+  const lose = disturb('pharmaReOrder', 'lostAnswer');
+  const cut = disturb('fetchCartV2', 'noConnection');
+  await press('RE ORDER');
+  await screen.findByText(/cannot tell yet whether the cart was filled/);
+  cut();
+  await press('OK, GOT IT');
+  // The button counts the next press after a second.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await press('RE ORDER');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
+  lose();
+});
+
 test('lets users rate a delivery once', async () => {
   await show('9818110003', 'DELIVERED');
   await press('Rate your recent purchase');

@@ -1,9 +1,7 @@
-import type { Order } from '@/components/shared/orders/medicines/order';
 import { CleverTapEventName } from '@/helpers/analytics/names/cleverTap';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-
-export type ReOrdered = Pick<Order, 'transactionId' | 'billNumber' | 'orderType' | 'patient'>;
+import type { ReOrdered } from './fillCart';
 
 function typeOf({ billNumber, orderType }: ReOrdered) {
   if (billNumber) return 'Offline';

@@ -1,21 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
 import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
-import { reOrderMedicines } from '@/helpers/pharmacy/items';
-import { CommonBugFender } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
+import { SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { reOrderEvent, type ReOrdered } from './reOrderEvent';
+import { fillCart, type ReOrdered } from './fillCart';
+import { reOrderEvent } from './reOrderEvent';
 
-const LIMIT = 30_000;
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether the cart was filled. Please look into it when you are connected.';
 
 type ReOrdering = {
   /** Names the screen in events. */
@@ -29,50 +29,41 @@ type ReOrdering = {
 /** Puts what was ordered back into the cart, or its prescriptions on their list, and goes there. */
 export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const client = useClient();
-  const patient = useCurrentPatient();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const navigation = useNavigation<Navigation>();
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const goOnFor = useGoOnFor();
-  const isRunning = useRef(false);
+  const saving = useSaving((failure) => {
+    const isUnsure = failure instanceof SaveError && failure.outcome === 'unsure';
+    showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : general.unableToReorder });
+  });
 
-  async function run(order: ReOrdered) {
-    const answer = reOrderMedicines(client, order.transactionId ?? 0);
-    const { success, isCart } =
-      (answer && (await within(LIMIT, answer, 'Ordering again')).data.pharmaReOrder) || {};
-    if (success !== true) return false;
+  const run = (work: () => Promise<void>) =>
+    saving.run(`${AppRoutes.OrderDetailsScene}_reOrder`, () => {
+      setLoading(true);
+      return work().finally(() => setLoading(false));
+    });
+
+  async function fill(order: ReOrdered) {
+    const patient = family.find(({ id }) => id === order.patient?.id) ?? currentPatient;
+    const filled = await fillCart(client, patient?.id ?? '', order);
     const address = addresses?.find((known) => known?.id === String(deliveryAddressId));
     reOrderEvent(patient, 0, order, navSrc, address);
-    navigation.navigate(isCart ? AppRoutes.PharmacyCart : AppRoutes.UploadPrescriptionList, {
-      isFromReorder,
-    });
-    return true;
-  }
-
-  async function attempt(step: () => Promise<boolean>) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
-    const isDone = await step().catch((error: unknown) => {
-      void CommonBugFender(`${AppRoutes.OrderDetailsScene}_reOrder`, error);
-      return false;
-    });
-    isRunning.current = false;
-    setLoading(false);
-    if (!isDone) showVelAlert({ title: common.uhOh, description: general.unableToReorder });
+    const cart = filled === 'medicines' ? AppRoutes.PharmacyCart : AppRoutes.UploadPrescriptionList;
+    navigation.navigate(cart, { isFromReorder });
   }
 
   /** What is ordered again goes into the cart of the order's patient. */
-  const askAndRun = (order: ReOrdered) => goOnFor(order.patient?.id, () => void attempt(() => run(order)));
+  const askAndFill = (order: ReOrdered) => goOnFor(order.patient?.id, () => void run(() => fill(order)));
 
   /** Takes an order, or what loads one. */
   return async function reOrder(order: ReOrdered | (() => Promise<ReOrdered>)) {
-    if (typeof order !== 'function') return askAndRun(order);
+    if (typeof order !== 'function') return askAndFill(order);
     let found: ReOrdered | undefined;
-    await attempt(async () => {
+    await run(async () => {
       found = await order();
-      return true;
     });
-    if (found) askAndRun(found);
+    if (found) askAndFill(found);
   };
 }
