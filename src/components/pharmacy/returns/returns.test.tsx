@@ -86,10 +86,10 @@ async function stepsOf(mobile: string) {
   );
 }
 
-/** Ticks the first medicine and gives a reason for it. */
-async function chooseFirst(name: string, reason: string) {
+/** Ticks a medicine, the last so far, and gives a reason for it. */
+async function choose(name: string, reason: string) {
   await press(name);
-  await press('reason');
+  await userEvent.press((await screen.findAllByTestId('button-reason')).at(-1)!);
   await press(reason);
   await userEvent.press(screen.getAllByTestId('button-CONTINUE').at(-1)!);
 }
@@ -101,7 +101,7 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
   const params = { orderId: 'a bill', returnOrderItemDetails: returnable };
   await showTo(mobile, screensFrom('ReturnMedicineOrder', params));
   expect(await screen.findByText(`# ${orderId}`)).toBeTruthy();
-  await chooseFirst(first!.medicineName!, 'Wrong quantity received');
+  await choose(first!.medicineName!, 'Wrong quantity received');
   await waitFor(async () => expect(await storage.get(String(orderId))).toContain('WRONG_QUANTITY'));
   await press('CONTINUE');
   await screen.findByText('Mode of Refund : Prepaid Source');
@@ -125,6 +125,31 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
   expect(await storage.get(String(orderId))).toBeNull();
 });
 
+test('an earlier request that got through unseen is told with what it holds, not what was chosen since', async () => {
+  const mobile = '9833600006';
+  const { orderId, returnable } = await orderOf(mobile, 2);
+  const [first, second] = returnable.medicineOrderLineItems!;
+  await showTo(mobile, screensFrom('ReturnMedicineOrder', { orderId, returnOrderItemDetails: returnable }));
+  await choose(first!.medicineName!, 'Wrong quantity received');
+  await press('CONTINUE');
+  const mends = [
+    disturb('saveReturnRequest', 'lostAnswer'),
+    disturb('getOrderReturnItemsDetails', 'noConnection'),
+  ];
+  await press('CONFIRM');
+  await screen.findByText(/cannot tell yet/);
+  for (const mend of mends) mend();
+
+  await press('logoOrBAck');
+  await choose(second!.medicineName!, 'Wrong quantity received');
+  await press('CONTINUE');
+  await press('CONFIRM');
+  await screen.findByText('An earlier request for this order has been submitted');
+  const name = first!.medicineName!;
+  expect(screen.getByText(/^It holds/)).toHaveTextContent(`It holds: ${name} (`, { exact: false });
+  expect(screen.getByText(/^It holds/)).not.toHaveTextContent(second!.medicineName!, { exact: false });
+});
+
 test('an order paid at the door asks where the money goes, and takes no account that was mistyped', async () => {
   const mobile = '9833600002';
   const { returnable, ask } = await orderOf(mobile, 5);
@@ -133,7 +158,7 @@ test('an order paid at the door asks where the money goes, and takes no account 
     mobile,
     screensFrom('ReturnMedicineOrder', { orderId: 1, returnOrderItemDetails: returnable }),
   );
-  await chooseFirst(first!.medicineName!, 'Other issues');
+  await choose(first!.medicineName!, 'Other issues');
   await press('CONTINUE');
 
   await press('BANK_ACCOUNT');

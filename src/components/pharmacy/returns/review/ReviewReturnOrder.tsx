@@ -39,7 +39,7 @@ export function ReviewReturnOrder() {
       <Button title={returns.confirm} onPress={review.confirm} style={styles.button} />
       <Spinner visible={review.isBusy} />
       {review.hasFailed && <FailurePopup onClose={review.closeFailure} />}
-      {review.isFiled && <SuccessNotice onClose={review.leave} />}
+      {review.isFiled && <SuccessNotice filedBefore={review.filedBefore} onClose={review.leave} />}
     </View>
   );
 }

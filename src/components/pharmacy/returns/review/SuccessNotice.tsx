@@ -5,23 +5,43 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
+import type { FiledItem } from './model';
 import { OkayLink } from './OkayLink';
 
 const SHOWN_FOR = 1500;
+const BEFORE = 'An earlier request for this order has been submitted';
 
-/** Goes by itself after a moment. */
-export function SuccessNotice({ onClose }: { onClose: () => void }) {
+type SuccessNoticeProps = {
+  /** What an earlier request holds, where that is something else than was chosen now. */
+  filedBefore?: readonly FiledItem[];
+  onClose: () => void;
+};
+
+/** Goes by itself after a moment, unless there is something to read. */
+export function SuccessNotice({ filedBefore, onClose }: SuccessNoticeProps) {
   const close = useEffectEvent(onClose);
+  const isBrief = !filedBefore;
   useEffect(() => {
+    if (!isBrief) return;
     const timer = setTimeout(() => close(), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isBrief]);
   return (
-    <Overlay name={returns.return_request_success} ignoresTaps onClose={onClose} style={styles.layer}>
+    <Overlay
+      name={filedBefore ? BEFORE : returns.return_request_success}
+      ignoresTaps
+      onClose={onClose}
+      style={styles.layer}
+    >
       <WhiteBgGreenTick style={styles.check} />
       <Text role="alert" style={styles.text}>
-        {returns.return_request_success}
+        {filedBefore ? BEFORE : returns.return_request_success}
       </Text>
+      {filedBefore && (
+        <Text style={styles.items}>
+          {`It holds: ${filedBefore.map(({ name, quantity }) => `${name} (${quantity})`).join(', ')}. What you have chosen now was not added to it. For anything else please ask for help with this order.`}
+        </Text>
+      )}
       <OkayLink onPress={onClose} color={colors.WHITE} />
     </Overlay>
   );
@@ -31,4 +51,13 @@ const styles = StyleSheet.create({
   layer: { gap: 24, padding: 20, backgroundColor: colors.CONSULT_SUCCESS_TEXT },
   check: { width: 100, height: 100 },
   text: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.WHITE, textAlign: 'center' },
+  items: {
+    ...fonts.IBMPlexSansMedium(14),
+    padding: 16,
+    borderRadius: 10,
+    overflow: 'hidden',
+    lineHeight: 21,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+  },
 });

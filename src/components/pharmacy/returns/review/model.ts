@@ -38,3 +38,18 @@ export const requestOf = (params: ReviewReturnOrderParams): Request => ({
     refundValue: valueOf(item),
   })),
 });
+
+export type FiledItem = { sku?: string | null; name?: string | null; quantity?: number | null };
+
+/** Whether a request holds just the chosen items. */
+export function isWhatWasChosen(filed: readonly FiledItem[], { selectedOrders }: ReviewReturnOrderParams) {
+  const textOf = (items: readonly (readonly [unknown, unknown])[]) =>
+    items
+      .map((item) => item.join(' '))
+      .toSorted()
+      .join();
+  return (
+    textOf(filed.map(({ sku, quantity }) => [sku, quantity])) ===
+    textOf(selectedOrders.map((item) => [item.medicineSku, item.selectedQuantity]))
+  );
+}

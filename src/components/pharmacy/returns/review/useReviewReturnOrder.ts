@@ -4,12 +4,11 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
-import { GET_ORDER_RETURN_ITEM_DETAILS, SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
-import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useReturnEvent } from '../events';
 import { forgetSelection } from '../savedSelection';
-import { requestOf } from './model';
+import { fileReturn } from './fileReturn';
+import { isWhatWasChosen, type FiledItem } from './model';
 
 export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
   const { orderId, order } = params;
@@ -18,45 +17,23 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
   const report = useReturnEvent(order);
   const { isBusy, error, run } = useSaving();
   const [isFailureRead, setFailureRead] = useState(false);
-  const [isFiled, setFiled] = useState(false);
+  const [filed, setFiled] = useState<readonly FiledItem[]>();
   const hasLeft = useRef(false);
-
-  async function send() {
-    try {
-      const { data } = await client.mutate({ mutation: SAVE_RETURN_REQUEST, variables: requestOf(params) });
-      if (data.saveReturnRequest?.status === 1) return true;
-    } catch (failure) {
-      // An earlier try may have got through, after which the back end refuses every other: ask before giving up.
-      throw new Error('The request was not taken', { cause: failure });
-    }
-    throw new Error('The request was not taken');
-  }
-
-  const file = () =>
-    settle({
-      send,
-      ask: () =>
-        client.query({
-          query: GET_ORDER_RETURN_ITEM_DETAILS,
-          variables: { orderId },
-        }),
-      resultIn: ({ data }) => data.getOrderReturnItemsDetails?.returnRequestRaised || undefined,
-    });
 
   function confirm() {
     setFailureRead(false);
     void run('saveReturnRequest', async () => {
-      await file();
+      const items = await fileReturn(client, params);
       void report('RETURN_REQUEST_SUBMIT');
       await forgetSelection(orderId).catch(() => {});
-      setFiled(true);
+      setFiled(items);
     });
   }
 
   function leave() {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    setFiled(false);
+    setFiled(undefined);
     navigation.navigate(AppRoutes.OrderDetailsScene, {
       goToHomeOnBack: true,
       orderAutoId: orderId,
@@ -66,7 +43,9 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
 
   return {
     isBusy,
-    isFiled,
+    isFiled: Boolean(filed),
+    /** What an earlier request holds in place of what was chosen now. */
+    filedBefore: filed && !isWhatWasChosen(filed, params) ? filed : undefined,
     hasFailed: Boolean(error) && error?.outcome !== 'unsure' && !isFailureRead,
     unsure: error?.outcome === 'unsure' ? error : undefined,
     closeFailure: () => setFailureRead(true),
