@@ -37,27 +37,31 @@ function assigned(order: Order) {
   return hasItems ? nothing : { heading: orders.store_assigned_msg, description: orders.your_order_has_been };
 }
 
-function onHold(order: Order) {
+/** Where the address in a text may not be opened, its host says at least where to look. */
+function withAddress(heading: string, text: string): Message {
+  const address = extractUrlFromString(text);
+  if (!address) return { heading, description: text };
+  if (mayOpenAddress(address)) return { heading, description: text, address };
+  return { heading, description: text.replace(address, () => hostOf(address)) };
+}
+
+const hostOf = (address: string) => address.split('/')[2] ?? '';
+
+function onHold(order: Order): Message {
   const heading = 'Order On-Hold : ';
   const text = order.medicineOrdersStatus?.findLast(
     ({ orderStatus }) => orderStatus === 'ON_HOLD',
   )?.statusMessage;
   const content = readJson<{ displayText?: string }>(text);
-  if (!content) return { heading, description: text && text !== 'null' ? text : '' };
+  if (!content) return withAddress(heading, text && text !== 'null' ? text : '');
   const isAwaited =
     order.meta?.reUploadPresc && !hasBeen(order, 'VERIFICATION_DONE', 'READY_FOR_VERIFICATION', 'CANCELLED');
-  return {
-    heading,
-    description: isAwaited ? (content.displayText ?? '') : orders.ready_for_verification_msg,
-  };
+  return withAddress(heading, isAwaited ? (content.displayText ?? '') : orders.ready_for_verification_msg);
 }
 
 function cancelled(order: Order): Message {
   const entry = order.medicineOrdersStatus?.find(({ orderStatus }) => orderStatus === 'CANCELLED');
-  const text = entry?.statusMessage || `Your order #${order.orderAutoId} has been cancelled.`;
-  const address = extractUrlFromString(text);
-  if (!address) return saying(text);
-  return mayOpenAddress(address) ? { ...saying(text), address } : saying(text.replace(address, '').trim());
+  return withAddress('', entry?.statusMessage || `Your order #${order.orderAutoId} has been cancelled.`);
 }
 
 function shipped(order: Order) {

@@ -48,12 +48,12 @@ const places: Record<string, Place | undefined> = {
 
 const attempts = ['DELIVERY_ATTEMPTED', 'OUT_FOR_DELIVERY'];
 
-/** Each status once; attempts to deliver may repeat. */
+/** Each status once, when it was last reached; attempts to deliver may repeat. */
 const withoutRepeats = (steps: readonly Step[], mayRepeat: boolean) =>
   steps.filter(
     ({ orderStatus }, at) =>
       (mayRepeat && attempts.includes(orderStatus ?? '')) ||
-      steps.findIndex((step) => step.orderStatus === orderStatus) === at,
+      steps.findLastIndex((step) => step.orderStatus === orderStatus) === at,
   );
 
 export const isInVerification = (order: Order) =>

@@ -33,7 +33,13 @@ test.each([
     5,
   ],
   [order('OUT_FOR_DELIVERY', attempts), 'DELIVERY_ATTEMPTED OUT_FOR_DELIVERY *DELIVERED', 5],
-  [order('ORDER_BILLED', attempts), 'OUT_FOR_DELIVERY DELIVERY_ATTEMPTED *OUT_FOR_DELIVERY', 5],
+  [order('ORDER_BILLED', attempts), 'DELIVERY_ATTEMPTED OUT_FOR_DELIVERY *OUT_FOR_DELIVERY', 5],
+  // A better prescription has come for an order that waited for one.
+  [
+    order('ORDER_PLACED', ['ORDER_PLACED', 'ON_HOLD', 'ORDER_PLACED']),
+    'ON_HOLD ORDER_PLACED *ORDER_VERIFIED',
+    6,
+  ],
   [order('CANCELLED', ['ORDER_PLACED', 'CANCELLED']), 'ORDER_PLACED CANCELLED', 2],
 ])('shows the latest steps of an order and the next: %#', (given, latest, count) => {
   const steps = stepsOf(given, null);
@@ -71,7 +77,8 @@ test.each([
   [held('{"displayText":"Unreadable"}'), 'Unreadable'],
   [held('{"displayText":"Unreadable"}', { reUploadPresc: false }), 'Re-uploaded prescription under review'],
   [cancelled(''), 'Your order #7 has been cancelled.'],
-  [cancelled(`Paid back, see ${ours}`), 'Paid back, see'],
+  [cancelled(`See ${ours} for more.`), 'See 127.0.0.1:1 for more.'],
+  [held(`See ${ours} for more.`), 'See 127.0.0.1:1 for more.'],
   [
     shipped({ driverDetails: { driverName: 'Asha', driverPhone: '1' } }),
     'Your order will be delivered soon by our Delivery Associate: Asha, 1',
