@@ -107,6 +107,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         }}
         type="PHARMACY"
         transactionId={String(order?.id)}
+        patientId={order?.patient?.id ?? undefined}
         onComplete={rating.thank}
         setShowFeedbackPopup={rating.close}
       />

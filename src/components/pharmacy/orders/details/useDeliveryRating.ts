@@ -6,13 +6,13 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 import { deliveredAt } from './model';
 
 /** Lets the user rate a delivery, unless they have done so. */
 export function useDeliveryRating(order: Order | undefined) {
   const client = useClient();
-  const patientId = useCurrentPatient()?.id ?? '';
+  const patientId = usePatientOf(order?.patient?.id)?.id ?? '';
   const { showVelAlert } = useUIElements();
   const loads = useNewestWins();
   const [mayRate, setMayRate] = useState(false);

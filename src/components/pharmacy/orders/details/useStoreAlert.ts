@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 /** Tells the store that the user is on the way to fetch an order. */
 export function useStoreAlert(order: Order | undefined) {
   const client = useClient();
-  const patient = useCurrentPatient();
+  const user = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
@@ -23,7 +23,7 @@ export function useStoreAlert(order: Order | undefined) {
         variables: {
           alertMedicineOrderPickupInput: {
             orderId: Number(order?.orderAutoId),
-            patientId: patient?.id ?? '',
+            patientId: order?.patient?.id ?? user?.id ?? '',
             remarks: '',
           },
         },
@@ -31,7 +31,7 @@ export function useStoreAlert(order: Order | undefined) {
       await within(LIMIT, request, 'Alerting a store');
       navigateToHome();
       showVelAlert({
-        title: `Hi ${patient?.firstName ?? ''} :)`,
+        title: `Hi ${user?.firstName ?? ''} :)`,
         description: 'Your store has been alerted.',
       });
     });

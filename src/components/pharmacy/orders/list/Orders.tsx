@@ -19,7 +19,7 @@ type OrdersProps = { patientId?: string; renewsToken: boolean };
 
 export function Orders({ patientId, renewsToken }: OrdersProps) {
   const { groups, status, loadMore, replace } = useOrderList(patientId, renewsToken);
-  const actions = useOrderActions(replace);
+  const actions = useOrderActions(patientId, replace);
   const isLoading = status === 'loading';
   return (
     <View style={styles.fill}>

@@ -1,20 +1,20 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { useCurrentPatient } from '@/providers/patients';
+import { CommonBugFender } from '@/platform/logging';
 import { keyOf } from '../details/model';
 import { useReOrder } from '../parts/useReOrder';
 
 type Opening = { shipmentsNo: { total: number; current: number }; isTrackOrderBtn?: boolean };
 
-/** Where the orders of the list lead. The page of an order hands back its newest record. */
-export function useOrderActions(onComeBack: (order: ShownOrder) => void) {
+/** Where the orders of a patient's list lead. The page of an order hands back its newest record. */
+export function useOrderActions(patientId: string | undefined, onComeBack: (order: ShownOrder) => void) {
   const client = useClient();
-  const patientId = useCurrentPatient()?.id;
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const reOrder = useReOrder({ navSrc: 'My Orders', isFromReorder: 'AutoreOrder', setLoading });
@@ -25,14 +25,31 @@ export function useOrderActions(onComeBack: (order: ShownOrder) => void) {
     return answer.medicineOrderDetails;
   }
 
+  const opened = useRef<ShownOrder>(undefined);
+  const refreshOpened = useEffectEvent(() => {
+    if (!opened.current) return;
+    loadDetails(opened.current).then(onComeBack, (error: unknown) =>
+      CommonBugFender(`${AppRoutes.YourOrdersScene}_refresh`, error),
+    );
+    opened.current = undefined;
+  });
+  const isFocused = useIsFocused();
+  // What was done on pages behind that of the order, such as sending a prescription again, it does not know.
+  useEffect(() => {
+    if (isFocused) refreshOpened();
+  }, [isFocused]);
+
   return {
-    open: ({ orderAutoId, billNumber }: ShownOrder, opening: Opening) =>
+    open(order: ShownOrder, opening: Opening) {
+      opened.current = order;
       navigation.navigate(AppRoutes.OrderDetailsScene, {
-        orderAutoId,
-        billNumber,
+        orderAutoId: order.orderAutoId,
+        billNumber: order.billNumber,
+        patientId,
         ...opening,
         onGoBack: onComeBack,
-      }),
+      });
+    },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
     buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain),
   };
