@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   added: { color: colors.CONSULT_SUCCESS_TEXT },
-  removed: { color: colors.LIGHT_GRAY },
+  removed: { color: readable.faded },
   struck: { textDecorationLine: 'line-through' },
 });
