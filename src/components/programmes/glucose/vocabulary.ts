@@ -34,9 +34,14 @@ export const READING_TYPE_FILTER = [
   READING_TYPE.MORNING_FASTING,
   READING_TYPE.PRE_MEAL,
   READING_TYPE.POST_MEAL,
+  READING_TYPE.RANDOM,
 ] as const;
 
-type TableRow = { title: string; readingType: ReadingType; mealType: MealType };
+type TableRow = {
+  title: string;
+  readingType: ReadingType;
+  /** Without one the meal is of no matter. */ mealType?: MealType;
+};
 
 /** The rows of the table of readings. A reading belongs to the row of its kind and its meal. */
 export const readingMealRows: readonly TableRow[] = [
@@ -46,6 +51,7 @@ export const readingMealRows: readonly TableRow[] = [
   { title: 'Post-Lunch', readingType: 'POST_MEAL', mealType: 'LUNCH' },
   { title: 'Pre-Dinner', readingType: 'PRE_MEAL', mealType: 'DINNER' },
   { title: 'Post-Dinner', readingType: 'POST_MEAL', mealType: 'DINNER' },
+  { title: 'Random', readingType: 'RANDOM' },
 ];
 
 export const MAX_MEAL_DETAILS_CHARACTERS = 50;

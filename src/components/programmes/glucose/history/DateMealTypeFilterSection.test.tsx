@@ -3,8 +3,10 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { disturb } from '../../../../../jest/showScreen';
+import { saveBloodGlucoseParametersForPatient } from '@/graphql/calls/programmes';
+import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../../jest/showWidget';
+import { signInForTests } from '../../../../../jest/signIn';
 import { DateMealTypeFilterSection } from './DateMealTypeFilterSection';
 import { placesOf, pointsOf, readingsWithin, type Reading } from './model';
 
@@ -63,6 +65,14 @@ test('after quick changes of patient only the readings of the one who is selecte
 
 test('readings are told one by one, by kind, by day and in a table', async () => {
   const mobile = '9800318142';
+  const { client } = await signInForTests(mobile);
+  const [asha] = await (await familyOf(mobile))();
+  await saveBloodGlucoseParametersForPatient(client, {
+    patientId: asha!.id,
+    bloodGlucose: 143,
+    readingType: 'RANDOM',
+    prickDateTimeInUTC: new Date().toISOString(),
+  });
   await showWidget(mobile, Section);
   await fireEvent.press(await screen.findByRole('button', { name: /259 mg\/dL, Out of range$/ }));
   screen.getByText(/Meal type - Lunch\s+Symptoms - Thirsty,Fatigue\s+Medicine - (NA|true)$/);
@@ -72,9 +82,13 @@ test('readings are told one by one, by kind, by day and in a table', async () =>
   await waitFor(() => expect(dots()).toHaveLength(6));
   expect(await toldBy(mobile, 'SMBG Graph engagement')).toMatchObject({ Nav_source: 'Meal Filter' });
 
+  await press('Morning Fasting');
+  await press('Random');
+  await screen.findByRole('button', { name: /143 mg\/dL/ });
+
   await press('Show a table');
-  expect(screen.queryByText('Morning Fasting')).toBeNull();
   await screen.findByLabelText(/^Post-Lunch, .*: 259$/);
+  screen.getByLabelText(/^Random, .*: 143$/);
 
   await press(/ - /);
   expect(button('Next month')).toBeDisabled();

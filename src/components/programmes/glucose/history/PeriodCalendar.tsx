@@ -7,7 +7,7 @@ import { ArrowLeft } from '@/components/ui/icons/ArrowLeft';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { recogniseSwipes } from '@/components/ui/swipes';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import type { Days } from './model';
@@ -89,11 +89,9 @@ export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...viewStyles.cardViewStyle,
     alignSelf: 'stretch',
     padding: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   off: { opacity: 0.3 },

@@ -51,7 +51,7 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
             const reading = patientHistoryResult.find(
               (one) =>
                 one.readingType === readingType &&
-                one.mealType === mealType &&
+                (!mealType || one.mealType === mealType) &&
                 day.isSame(one.prickDateTimeInUTC as string, 'day'),
             );
             const value = reading?.bloodGlucose;

@@ -6,7 +6,7 @@ import {
 } from '@/graphql/calls/programmes';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { pastValuesHeading, verdictOf } from './model';
+import { verdictOf } from './model';
 import { ProgramScreen } from './ProgramScreen';
 import { SummaryScreen } from './SummaryScreen';
 
@@ -23,11 +23,6 @@ test.each([
   [undefined, undefined, 45, ''],
 ])('%s, %s: %d mg/dL is called what it is', (rangeType, deviationType, bloodGlucose, text) => {
   expect(verdictOf({ rangeType, deviationType, bloodGlucose })).toBe(text);
-});
-
-test('past values go by the meal, or by the kind of reading', () => {
-  expect(pastValuesHeading('DINNER', 'POST_MEAL')).toBe('Your Past Dinner Values');
-  expect(pastValuesHeading(null, 'MORNING_FASTING')).toBe('Your Past Morning Fasting Values');
 });
 
 test('what may explain a reading is stored with it, once', async () => {
@@ -49,7 +44,7 @@ test('what may explain a reading is stored with it, once', async () => {
     inputPayload,
   });
   screen.getByText('Your value is too low');
-  screen.getByText('Your Past Dinner Values');
+  screen.getByText('Your Past Pre Meal Values');
   await screen.findByRole('button', { name: /45 mg\/dL, Out of range$/ });
 
   expect(screen.queryByText('Submit Value')).toBeNull();

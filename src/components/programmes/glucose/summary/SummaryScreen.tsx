@@ -57,7 +57,7 @@ export function SummaryScreen() {
           <DateMealTypeFilterSection
             patientId={patientId}
             source={ROUTE}
-            headingText={pastValuesHeading(mealType, readingType)}
+            headingText={pastValuesHeading(readingType)}
             mealTypeValue={mealType}
             readingValue={readingType}
             startDateProps={startDate}

@@ -22,8 +22,6 @@ export function verdictOf(verdict: Verdict) {
   return '';
 }
 
-/** Names the meal of the reading, or its kind where it has none. */
-export function pastValuesHeading(mealType: Text, readingType: Text) {
-  const name = mealType && mealType !== 'NA' ? mealType : readingType;
-  return texts.pastLunchTxt.replace('Lunch', nameFormater(name, 'title') ?? '');
-}
+/** The values below it are those of one kind, after whatever meal. */
+export const pastValuesHeading = (readingType: Text) =>
+  texts.pastLunchTxt.replace('Lunch', nameFormater(readingType, 'title') ?? '');

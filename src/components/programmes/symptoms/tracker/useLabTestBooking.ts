@@ -14,6 +14,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { cartItemOf } from '@/helpers/labTests/items';
+import { isOnSale } from '@/helpers/labTests/prices';
 import { useNewestWins } from '@/helpers/newestWins';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
@@ -38,7 +39,7 @@ async function testsOnOffer(client: VeloraClient, itemIds: number[], address?: S
   );
   const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
   return records.flatMap((record) =>
-    record?.diagnosticPricing?.length ? cartItemOf(record, { thumbnail: record.imageUrl }) : [],
+    record && isOnSale(record) ? cartItemOf(record, { thumbnail: record.imageUrl }) : [],
   );
 }
 
