@@ -34,15 +34,15 @@ const rangeOf = (minimum: Maybe<Value>, maximum: Maybe<Value>) =>
   (maximum == null || maximum === '' ? `${minimum ?? ''}` : `${minimum ?? ''} - ${maximum}`).trim();
 
 function valueOf({ parameterName, unit, result, minimum, maximum }: ParameterInput, date: string | null) {
-  const isKnown = !Number.isNaN(numberIn(minimum)) && !Number.isNaN(numberIn(maximum));
   const value = numberIn(result);
+  const [from, to] = [numberIn(minimum), numberIn(maximum)];
   return measured(
     {
       parameterName: parameterName ?? '',
       unit: unit ?? '',
       result: String(result ?? ''),
       range: rangeOf(minimum, maximum),
-      outOfRange: isKnown && (value < numberIn(minimum) || value > numberIn(maximum)),
+      outOfRange: [value, from, to].some(Number.isNaN) ? null : value < from || value > to,
     },
     date ? Date.parse(date) : Date.now(),
   );

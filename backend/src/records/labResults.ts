@@ -14,7 +14,8 @@ type Measured = {
   unit: string;
   result: string;
   range: string;
-  outOfRange: boolean;
+  /** Nothing where nobody can tell. */
+  outOfRange: boolean | null;
   loincCode: string | null;
   resultDate: number;
 };

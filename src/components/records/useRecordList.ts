@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { deletePatientLumyxMedicalRecords } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import type { MedicalRecordType } from '@/graphql/enums/patients';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
 import { SaveError, settle } from '@/helpers/settle';
+import { useLoad, type Loaded } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender } from '@/platform/logging';
 import { ownerOf, useWhose, whomToAskFor, type Whom } from './whose';
 
 type Text = string | null | undefined;
@@ -28,8 +27,6 @@ type RecordListOptions<Entry> = {
   idOf: (entry: Entry) => Text;
 };
 
-type Answer<Entry> = { key: string; entries: Entry[]; hasFailed: boolean };
-
 /** A refused deletion is a failure like any other. */
 export async function sendDeletion(send: Deletion) {
   const { status } = await send().catch((failure: { error?: unknown }) => {
@@ -45,37 +42,15 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
-  const key = `${whom.patientId} ${whom.allProfile}`;
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<Answer<Entry>>();
-  const [isLoadingAgain, setIsLoadingAgain] = useState(false);
+  const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
+    key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
+    // With records in sight the page says it beside them.
+    onFailure: (error) => list.answer || handleGraphQlError(error),
+  });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());
-  // What was answered for somebody else must not show under this name.
-  const known = answer?.key === key ? answer : undefined;
-
-  const load = () =>
-    run(() => ask(client, whom), {
-      onAnswer(entries) {
-        setAnswer({ key, entries, hasFailed: false });
-        setIsLoadingAgain(false);
-      },
-      onFailure(error) {
-        void CommonBugFender(`${screen}_${operation}_PHR`, error);
-        setAnswer((last) => ({ key, entries: last?.key === key ? last.entries : [], hasFailed: true }));
-        setIsLoadingAgain(false);
-        handleGraphQlError(error);
-      },
-    });
-  const start = useEffectEvent(load);
-  const hasPatient = Boolean(whom.patientId);
-  useEffect(() => {
-    if (hasPatient) start();
-  }, [hasPatient, key]);
-
-  function reload() {
-    setIsLoadingAgain(true);
-    load();
-  }
+  /** They must not come back into sight when the list cannot be loaded again. */
+  const [gone, setGone] = useState<Text[]>([]);
+  const held = list.answer ?? [];
 
   /** Resolves with whether the record is gone. Reports with several tests bring a deletion of their own. */
   async function remove(record: DeletableRecord, type: keyof typeof MedicalRecordType, deletion?: Deletion) {
@@ -96,24 +71,22 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
       isGone = await settle({
         send: () => sendDeletion(deletion ?? send),
         ask: () => ask(client, whom),
-        resultIn: (held) => held.every((entry) => idOf(entry) !== id) || undefined,
+        resultIn: (left) => left.every((entry) => idOf(entry) !== id) || undefined,
       });
     });
-    if (isGone) {
-      // It must not come back into sight when the list cannot be loaded again.
-      setAnswer((last) => last && { ...last, entries: last.entries.filter((entry) => idOf(entry) !== id) });
-      reload();
-    }
+    if (isGone) setGone((ids) => [...ids, id]);
+    // What seems to have failed may have been done all the same.
+    list.retry();
     return isGone;
   }
 
   return {
     whose,
-    entries: known?.entries ?? [],
-    isLoading: !known || isLoadingAgain || isBusy,
-    hasFailed: Boolean(known?.hasFailed),
-    /** For a second try, and whenever a record was saved. */
-    reload,
+    entries: gone.length ? held.filter((entry) => !gone.includes(idOf(entry))) : held,
+    isLoading: list.state === 'loading' || isBusy,
+    hasFailed: list.state === 'failed',
+    /** For a second try, and whenever a record may have been saved. */
+    reload: list.retry,
     remove,
   };
 }

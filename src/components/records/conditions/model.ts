@@ -92,7 +92,7 @@ export const entriesOf = (answer: Partial<Groups> | null | undefined) =>
       { allergyName, doctorTreated, severity },
     ]),
     ...listed(answer?.familyHistory, familyHistory, (record) => {
-      const { diseaseName, familyMember, recordDateTime, age, familyHistoryFiles } = record;
+      const { diseaseName, familyMember, recordDateTime, age } = record;
       return [
         diseaseName,
         {
@@ -100,7 +100,6 @@ export const entriesOf = (answer: Partial<Groups> | null | undefined) =>
           familyMember,
           recordDate: dayToTell(recordDateTime),
           age: age ?? undefined,
-          familyHistoryFiles,
         },
       ];
     }),

@@ -37,7 +37,6 @@ export function recordSeen(whose: Whose, record: Consultation) {
     prescriptionName,
     date: date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '',
     recordType: consultationRecordCategory,
-    fileUrl: record.details?.downloadPrescriptionURL?.[0]?.downloadUrl,
   });
 }
 
@@ -48,7 +47,7 @@ export const recordDeleted = (whose: Whose, record: Consultation) =>
   );
 
 export const recordOrdered = (prescription: EPrescription) => {
-  const { id, appointmentId, date, doctorName, forPatient, medicines, uploadedUrl } = prescription;
+  const { id, appointmentId, date, doctorName, forPatient, medicines } = prescription;
   postCleverTapEvent(CleverTapEventName.PHR_ORDER_MEDS_TESTS, {
     id,
     appointmentId,
@@ -56,7 +55,6 @@ export const recordOrdered = (prescription: EPrescription) => {
     doctorName,
     forPatient,
     medicines,
-    uploadedUrl,
   });
 };
 

@@ -106,6 +106,9 @@ test('health conditions are added one after the other, none of them twice, and s
     { 'Enter allergy reaction': 'Sneezing', 'Enter Additional Notes': 'In spring' },
     partOf('ALLERGY'),
   );
+  // Neither closed details nor a second "Yes" take anything back.
+  await press('detailsALLERGY');
+  await fireEvent.press(within(partOf('ALLERGY')).getByTestId('button-Yes'));
   await type({ 'Enter name of medicine': 'Cetirizine 10 mg' }, partOf('MEDICATION'));
   await press('detailsMEDICATION');
   await press('Noon');
@@ -136,6 +139,9 @@ test('health conditions are added one after the other, none of them twice, and s
   await backAtStart(app.isAtStart);
   expect(told).toHaveBeenCalledTimes(1);
   expect(await counts()).toEqual(before.map((count) => count + 1));
+  expect(await app.records(conditions[0]!)).toContainEqual(
+    expect.objectContaining({ allergyName: 'Pollen', reactionToAllergy: 'Sneezing', notes: 'In spring' }),
+  );
 
   for (const kind of conditions)
     for (const record of await app.records(kind))
@@ -211,13 +217,15 @@ test('a bill is added once and its files are right, however often the connection
 });
 
 test.each([
-  ['Rohan, Husband', 'Rohan'],
-  ['Select  UHID', undefined],
-])('a record for "%s" is theirs, and stays so', async (choice, name) => {
-  const app = await startWith(name ? '9800002640' : '9800002641');
+  ['Rohan, Husband', 'Rohan', '9800002640'],
+  ['Whole family', undefined, '9800002641'],
+  // Whoever says nothing means the patient whom the application has chosen.
+  ['', 'Asha', '9800002642'],
+])('a record for "%s" is theirs, and stays so', async (choice, name, mobile) => {
+  const app = await startWith(mobile);
   const [added] = (await addedBy(app, bill, async () => {
     await app.open('AddRecord', { recordType: 'MEDICALBILL', allProfileClick: true });
-    await choose(choice);
+    if (choice) await choose(choice);
     await type(billForm);
     await pickDay('Record date');
     await press('UPLOAD BILL');

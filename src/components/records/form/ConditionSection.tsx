@@ -16,13 +16,12 @@ type ConditionSectionProps = {
   /** What is on record needs no question. */
   asks: boolean;
   onChange: (fields: Partial<Entry>) => void;
-  onToggle: (flag: 'isAnswered' | 'isOpen') => void;
+  onSet: (flags: Partial<Pick<Section, 'isAnswered' | 'isOpen'>>) => void;
 };
 
 /** Asks whether there is such a condition, and then for it. */
-export function ConditionSection({ section, kind, asks, onChange, onToggle }: ConditionSectionProps) {
+export function ConditionSection({ section, kind, asks, onChange, onSet }: ConditionSectionProps) {
   const { isAnswered, isOpen } = section;
-  const answer = () => onToggle('isAnswered');
   const DetailIcon = isOpen ? PhrMinusCircleIcon : PhrAddTestDetailsIcon;
   const [last] = kind.rows.slice(-1);
   const toggle = (
@@ -30,7 +29,7 @@ export function ConditionSection({ section, kind, asks, onChange, onToggle }: Co
       {...generateTestID(`button-details${kind.type}`)}
       accessibilityLabel={isOpen ? 'Fewer details' : 'More details'}
       aria-expanded={isOpen}
-      onPress={() => onToggle('isOpen')}
+      onPress={() => onSet({ isOpen: !isOpen })}
     >
       <DetailIcon size="sm" />
     </Touchable>
@@ -41,8 +40,8 @@ export function ConditionSection({ section, kind, asks, onChange, onToggle }: Co
         <>
           <FieldLabel label={kind.question} />
           <View role="radiogroup" accessibilityLabel={kind.question} style={styles.answers}>
-            <TickBox label="Yes" isRadio isTicked={isAnswered} onPress={answer} />
-            <TickBox label="No" isRadio isTicked={!isAnswered} onPress={answer} />
+            <TickBox label="Yes" isRadio isTicked={isAnswered} onPress={() => onSet({ isAnswered: true })} />
+            <TickBox label="No" isRadio isTicked={!isAnswered} onPress={() => onSet({ isAnswered: false })} />
           </View>
         </>
       )}

@@ -11,8 +11,7 @@ import { ownerOf, type Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
 import type { Picked } from './saving/filing';
 
-/** Stands for the family as a whole. */
-const NOBODY = { key: 'ALL', value: 'Select  UHID' };
+const FAMILY = { key: 'ALL', value: 'Whole family' };
 
 type RecordForProps = {
   label?: string;
@@ -20,25 +19,22 @@ type RecordForProps = {
   picked: Picked;
   /** The hospital ID of the owner of the record that is edited. */
   ownerUhid?: string | null;
-  isEdit: boolean;
   onPick: (picked: Picked) => void;
 };
 
 const nameOf = (patient?: Patient) =>
   capitalizeWords((patient?.firstName || patient?.lastName || '').toLowerCase());
 
-function captionOf({ whose, picked, ownerUhid, isEdit }: RecordForProps) {
-  if (picked === 'ALL') return NOBODY.value;
-  if (picked) return nameOf(picked);
-  if (!isEdit) return NOBODY.value;
-  return ownerUhid ? nameOf(whose.family.find(({ uhid }) => uhid === ownerUhid)) : 'ALL';
+function captionOf({ whose, picked, ownerUhid }: RecordForProps) {
+  const owner = picked ?? whose.family.find(({ uhid }) => uhid && uhid === ownerUhid) ?? 'ALL';
+  return owner === 'ALL' ? FAMILY.value : nameOf(owner);
 }
 
 /** Whose the record is. The choice is told to the caller and changes nothing else. */
 export function RecordFor(props: RecordForProps) {
   const { label = 'Record for', whose, picked, ownerUhid, onPick } = props;
   const { family, chosen, isAll } = whose;
-  const owner = ownerOf(whose, { uhid: ownerUhid });
+  const owner = picked && picked !== 'ALL' ? picked : ownerOf(whose, { uhid: ownerUhid });
   if (!isAll || !chosen?.uhid)
     return (
       <>
@@ -55,8 +51,8 @@ export function RecordFor(props: RecordForProps) {
       <MaterialMenu
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
-        options={[...(ownerUhid ? [] : [NOBODY]), ...people.map(optionOf)]}
-        selectedText={picked === 'ALL' ? undefined : picked?.id}
+        options={[...(ownerUhid ? [] : [FAMILY]), ...people.map(optionOf)]}
+        selectedText={picked === 'ALL' ? FAMILY.key : picked?.id}
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={styles.row}>

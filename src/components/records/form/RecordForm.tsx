@@ -48,7 +48,6 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
               whose={form.whose}
               picked={form.picked}
               ownerUhid={params.editRecord}
-              isEdit={isEdit}
               onPick={form.setPicked}
             />
             {document && (
@@ -75,7 +74,7 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
                   key={kind.type}
                   {...{ section, kind, onChange }}
                   asks={!isEdit}
-                  onToggle={(flag) => form.toggle(kind.type, flag)}
+                  onSet={(flags) => form.set(kind.type, flags)}
                 />
               ) : (
                 kind.rows.map((row) => (

@@ -15,5 +15,6 @@ export type AddRecordParams = {
   allProfileClick?: boolean;
   documentName?: string | null;
   testSequence?: string | null;
+  /** Called after every attempt to save: the list below has to be loaded again. */
   onRecordAdded?: () => void;
 };

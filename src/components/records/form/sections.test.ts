@@ -1,24 +1,9 @@
 import { emptyEntry, filters, isAccepted } from './entry';
 import { conditions } from './kinds/conditions';
 import { insurance } from './kinds/documents';
-import { entryToSend, problemIn, type Section } from './sections';
+import { problemIn, type Section } from './sections';
 
 const kindOf = (type: string) => conditions.find((kind) => kind.type === type)!;
-const onRecord = { ...emptyEntry, name: 'Pollen', doctor: 'Meena Pillai', notes: 'In spring' };
-const typed = { ...onRecord, name: 'Dust', doctor: 'Arjun Shetty', notes: 'At home' };
-
-test.each([
-  ['ALLERGY', true, { name: 'Dust', doctor: 'Arjun Shetty', notes: 'At home' }],
-  ['ALLERGY', false, { name: 'Dust', doctor: 'Meena Pillai', notes: 'In spring' }],
-  ['HEALTHRESTRICTION', false, { name: 'Dust', doctor: 'Meena Pillai', notes: 'At home' }],
-  ['MEDICALCONDITION', false, { name: 'Dust', doctor: 'Arjun Shetty', notes: 'In spring' }],
-])(
-  'of a changed %s open details go out, and closed ones as they are on record (open: %s)',
-  (type, isOpen, sent) => {
-    const section = { kind: kindOf(type), entry: typed, stored: onRecord, isAnswered: true, isOpen };
-    expect(entryToSend(section)).toMatchObject(sent);
-  },
-);
 
 const cover = { ...emptyEntry, name: 'Cover', amount: '1', endDate: '2026-03-05' };
 

@@ -1,6 +1,6 @@
 import { refusalOfFiles } from '../files';
 import { emptyEntry, type Entry } from './entry';
-import type { Condition, Kind, Row } from './kinds/kind';
+import type { Condition, Kind } from './kinds/kind';
 import type { AddRecordParams } from './params';
 
 /** One kind of record in the form. */
@@ -15,7 +15,6 @@ export type Section = {
   isOpen: boolean;
 };
 
-const detailsOf = (kind: Kind | Condition) => ('details' in kind ? kind.details : []);
 export const isCondition = (kind: Kind | Condition): kind is Condition => 'question' in kind;
 
 /** The form as it opens. */
@@ -31,18 +30,6 @@ export function startOf(kinds: (Kind | Condition)[], params: AddRecordParams) {
     return { kind, entry: { ...stored, name }, stored, isAnswered: isShown, isOpen: isShown };
   });
   return { date, sections };
-}
-
-const namesOf = (row: Row): (keyof Entry)[] => {
-  if (row.row === 'ticks') return ['morning', 'noon', 'evening'];
-  return 'name' in row && !('isAlwaysSent' in row && row.isAlwaysSent) ? [row.name] : [];
-};
-
-/** What is sent of a section: details that are closed stay as they are on record. */
-export function entryToSend({ kind, entry, stored, isOpen }: Section): Entry {
-  if (isOpen) return entry;
-  const names = detailsOf(kind).flatMap(namesOf);
-  return { ...entry, ...Object.fromEntries(names.map((name) => [name, stored[name]])) };
 }
 
 function problemWithFiles({ kind, entry: { files } }: Section) {

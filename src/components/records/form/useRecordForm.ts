@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAuth } from '@/providers/Auth';
-import { useWhose } from '../whose';
+import { newOwner, useWhose } from '../whose';
 import type { Entry } from './entry';
 import type { Frame } from './kinds/kinds';
 import type { AddRecordParams, RecordType } from './params';
@@ -18,7 +18,8 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
   const [start] = useState(() => startOf(frame.kinds, params));
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
-  const [picked, setPicked] = useState<Picked>();
+  const [choice, setPicked] = useState<Picked>();
+  const picked = choice ?? (params.selectedRecord ? undefined : newOwner(whose));
   const saving = useSaveRecord(params, whose, start.sections, options);
 
   const isUnknown = whose.family.length === 0;
@@ -43,8 +44,8 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
     goBack: saving.goBack,
     change: (type: RecordType, fields: Partial<Entry>) =>
       changeSection(type, (section) => ({ ...section, entry: { ...section.entry, ...fields } })),
-    toggle: (type: RecordType, flag: 'isAnswered' | 'isOpen') =>
-      changeSection(type, (section) => ({ ...section, [flag]: !section[flag] })),
+    set: (type: RecordType, flags: Partial<Pick<Section, 'isAnswered' | 'isOpen'>>) =>
+      changeSection(type, (section) => ({ ...section, ...flags })),
     save() {
       const tidied = sections.map((section) => ({
         ...section,

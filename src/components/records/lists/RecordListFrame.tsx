@@ -4,6 +4,7 @@ import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -90,6 +91,11 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
               // The list draws one record in the place of another, which must not keep an open menu of that.
               <Fragment key={row.key}>{props.renderCard(row.entry)}</Fragment>
             )
+          }
+          ListHeaderComponent={
+            props.hasFailed && rows.length ? (
+              <FailureCard text="The list could not be loaded again." onPress={props.onRetry} />
+            ) : null
           }
           ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry)}
           bounces={false}

@@ -48,7 +48,7 @@ test('the user’s own insurance is edited, and goes when it is deleted', async 
 
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   await act(async () => (onRecordAdded as () => void)());
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await screen.findByText('The list could not be loaded again.');
   // What is known stays in sight.
   screen.getByText('Example Health Insurance');
   reconnect();

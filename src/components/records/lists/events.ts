@@ -9,7 +9,6 @@ export const recordSeen = <Data extends ListedRecord>(whose: Whose, kind: Record
     ...aboutOwner(whose, record, kind.eventSources.seen),
     id: record.id,
     recordType: kind.type,
-    fileUrl: record.fileUrl,
     ...kind.toTell(record),
   });
 

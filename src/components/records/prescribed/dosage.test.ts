@@ -42,6 +42,7 @@ test.each([
   [
     'Take 2 puff(s) till next review \nInstructions: Shake it',
     {
+      medicineCustomDetails: '',
       medicineCustomDosage: '2',
       medicineUnit: 'PUFF',
       medicineConsumptionDurationInDays: 1,

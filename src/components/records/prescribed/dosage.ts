@@ -71,7 +71,7 @@ function standardLine(medicine: PrescribedMedicine) {
 /** How a medicine is taken, in a sentence where it is to begin with a verb. */
 export function dosageOf(medicine: PrescribedMedicine, hasVerb = false) {
   // What a doctor has written in their own words stands as it is.
-  if (medicine.medicineCustomDetails != null) return medicine.medicineCustomDetails;
+  if (medicine.medicineCustomDetails?.trim()) return medicine.medicineCustomDetails;
   const quantities = (medicine.medicineCustomDosage ?? '').split('-').filter((one) => one && one !== '0');
   const verb = medicine.medicineFormTypes === 'OTHERS' ? 'Take ' : 'Apply ';
   const line = quantities.length ? customLine(medicine, quantities) : standardLine(medicine);

@@ -76,21 +76,28 @@ test('what the user attached to a report and the laboratory’s own document com
   expect(saved()![1]).toMatch(new RegExp(String.raw`^TestReport_${data.uhid}_\d{13}\.zip$`));
 });
 
-async function orderWithReport(mobile: string) {
+/** An order of several tests, and what they found. */
+async function orderWithReports(mobile: string) {
   const { client } = await signInForTests(mobile);
   const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
-  return data.getDiagnosticOrdersListByMobile!.ordersList!.find((order) => order?.visitNo)!;
+  const { reports } = await recordsOf(mobile);
+  const orders = data.getDiagnosticOrdersListByMobile!.ordersList!.map((order) => ({
+    displayId: String(order!.displayId),
+    tests: reports.filter((one) => order!.visitNo && one?.identifier === order!.visitNo),
+  }));
+  return orders.find(({ tests }) => tests.length > 1)!;
 }
 
-test('a link shows the report of an order, after a second try too', async () => {
-  const { displayId } = await orderWithReport('9800310973');
+test('a link shows all values of an order, after a second try too', async () => {
+  const { displayId: id, tests } = await orderWithReports('9800310973');
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
-  await open('9800310973', { movedFrom: 'deeplink', id: String(displayId) });
+  await open('9800310973', { movedFrom: 'deeplink', id });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
   await press('RETRY');
   await screen.findByText('DETAILED FINDINGS');
-  expect(screen.getAllByText('Normal Range')).not.toHaveLength(0);
+  const values = tests.flatMap((one) => one?.labTestResults ?? []);
+  expect(screen.getAllByText('Normal Range')).toHaveLength(values.length);
 });
 
 test.each([

@@ -70,9 +70,9 @@ export function findingsOf(record: HealthRecord): Findings | undefined {
     groups: results.map(({ parameterName, range, unit, result }) => ({
       heading: parameterName ?? '',
       rows: [
+        { title: 'Result', value: orNone(result) },
         { title: 'Normal Range', value: orNone(range) },
         { title: 'Units', value: orNone(unit) },
-        { title: 'Result', more: [orNone(result)] },
       ],
     })),
   };

@@ -14,6 +14,7 @@ import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTest
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { navigateToHome } from '@/helpers/navigation';
 import { useNewestWins } from '@/helpers/newestWins';
+import { reportOfVisit } from '@/helpers/records/visitReport';
 import { CommonBugFender } from '@/platform/logging';
 import { useWhose, type Whose } from '../whose';
 import type { HealthRecord } from './model';
@@ -49,8 +50,7 @@ async function findReport(client: VeloraClient, whose: Whose, displayId: string)
   const whom = [whose.isAll, whose.mobileNumber] as const;
   const asked = getPatientLumyxMedicalRecordsApi(client, patientId, ['TEST_REPORT'], '', ...whom);
   const answer = await within(LIMIT, asked, 'Looking for the report');
-  const reports = answer.getPatientLumyxMedicalRecords_V3?.labResults?.response ?? [];
-  const record = reports.find((report) => report && String(report.identifier) === String(visitNo));
+  const record = reportOfVisit(answer, visitNo);
   return record ? { record } : obstacles.notReady;
 }
 

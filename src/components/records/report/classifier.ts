@@ -34,8 +34,8 @@ export class LabTestParameterClassifier {
 
 type Judged = { range?: Text; result?: Text; outOfRange?: boolean | null };
 
-/** The laboratory has judged its values, which may depend on more than the range; those of the user nobody has. */
+/** A laboratory's own verdict, which may depend on more than the range, comes first. */
 export function verdictOn({ range, result, outOfRange }: Judged, isOwn: boolean): Verdict {
-  if (isOwn) return new LabTestParameterClassifier(range, result).getClassification();
+  if (isOwn || outOfRange == null) return new LabTestParameterClassifier(range, result).getClassification();
   return outOfRange ? 'ABNORMAL' : 'NORMAL';
 }

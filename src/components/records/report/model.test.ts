@@ -13,10 +13,13 @@ test.each([
   expect(new LabTestParameterClassifier(range, result).getClassification()).toBe(expected);
 });
 
-test('only a laboratory judges results in words', () => {
-  const value = { result: 'Positive', outOfRange: true };
-  expect([verdictOn(value, false), verdictOn(value, true)]).toEqual(['ABNORMAL', 'UNKNOWN']);
-});
+test.each([
+  ['ABNORMAL', { result: 'Positive', outOfRange: true }, false],
+  ['UNKNOWN', { result: 'Positive', outOfRange: true }, true],
+  ['NORMAL', { result: 'Negative', outOfRange: false }, false],
+  ['UNKNOWN', { result: 'Reactive', outOfRange: null }, false],
+  ['ABNORMAL', { result: '300', range: '70 - 100', outOfRange: null }, false],
+])('%s is said of %j', (verdict, value, isOwn) => expect(verdictOn(value, isOwn)).toBe(verdict));
 
 test('a history has numbers of one unit in the order of their dates', () => {
   const one = { parameterName: 'HbA1c', unit: '%', range: '4 - 5.7' };

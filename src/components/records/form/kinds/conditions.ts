@@ -167,7 +167,7 @@ const restriction: Condition = {
       isRequired: true,
     },
   ],
-  details: [doctor, endDateOf('restriction'), { ...notes, isAlwaysSent: true }],
+  details: [doctor, endDateOf('restriction'), notes],
   operation: 'ADD_PATIENT_HEALTH_RESTRICTION_RECORD',
   source,
   checks: (draft) => [

@@ -21,8 +21,6 @@ export type TextRow = {
   label: string;
   placeholder: string;
   isRequired?: boolean;
-  /** Goes out also while its section is closed. */
-  isAlwaysSent?: boolean;
 };
 export type ChoiceRow = {
   row: 'choice';

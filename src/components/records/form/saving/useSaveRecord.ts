@@ -8,7 +8,7 @@ import { useSaving } from '@/helpers/useSaving';
 import type { Whose } from '../../whose';
 import { tellSaved } from '../events';
 import type { AddRecordParams } from '../params';
-import { entryToSend, type Section } from '../sections';
+import type { Section } from '../sections';
 import { filingOf, newOwnerOf, type Picked } from './filing';
 import { createKeeper } from './keeper';
 
@@ -60,7 +60,7 @@ export function useSaveRecord(
     const { kind, stored } = section;
     const asking = { client, whose };
     const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
-    const wanted = { date, entry: entryToSend(section), owner: newOwnerOf(whose, params, picked) };
+    const wanted = { date, entry: section.entry, owner: newOwnerOf(whose, params, picked) };
     return (
       (await attempt(kind.operation, () => keeper.lookUp(asking, wanted))) &&
       (await attempt('DELETE_MULTIPLE_HEALTH_RECORD_FILES', () => keeper.dropFiles(asking, wanted))) &&
@@ -74,12 +74,19 @@ export function useSaveRecord(
     );
   }
 
-  async function save(date: string, sections: Section[], picked: Picked) {
+  async function saveAll(sections: Section[], date: string, picked: Picked) {
     for (const section of sections)
-      if (section.isAnswered && !(await saveSection(section, date, picked))) return;
+      if (section.isAnswered && !(await saveSection(section, date, picked))) return false;
+    return true;
+  }
+
+  async function save(date: string, sections: Section[], picked: Picked) {
+    const isSaved = await saveAll(sections, date, picked);
+    // What seems to have failed may be on record all the same.
+    onRecordAdded?.();
+    if (!isSaved) return;
     const [{ kind }] = start as [Section];
     tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
-    onRecordAdded?.();
     // Whoever has left meanwhile stays where they are.
     if (navigation.isFocused()) goBack();
   }

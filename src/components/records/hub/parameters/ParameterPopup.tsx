@@ -100,7 +100,7 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
                   placeholder="Enter Weight"
                   value={text}
                   onChangeText={(typed) => setText(typedWeight(typed))}
-                  maxLength={3}
+                  maxLength={5}
                   keyboardType={isAndroid() ? 'numeric' : withSigns}
                   conatinerstyles={styles.field}
                 />

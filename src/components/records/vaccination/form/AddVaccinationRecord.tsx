@@ -43,7 +43,6 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
             whose={whose}
             picked={form.picked}
             ownerUhid={params.editRecord}
-            isEdit={Boolean(params.selectedRecord)}
             onPick={form.setPicked}
           />
           <TextInputComponent
