@@ -32,7 +32,7 @@ import {
   type Journey,
   type Order,
 } from './orders.ts';
-import { leastOrderValue, type PricedItem } from './pricing.ts';
+import { leastOrderValue, savedByCoupon, savedOnMrp, type PricedItem } from './pricing.ts';
 
 type Destination = ReturnType<typeof priceCart>;
 
@@ -77,10 +77,8 @@ function orderFrom(
     })),
     shipmentNo,
     totalShipments: noOfShipments,
-    productDiscount: sumOf(items, ({ product, couponDiscount, quantity }) =>
-      couponDiscount ? 0 : (product.price - product.sellingPrice) * quantity,
-    ),
-    couponDiscount: sumOf(items, ({ couponDiscount, quantity }) => couponDiscount * quantity),
+    productDiscount: sumOf(items, savedOnMrp),
+    couponDiscount: sumOf(items, savedByCoupon),
     coupon: priced.coupon?.coupon ? priced.coupon.code : '',
     deliveryCharges,
     amount: round(sumOf(items, (item) => paid(item) * item.quantity) + deliveryCharges),

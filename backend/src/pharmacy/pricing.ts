@@ -64,6 +64,13 @@ function couponFor(items: Item[], code: string, isMember: boolean) {
   return { code: coupon.code, coupon, cashback, scale: Math.min(1, coupon.most / (most || 1)) };
 }
 
+/** What an item costs less without any coupon. */
+export const savedOnMrp = ({ product, quantity }: Item) =>
+  round((product.price - product.sellingPrice) * quantity);
+/** What the coupon takes off beyond that. */
+export const savedByCoupon = ({ product, couponDiscount, quantity }: PricedItem) =>
+  couponDiscount ? round((couponDiscount - (product.price - product.sellingPrice)) * quantity) : 0;
+
 export function priceItems(
   chosen: Item[],
   { pincode, coupon: code, isMember, benefits, planPrice }: Conditions,
@@ -97,10 +104,8 @@ export function priceItems(
   });
 
   const cartTotal = sumOf(items, ({ product, quantity }) => product.price * quantity);
-  const couponSavings = sumOf(items, ({ couponDiscount, quantity }) => couponDiscount * quantity);
-  const cartSavings = sumOf(items, ({ product, couponDiscount, quantity }) =>
-    couponDiscount ? 0 : (product.price - product.sellingPrice) * quantity,
-  );
+  const couponSavings = sumOf(items, savedByCoupon);
+  const cartSavings = sumOf(items, savedOnMrp);
   const membershipCashBack = sumOf(items, ({ cashback }) => cashback);
   const couponCashBack = applied?.cashback ?? 0;
   const orvanaCashBack = benefits ? membershipCashBack : 0;

@@ -4,9 +4,8 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { twoDecimals } from '@/helpers/money';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
-import { cashbackOf, type CartLine } from './model';
+import { cashbackOf, savedByCoupon, type CartLine } from './model';
 
 export type CartItemDiscountsProps = {
   item: CartLine;
@@ -35,7 +34,7 @@ export function CartItemDiscounts(props: CartItemDiscountsProps) {
   // Both have to stand side by side on the narrowest telephone.
   const fontSize = Math.min(useWindowDimensions().width * 0.031, 14) || 12.5;
   const cashback = cashbackOf(item, isOrvanaCart);
-  const savings = twoDecimals((item.couponDiscountPrice ?? 0) * (item.quantity || 1));
+  const savings = savedByCoupon(item);
   const note = couponNote(props);
   return (
     <View style={styles.row}>
