@@ -55,3 +55,14 @@ export const linkedSet = (profiles: readonly Patient[], { chosen }: Selection) =
   ...arrangeFamily(profiles).linkedUhids,
   ...chosen,
 ];
+
+/** Whether the family is linked, or no longer linked, as it was asked for. */
+export function isSaved(
+  action: LinkUHIDParams['action'],
+  family: readonly Patient[],
+  { primary, chosen }: Selection,
+) {
+  const { primaryUhid, linkedUhids } = arrangeFamily(family);
+  if (action === 'delink') return !chosen.some((uhid) => linkedUhids.includes(uhid));
+  return primaryUhid === primary && chosen.every((uhid) => linkedUhids.includes(uhid));
+}

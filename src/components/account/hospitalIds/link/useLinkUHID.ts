@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { within } from '@/common/within';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
+import { askForFamily } from '@/components/shared/people/saving/changes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { deLinkUHIDs, linkUHIDs } from '@/graphql/calls/account';
@@ -12,11 +12,13 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { goTo } from '@/helpers/goTo';
+import { SaveError, settle } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Member } from '../../family/model';
-import { linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
+import { isSaved, linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
 
-const LIMIT = 30_000;
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether this was saved. Please look at your family once you are connected.';
 
 export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
   const navigation = useNavigation();
@@ -31,14 +33,17 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
   const isDelinking = action === 'delink';
 
   async function save() {
-    if (isDelinking) {
-      await within(LIMIT, deLinkUHIDs(client, selection.primary, [...selection.chosen]), 'Unlinking');
-      setisUHID((linked) => linked.filter((uhid) => !selection.chosen.includes(uhid)));
-      return;
-    }
+    const { primary, chosen } = selection;
     const linked = linkedSet(profiles, selection);
-    await within(LIMIT, linkUHIDs(client, selection.primary, linked), 'Linking');
-    setisUHID(linked);
+    await settle({
+      async send() {
+        await (isDelinking ? deLinkUHIDs(client, primary, [...chosen]) : linkUHIDs(client, primary, linked));
+        return true;
+      },
+      ask: () => askForFamily(client),
+      resultIn: (family) => isSaved(action, family, selection) || undefined,
+    });
+    setisUHID((known) => (isDelinking ? known.filter((uhid) => !chosen.includes(uhid)) : linked));
   }
 
   async function confirm() {
@@ -49,7 +54,8 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     } catch (error) {
       setLoading(false);
       void CommonBugFender('LinkUHIDs', error);
-      showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+      const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
+      showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : common.tryAgainLater });
       return;
     }
     setLoading(false);
