@@ -1,4 +1,5 @@
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { JsonRecord, Patient } from './appCommonValues';
 
 export type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId };
@@ -19,6 +20,11 @@ export type DiagnosticSlot = {
   /** The day, as a moment in it. */
   date: number;
   selectedDate: Date;
+};
+/** A membership that is bought with the tests. */
+export type PlanInCart = MembershipPlan & {
+  /** The id of its order, which waits for the payment. */
+  boughtAs?: string;
 };
 type BreadCrumb = { title: string; onPress: () => void };
 type CouponOnMrp = { testId: ItemId; onMrp: boolean };
@@ -86,7 +92,7 @@ export const bookingValues = {
 
   isOrvanaAddedToCart: false,
   isOrvanaPlanRemoved: false,
-  selectedOrvanaPlan: none<JsonRecord>(),
+  selectedOrvanaPlan: none<PlanInCart>(),
 
   recentOrderDetail: none<JsonRecord>(),
   ordersForRating: none<JsonRecord[]>(),
@@ -102,7 +108,7 @@ export const diagnosticsCartValues = {
   recentSearchItems: list<RecentSearch>(),
   addresses: list<CartAddress>(),
   isDiagnosticOrvanaSubscription: false,
-  orvanaMembershipPlans: list<JsonRecord>(),
+  orvanaMembershipPlans: list<MembershipPlan>(),
   categoryList: list<unknown>(),
   refreshMyOrders: false,
   asyncDiagnosticPincode: none<string>(),

@@ -4,6 +4,19 @@ import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/docume
 import { askBankPayments, bankPaymentFor, goods } from '@/helpers/payments/bankPayments';
 import { g } from '@/helpers/safeAccess';
 
+/** A plan of the membership, as it is sold. */
+export type MembershipPlan = {
+  subPlanId: string;
+  currentSellingPrice?: number;
+  /** Before the present offer. */
+  price?: number;
+  durationInMonth?: number;
+  valid_duration?: number | null;
+  icon?: string | null;
+  /** The usual one. */
+  defaultPack?: boolean | null;
+};
+
 export type PlanSummary = { subPlanId?: string | null; [more: string]: unknown };
 
 /** The plans of the user's membership; none when they cannot be loaded. */
@@ -21,10 +34,10 @@ export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraC
 }
 
 /** The plans that can be bought; none while a bank decides on a payment for one. */
-export async function plansOnSale<Plan>(client: VeloraClient) {
+export async function plansOnSale(client: VeloraClient): Promise<MembershipPlan[]> {
   if (bankPaymentFor(await askBankPayments(client), [goods.membership])) return [];
   const { data } = await fetchOrvanaMembershipPlans(client);
-  return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as Plan[];
+  return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[];
 }
 
 /** What the cheapest plan on sale costs, for offers that begin there. */

@@ -5,6 +5,7 @@ import {
   resetOrvanaMembershipSlice,
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
+  setConsultationPlan,
   setDefaultOrvanaPlan,
   setOrvanaPaymentReference,
   setOrvanaPlanSelected,
@@ -16,21 +17,16 @@ const member = setOrvanaSubscriptionId('S1');
 
 test.each([
   ['nobody yet', [], 'No', null, false],
-  ['a plan that the user picked', [setOrvanaPlanSelected(plan)], 'Yes', 199, true],
+  ['a plan that goes with medicines', [setOrvanaPlanSelected(plan)], 'Yes', 199, false],
+  ['a plan that the user picked for a consultation', [setConsultationPlan(plan)], 'No', null, true],
   [
     'a plan that was added for them',
-    [setOrvanaPlanSelected(plan), setAutoOrvanaPlanAdded(true)],
-    'Yes',
-    199,
+    [setConsultationPlan(plan), setAutoOrvanaPlanAdded(true)],
+    'No',
+    null,
     false,
   ],
-  [
-    'a plan beside the usual one',
-    [setOrvanaPlanSelected(plan), setDefaultOrvanaPlan(plan)],
-    'Yes',
-    199,
-    false,
-  ],
+  ['a plan beside the usual one', [setConsultationPlan(plan), setDefaultOrvanaPlan(plan)], 'No', null, false],
   ['a member', [member, setOrvanaPaymentReference({ amount_paid: 499, HC_used: 5 })], 'Existing', 499, true],
   [
     'a member by health credits',

@@ -1,11 +1,15 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { settersOf } from '../setters';
 
-export type MembershipPlan = {
-  currentSellingPrice?: number | null;
-  subPlanId?: string | null;
-  defaultPack?: boolean | null;
-  [field: string]: unknown;
+/** Until when the user is, or was, a member. */
+type Validity = {
+  startDate?: string;
+  endDate?: string;
+  /** In days. */
+  expiry?: number;
+  plan_id?: string;
+  source_identifier?: string;
 };
 type PaymentReference = {
   purchase_via_HC?: boolean | null;
@@ -20,7 +24,10 @@ const initialState = {
   orvanaDataLoading: true,
   showOrvanaPlans: false,
   verifyCorporateEmailOtpAndSubscribe: '',
+  /** The plan that is bought by itself, or with the medicines in the cart. */
   orvanaPlanSelected: null as MembershipPlan | null,
+  /** The one that is bought with the consultation that is being booked. */
+  consultationPlan: null as MembershipPlan | null,
   isOrvanaMembershipExpired: '',
   /** Percentages by product key. */
   orvanaCashback: null as Record<string, unknown> | null,
@@ -36,14 +43,23 @@ const initialState = {
   /** A plan was put into the checkout by the application, not by the user. */
   autoOrvanaPlanAdded: false,
   defaultOrvanaPlan: null as MembershipPlan | null,
-  orvanaPlanValidity: null as Record<string, unknown> | null,
-  upgradePlans: [] as MembershipPlan[],
+  orvanaPlanValidity: null as Validity | null,
+  upgradePlans: [] as { name: string; planId: string }[],
 };
 
 const slice = createSlice({
   name: 'orvanaMembership',
   initialState,
-  reducers: { ...settersOf(initialState), resetOrvanaMembershipSlice: () => initialState },
+  reducers: {
+    ...settersOf(initialState),
+    forgetConsultationPlan: (state) => ({
+      ...state,
+      consultationPlan: null,
+      defaultOrvanaPlan: null,
+      autoOrvanaPlanAdded: false,
+    }),
+    resetOrvanaMembershipSlice: () => initialState,
+  },
 });
 
 export const {
@@ -55,6 +71,8 @@ export const {
   setShowOrvanaPlans,
   setVerifyCorporateEmailOtpAndSubscribe,
   setOrvanaPlanSelected,
+  setConsultationPlan,
+  forgetConsultationPlan,
   setIsOrvanaMembershipExpired,
   setOrvanaCashback,
   setIsOrvanaSubscription,
@@ -73,15 +91,19 @@ export const {
 type WithMembership = { orvanaMembership: typeof initialState };
 export const orvanaMembershipSelector = (state: WithMembership) => state.orvanaMembership;
 
+export const isMember = ({ orvanaMembership }: WithMembership) =>
+  orvanaMembership.orvanaSubscriptionId !== '';
+
 /** The plan that is sold by itself: the usual one, until the user picks another. */
 export const planForSale = ({
   orvanaMembership: { defaultOrvanaPlan, orvanaPlanSelected },
 }: WithMembership) => defaultOrvanaPlan ?? orvanaPlanSelected;
 
-/** A member, or somebody who picked a plan in this checkout. */
-export const isOrvanaSubscribed = ({ orvanaMembership: membership }: WithMembership) =>
-  membership.orvanaSubscriptionId !== '' ||
-  (!membership.autoOrvanaPlanAdded && !!membership.orvanaPlanSelected && !membership.defaultOrvanaPlan);
+/** Pays members' prices for consultations: a member, or somebody who has picked a plan for one. */
+export const isOrvanaSubscribed = (state: WithMembership) => {
+  const { autoOrvanaPlanAdded, consultationPlan, defaultOrvanaPlan } = state.orvanaMembership;
+  return isMember(state) || (!autoOrvanaPlanAdded && !!consultationPlan && !defaultOrvanaPlan);
+};
 
 /** The membership attributes that every event of the pharmacy carries. */
 export const pharmacyOrvanaAttributesSelector = createSelector(
@@ -97,7 +119,8 @@ export const pharmacyOrvanaAttributesSelector = createSelector(
   },
 );
 
-export const selectDefaultPlan = (plans?: MembershipPlan[] | null) =>
-  plans?.find((plan) => plan.defaultPack === true);
+export const selectDefaultPlan = <Plan extends Pick<MembershipPlan, 'defaultPack'>>(
+  plans?: readonly Plan[] | null,
+) => plans?.find((plan) => plan.defaultPack === true);
 
 export default slice.reducer;

@@ -26,6 +26,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { getNetStatus } from '@/helpers/netStatus';
 import { askWhatIsHeld, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
@@ -33,7 +34,6 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { saveSearches, saveWhatsAppChoice } from './aside';
 
 /** What the user agrees to when they tap the button. */

@@ -5,6 +5,7 @@ import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { ProcessResult } from '@/platform/payments';
 
 /** What the page is opened with, by the payment screen. */
@@ -19,7 +20,7 @@ export type ConsultResultParams = {
     appointmentDateTime?: string | null;
     appointmentInput?: BookingInput;
     /** The membership that was bought along. */
-    planSelected?: object | null;
+    planSelected?: MembershipPlan | null;
   };
   defaultClevertapEventParams?: PaymentInformation;
   payload?: ProcessResult;

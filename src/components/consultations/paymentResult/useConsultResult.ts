@@ -41,9 +41,9 @@ export function useConsultResult() {
   const { apisToCall: callsRef, locationDetails } = useAppCommonData();
   const { askVeloraChatId: chatId, setAskVeloraChatId } = useConsultData();
   const { orvanaMembershipPlans } = useDiagnosticsCart();
-  const { orvanaSubscriptionId, orvanaPlanSelected, orvanaPlanValidity } =
-    useSelector(orvanaMembershipSelector);
-  const isMember = useSelector(isOrvanaSubscribed);
+  const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const boughtPlan = orderDetails.planSelected;
+  const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
   const medicineCart = useCart();
   const loadMedibar = useMedibarLoad();
   const { setLoading, showVelAlert } = useUIElements();
@@ -90,7 +90,7 @@ export function useConsultResult() {
     firePaymentStatusEvent(params.paymentStatus, appointmentId);
     void tellCharge(paid);
     if (!paid.membership) return;
-    fireOrvanaPurchaseEvent(orvanaPlanSelected, paymentId);
+    fireOrvanaPurchaseEvent(boughtPlan ?? null, paymentId);
     medicineCart.clearBought();
   });
 

@@ -1,8 +1,8 @@
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { ProcessResult } from '@/platform/payments';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 
 /** With what the ways to pay open. Any screen that has a booking ready may open them. */
 export type ConsultCheckoutParams = Pick<
@@ -71,5 +71,7 @@ export type PaymentStatusParams = {
     isDoctorsOfTheHourStatus?: boolean;
     /** Members pay less for this way to consult. */
     isOrvanaDoctor: boolean;
+    /** The membership that is bought along. */
+    planSelected?: MembershipPlan | null;
   };
 };

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { AppConfig } from '@/config/AppConfig';
-import { setMembershipPlans, setShowOrvanaPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';
+import { setMembershipPlans, setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
@@ -49,12 +50,12 @@ test('offers the second plan of the membership, or the only one, and names no pr
   await showWidget(mobile, () => <OrvanaHomeBanner comingFrom="HomeScreen" />, [AppRoutes.CommonWebView]);
   const show = (plans: MembershipPlan[]) => act(() => store.dispatch(setMembershipPlans(plans)));
   await screen.findByText('Buy Orvana @ ₹299 for 6 months');
-  await show([{ price: 99, durationInMonth: 3 }]);
+  await show([{ subPlanId: 'a', price: 99, durationInMonth: 3 }]);
   screen.getByText('Buy Orvana @ ₹99 for 3 months');
   disturb('query GetPlanDetailsByPlanId', 'noConnection');
   await show([]);
   await screen.findByText('Buy Orvana');
-  await show([{}, { price: 499, durationInMonth: 12 }]);
+  await show([{ subPlanId: 'a' }, { subPlanId: 'b', price: 499, durationInMonth: 12 }]);
   screen.getByText('Buy Orvana @ ₹499 for 12 months');
 
   await fireEvent.press(screen.getByTestId('button-BUY NOW'));

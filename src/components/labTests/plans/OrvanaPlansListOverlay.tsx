@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { Button } from '@/components/ui/Button';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
@@ -16,6 +15,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
@@ -27,11 +27,11 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 export type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
   title: string;
   /** Those that are known already. */
-  membershipPlans: ChosenPlan[];
+  membershipPlans: MembershipPlan[];
   /** HTML. */
   facts: string;
   /** The plan in the cart. */
-  planToHighLight?: ChosenPlan;
+  planToHighLight?: MembershipPlan;
   onPressClose: () => void;
   /** The route that opens it. */
   source: string;

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipPlansViewed } from '@/helpers/analytics/labTests/membership';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { AppRoutes } from '@/common/routes';
 import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
 import { usePlanReader } from './usePlanReader';
 
-type PlanListInputs = { membershipPlans: ChosenPlan[]; planToHighLight?: ChosenPlan; source: string };
+type PlanListInputs = { membershipPlans: MembershipPlan[]; planToHighLight?: MembershipPlan; source: string };
 
 /** The plans to choose from, and the choice. */
 export function usePlanList({ membershipPlans, planToHighLight, source }: PlanListInputs) {
@@ -19,12 +19,10 @@ export function usePlanList({ membershipPlans, planToHighLight, source }: PlanLi
   const [plans, setPlans] = useState(membershipPlans);
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const [chosen, choose] = useState(
-    () => planToHighLight ?? (selectDefaultPlan(membershipPlans) as ChosenPlan | undefined),
-  );
+  const [chosen, choose] = useState(() => planToHighLight ?? selectDefaultPlan(membershipPlans));
 
   const load = useEffectEvent(() => fetchOrvanaPlans(client, source));
-  const take = useEffectEvent((found: ChosenPlan[] | undefined) => {
+  const take = useEffectEvent((found: MembershipPlan[] | undefined) => {
     setHasFailed(!found?.length);
     if (!found) return;
     setPlans(found);

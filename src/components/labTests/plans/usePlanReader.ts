@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 
@@ -7,7 +7,7 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 export function usePlanReader() {
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
-  return (plan: ChosenPlan | undefined) => ({
+  return (plan: MembershipPlan | undefined) => ({
     currentPatient,
     allCurrentPatients,
     orvanaPlanValidity,

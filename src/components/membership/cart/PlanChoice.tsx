@@ -8,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
 import {
   setAutoOrvanaPlanAdded,
@@ -16,11 +17,10 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 
 const TITLE = 'Choose your membership plan';
 
-function pick(plan: ChosenPlan) {
+function pick(plan: MembershipPlan) {
   store.dispatch(setDefaultOrvanaPlan(null));
   store.dispatch(setAutoOrvanaPlanAdded(false));
   store.dispatch(setOrvanaPlanSelected(plan));

@@ -2,16 +2,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { ViewCoupons } from '@/components/consultations/checkout/coupons/ViewCoupons';
 import { PaymentMethods } from '@/components/payments/pay/page/PaymentMethods';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import {
-  resetOrvanaMembershipSlice,
-  setOrvanaPlanSelected,
-  type MembershipPlan,
-} from '@/store/orvanaMembership/slice';
+import { resetOrvanaMembershipSlice, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { payerPresses as letPayerPress } from '../../../../jest/payer';
@@ -136,6 +133,16 @@ test('a free membership is there although the answer is lost, and is welcomed', 
   await proceed();
   await welcomed();
   expect(await memberships()).toHaveLength(1);
+});
+
+test('whoever swipes the page away leaves neither plan nor coupon behind', async () => {
+  await open('9727100017');
+  const coupon = { coupon: 'ORVANAFREE', discount: 799 };
+  await act(() => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(coupon)));
+  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹0');
+  await screen.unmount();
+  expect(store.getState().pharmacyHomepage.subscriptionCoupon).toBeNull();
+  expect(store.getState().orvanaMembership.orvanaPlanSelected).toBeNull();
 });
 
 test('another plan takes the place of the one that was not paid', async () => {

@@ -1,15 +1,15 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { saleOf, type PlanCoupon } from '@/components/shared/plans/purchase/model';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToHome } from '@/helpers/navigation';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -28,19 +28,22 @@ export function useSubscriptionCart() {
   const { orvanaEventSource, action } = useRoute<Route>().params ?? {};
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaPlanSelected, orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
-  const plan = useSelector(planForSale) as ChosenPlan | null;
+  const plan = useSelector(planForSale);
   const coupon = useSelector(pharmacyHomepageSelector).subscriptionCoupon as PlanCoupon | null;
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const endPurchase = useEndOfPurchase();
   const buy = usePurchase(kit.customerId, () =>
-    goesToPay({ patient, family, validity }, orvanaEventSource, orvanaPlanSelected as ChosenPlan | null),
+    goesToPay({ patient, family, validity }, orvanaEventSource, orvanaPlanSelected),
   );
   const sale = plan && saleOf(plan, coupon);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.orvanaCartPage), []);
 
+  // Also after a swipe or a link: neither plan nor coupon may turn up in what is bought next.
+  const forget = useEffectEvent(() => endPurchase('left'));
+  useEffect(() => () => forget(), []);
+
   function leave() {
-    endPurchase('left');
     if (action === 'PAY' || !navigation.canGoBack()) navigateToHome();
     else navigation.goBack();
   }

@@ -1,4 +1,5 @@
 import type { Navigation } from '@/common/navigation';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
@@ -7,6 +8,7 @@ import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import {
   setAutoOrvanaPlanAdded,
+  setConsultationPlan,
   setDefaultOrvanaPlan,
   setIsOrvanaSubscription,
   setOrvanaMembershipCharges,
@@ -20,11 +22,11 @@ import {
   postAppsFlyerOrvanaAddRemoveCartEvent,
   type Reader,
 } from '@/components/shared/plans/webPage/events';
-import type { ChosenPlan, CommonWebViewParams, Heard } from '@/components/shared/plans/webPage/model';
+import type { CommonWebViewParams, Heard } from '@/components/shared/plans/webPage/model';
 
 const { dispatch } = store;
 
-function setPrice({ currentSellingPrice = 0, subPlanId }: ChosenPlan) {
+function setPrice({ currentSellingPrice = 0, subPlanId }: MembershipPlan) {
   dispatch(setOrvanaMembershipCharges(currentSellingPrice));
   dispatch(setOrvanaSubPlanId(subPlanId));
 }
@@ -35,13 +37,17 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
   const { setIsOrvanaAddedToCart, setSelectedOrvanaPlan } = useDiagnosticsCart();
   const { orvanaEventSource } = params;
 
-  function putIntoPharmacyCart(plan: ChosenPlan, text: string) {
+  function tellChoice(plan: MembershipPlan) {
     dispatch(setDefaultOrvanaPlan(null));
-    dispatch(setOrvanaPlanSelected(plan));
     dispatch(setAutoOrvanaPlanAdded(false));
-    dispatch(setIsOrvanaSubscription(true));
     planToCart(reader, orvanaEventSource, plan);
     postAppsFlyerOrvanaAddRemoveCartEvent(plan, orvanaEventSource, 'add', reader.patient);
+  }
+
+  function putIntoPharmacyCart(plan: MembershipPlan, text: string) {
+    tellChoice(plan);
+    dispatch(setOrvanaPlanSelected(plan));
+    dispatch(setIsOrvanaSubscription(true));
     setPrice(plan);
     void storage.set(StorageKeys.orvanaPlanSelected, text).catch(() => {});
     const subscription = {
@@ -53,7 +59,7 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
     dispatch({ type: PharmacyActionTypes.SUBSCRIPTION_ADDED_TO_CART, payload: { client, cartInputDataV2 } });
   }
 
-  return (navigation: Navigation, plan: ChosenPlan, { isPaying }: Heard, text: string) => {
+  return (navigation: Navigation, plan: MembershipPlan, { isPaying }: Heard, text: string) => {
     const tellOpener = () => {
       if (params.isCallback) params.onPlanSelected?.();
     };
@@ -67,6 +73,9 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
       setIsOrvanaAddedToCart(true);
       setSelectedOrvanaPlan(plan);
       dispatch(setOrvanaSubPlanId(plan.subPlanId));
+    } else if (params.isForConsultation) {
+      tellChoice(plan);
+      dispatch(setConsultationPlan(plan));
     } else {
       const { serverCartItems } = pharmacyCartSelector(store.getState());
       putIntoPharmacyCart(plan, text);

@@ -1,11 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { MembershipPlansPopup } from '@/components/shared/plans/chooser/MembershipPopups';
 import { banner_context } from '@/config/strings/codes';
-import {
-  setOrvanaMembershipCharges,
-  setOrvanaSubPlanId,
-  type MembershipPlan,
-} from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { setOrvanaMembershipCharges, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
 
 type PharmacyPlansPopupProps = { orvanaEventSource: string; closeModal: () => void };
 

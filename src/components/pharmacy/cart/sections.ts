@@ -1,5 +1,5 @@
 import type { CouponCategory } from '@/api/coupons';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
 import type { useCartAddresses } from './shared/useCartAddresses';
 

@@ -2,7 +2,7 @@ import Decimal from 'decimal.js';
 import { consultModeTab } from '@/config/strings/consultations';
 import { calculateOrvanaDoctorPricing, isPhysicalConsultation } from '@/helpers/consultations/doctorPricing';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 
 type Maybe<Value> = Value | null | undefined;
 

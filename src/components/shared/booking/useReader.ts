@@ -31,7 +31,7 @@ export function useReader(): Reader {
     membership,
     isMember: Boolean(membership.orvanaSubscriptionId),
     planType: membership.orvanaSubPlanId,
-    hasChosenPlan: Boolean(membership.orvanaPlanSelected),
+    hasChosenPlan: Boolean(membership.consultationPlan),
     place,
     home: {
       isNew: isNewConsultHomeScreen,

@@ -5,11 +5,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
-import type { ChosenPlan } from './webPage/model';
 
 type PlanRowProps = {
-  plan: ChosenPlan;
+  plan: MembershipPlan;
   isChosen: boolean;
   /** Stands where the tick of the chosen plan is. */
   OtherMark: ComponentType<{ style?: StyleProp<ImageStyle> }>;

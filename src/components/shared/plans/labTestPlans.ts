@@ -1,17 +1,16 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { plansOnSale } from '@/helpers/membership/membershipPlans';
+import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setIsOrvanaSubscription, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import type { ChosenPlan } from './webPage/model';
 
 const { dispatch } = store;
 
 /** The plans on sale; undefined when they cannot be loaded. The label tells the failure's page. */
 export async function fetchOrvanaPlans(client: VeloraClient, sourceLabel: string) {
   try {
-    return await plansOnSale<ChosenPlan>(client);
+    return await plansOnSale(client);
   } catch (error) {
     void CommonBugFender(`fetchOrvanaPlans_GetPlanDetailsByPlanId_${sourceLabel}`, error);
     return undefined;
@@ -21,7 +20,7 @@ export async function fetchOrvanaPlans(client: VeloraClient, sourceLabel: string
 type CartSetters = Pick<DiagnosticsCart, 'setIsOrvanaAddedToCart' | 'setSelectedOrvanaPlan'>;
 
 /** Puts a plan into the lab-test cart, in place of another. The plan in the cart of medicines is another matter. */
-export function setSelectedOrvanaMembershipPlan(plan: ChosenPlan, cart: CartSetters) {
+export function setSelectedOrvanaMembershipPlan(plan: MembershipPlan, cart: CartSetters) {
   cart.setIsOrvanaAddedToCart(true);
   cart.setSelectedOrvanaPlan(plan);
   dispatch(setIsOrvanaSubscription(true));

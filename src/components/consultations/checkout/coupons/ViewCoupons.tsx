@@ -10,12 +10,10 @@ import {
   type CouponPicker,
 } from '@/components/shared/offers/coupons/useCouponPicker';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { getPackageIds } from '@/helpers/coupons';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { MembershipCoupons } from './membership/MembershipCoupons';
-import type { ConsultCartData } from './validate';
+import type { ConsultCartData, CouponRefusal } from './validate';
 
 type ConsultCouponsProps = {
   movedFrom: 'consult';
@@ -28,8 +26,6 @@ type ConsultCouponsProps = {
 };
 
 export type ViewCouponsParams = ConsultCouponsProps | { movedFrom: 'subscription'; coupon?: string };
-
-type Subscriptions = Parameters<typeof getPackageIds>[0];
 
 /** The coupons for a consultation or a plan of the membership. */
 export function ViewCoupons() {
@@ -45,8 +41,7 @@ export function ViewCoupons() {
 function ConsultCoupons(params: ConsultCouponsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const { activeUserSubscriptions } = useAppCommonData();
-  const plan = useSelector(orvanaMembershipSelector).orvanaPlanSelected;
+  const plan = useSelector(orvanaMembershipSelector).consultationPlan;
   const [isBusy, setIsBusy] = useState(false);
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
@@ -59,7 +54,8 @@ function ConsultCoupons(params: ConsultCouponsProps) {
       params.couponCodeSelectedFrom(isTyped ? 'Manual Entry' : 'List option');
       close();
     } catch (error) {
-      refuse(code, (error as Error).message);
+      const { message, isUnanswered } = error as CouponRefusal;
+      refuse(code, message, isUnanswered);
     } finally {
       setIsBusy(false);
     }
@@ -68,7 +64,6 @@ function ConsultCoupons(params: ConsultCouponsProps) {
   const picker = useCouponPicker((choice, refuse) => void apply(choice, refuse), params.coupon);
   const context = {
     ...params.consultCartData,
-    packageIds: getPackageIds(activeUserSubscriptions as Subscriptions),
     mobile: patient?.mobileNumber ?? '',
     email: patient?.emailAddress ?? '',
     type: 'Consult',

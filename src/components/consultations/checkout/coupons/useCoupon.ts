@@ -3,18 +3,14 @@ import { fetchAutoApplyCoupon } from '@/api/coupons';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { getPackageIds } from '@/helpers/coupons';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import type { AtCheckout } from '../parts/events';
 import { couponApplied } from './events';
-import { CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
+import { basisOf, CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
 
 const LIMIT = 15_000;
-
-type Subscriptions = Parameters<typeof getPackageIds>[0];
 
 type CouponHost = {
   at: AtCheckout;
@@ -27,7 +23,6 @@ type CouponHost = {
 /** The coupon of a consultation, always judged for the price that holds now. */
 export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const { patient, params } = at;
-  const { activeUserSubscriptions } = useAppCommonData();
   const { authToken } = useAuth();
   const { showVelAlert } = useUIElements();
   const [applied, setApplied] = useState<AppliedCoupon>();
@@ -36,12 +31,11 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   /** A late answer to an earlier question changes nothing. */
   const newest = useRef(0);
   const user = { mobile: patient?.mobileNumber ?? '', email: patient?.emailAddress ?? '' };
-  const packageIds = getPackageIds(activeUserSubscriptions as Subscriptions);
 
   /** Applies a code, or fails with the reason against it. */
   async function apply(coupon: string) {
     const own = ++newest.current;
-    const result = await validateCoupon({ coupon, cart, packageIds, token: authToken, ...user });
+    const result = await validateCoupon({ coupon, cart, token: authToken, ...user });
     if (own === newest.current) {
       setApplied(result);
       if (result.discount >= result.fee) onFree();
@@ -75,15 +69,16 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
 
   const arrive = useEffectEvent(async () => {
     const given = params.appliedOrvanaCouponCode;
-    const coupon = given || (await automaticCoupon({ ...user, packageIds }));
+    const coupon = given || (await automaticCoupon({ ...user, packageIds: cart.packageIds }));
     // Whoever was quicker to choose one keeps it.
     if (coupon && newest.current === 0) await apply(coupon).catch(tellUnanswered);
   });
   useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
 
-  const isOutdated = applied !== undefined && applied.fee !== cart.billAmount;
+  const basis = basisOf(cart);
+  const isOutdated = applied !== undefined && applied.judgedFor !== basis;
   const renewOutdated = useEffectEvent(() => isOutdated && void renew());
-  useEffect(() => void renewOutdated(), [isOutdated, cart.billAmount]);
+  useEffect(() => void renewOutdated(), [isOutdated, basis]);
 
   const code = applied?.code;
   const tellApplied = useEffectEvent(() => code && couponApplied(at, code, selectedFrom));

@@ -17,6 +17,8 @@ export type ConsultCartData = {
     cost: number;
     rescheduling: boolean;
   }[];
+  /** The user's plans, the one that is bought along among them: some coupons are for their holders only. */
+  packageIds: string[];
 };
 
 type Asked = {
@@ -24,12 +26,20 @@ type Asked = {
   cart: ConsultCartData;
   mobile: string;
   email: string;
-  packageIds: string[];
   token: string;
 };
 
-/** `fee` is the amount for which the coupon was judged. */
-export type AppliedCoupon = { code: string; discount: number; message: string; fee: number };
+/** `fee` is the amount for which the coupon was judged, `judgedFor` all that it was judged by. */
+export type AppliedCoupon = {
+  code: string;
+  discount: number;
+  message: string;
+  fee: number;
+  judgedFor: string;
+};
+
+/** The same for the same fee and plans. */
+export const basisOf = ({ billAmount, packageIds }: ConsultCartData) => [billAmount, ...packageIds].join(' ');
 
 /** Why a coupon does not apply, in words for the user. */
 export class CouponRefusal extends Error {
@@ -62,5 +72,6 @@ export async function validateCoupon({ coupon, cart, token, ...user }: Asked): P
     discount: Number(response.discount) || 0,
     message: typeof response.successMessage === 'string' ? response.successMessage : '',
     fee: cart.billAmount,
+    judgedFor: basisOf(cart),
   };
 }

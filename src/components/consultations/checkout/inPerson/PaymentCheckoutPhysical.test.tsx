@@ -8,7 +8,7 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { resetOrvanaMembershipSlice, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
+import { resetOrvanaMembershipSlice, setConsultationPlan } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -119,15 +119,17 @@ test.each([
   },
 );
 
-test('shows the membership that was picked elsewhere, and asks for what it shows', async () => {
+test('shows the membership that was picked with the doctor, asks for what it shows, and can do without', async () => {
   const { doctor } = await show('9733110003', true, 5);
   const price = doctor.doctorPricing?.find(
     (one) => one?.available_to === 'CARE_PLAN' && one.appointment_type === 'PHYSICAL',
   );
   const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
-  await act(() => void store.dispatch(setOrvanaPlanSelected(plan)));
+  await act(() => void store.dispatch(setConsultationPlan(plan)));
   await screen.findByText(`₹${Number(price?.slashed_price) + 499}`);
-  expect(screen.getByText('₹499')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('REMOVE'));
+  expect(screen.queryByText('₹499')).toBeNull();
+  await act(() => void store.dispatch(setConsultationPlan(plan)));
   await userEvent.press(book());
   // The back end refuses any other amount than its own.
   await confirmedAppointment();

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PlanAdded } from '@/components/shared/plans/chooser/PlanAdded';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -33,6 +34,9 @@ export function PaymentCheckoutPhysical() {
           onPressDoctor={checkout.openDoctor}
         />
         <PaymentCheckoutPatient patient={checkout.patient} setPatientListYPos={checkout.setPatientListYPos} />
+        {bill.buysPlan && checkout.plan && (
+          <PlanAdded plan={checkout.plan} onRemove={checkout.removePlan} style={styles.plan} />
+        )}
         <View style={styles.heading}>
           <Text {...generateTestID(common.totalCharges)} role="heading" aria-level={2} style={styles.title}>
             {common.totalCharges}
@@ -67,6 +71,7 @@ export function PaymentCheckoutPhysical() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
+  plan: { marginTop: 20, marginHorizontal: 20 },
   heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
   title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16 },

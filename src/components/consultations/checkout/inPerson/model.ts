@@ -2,7 +2,7 @@ import type { Bill } from '@/components/shared/booking/amounts';
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { experienceText } from '../../doctors/card/model';
 import { addressOf } from '../../doctors/profile/model';
 

@@ -8,6 +8,8 @@ import type { CheckoutParams } from '@/components/shared/booking/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { forgetConsultationPlan } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
 import { payClicked } from '../../booking/events';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
@@ -76,6 +78,8 @@ export function usePhysicalCheckout() {
   return {
     params,
     bill,
+    plan,
+    removePlan: () => void store.dispatch(forgetConsultationPlan()),
     patient,
     booking,
     page,

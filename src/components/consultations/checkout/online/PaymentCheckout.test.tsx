@@ -11,9 +11,10 @@ import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import {
+  isOrvanaSubscribed,
   resetOrvanaMembershipSlice,
   setIsMembershipUnknown,
-  setOrvanaPlanSelected,
+  setConsultationPlan,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -115,12 +116,27 @@ test('books once, for the chosen patient, what the button says', async () => {
 test('nobody is sold a membership who may be a member already', async () => {
   const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
   await act(() => {
-    store.dispatch(setOrvanaPlanSelected(plan));
+    store.dispatch(setConsultationPlan(plan));
     store.dispatch(setIsMembershipUnknown(true));
   });
   const { fee } = await show('9733100007', true, 9);
   await choose('Asha');
   expect(pay()).toHaveTextContent(`PAY ${rupees(fee - Math.min(fee / 10, 50))}`);
+});
+
+test('the plan that the checkout chose goes with it, and lies in no other cart', async () => {
+  await show('9733100008', true, 10);
+  await choose('Asha');
+  const plan = () => store.getState().orvanaMembership.consultationPlan?.subPlanId;
+  expect(plan()).toBe('orvana-12');
+  expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeNull();
+  // Whoever buys a plan here may use what is for members.
+  await user.press(screen.getByTestId('button- applied'));
+  await user.press(await screen.findByTestId('button-coupon-ORVANADOC'));
+  await screen.findByText('ORVANADOC');
+  await screen.unmount();
+  expect(plan()).toBeUndefined();
+  expect(isOrvanaSubscribed(store.getState())).toBe(false);
 });
 
 test('a member who is added here is the one who is booked', async () => {

@@ -3,8 +3,8 @@ import { thingsPaid } from '@/components/shared/booking/book';
 import { slotOf, type BookingInput, type CheckoutParams } from '@/components/shared/booking/types';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { Patient } from '@/providers/appCommonValues';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import {
   attributionAttributes,
   bookedAttributes,
@@ -15,7 +15,12 @@ import {
 import type { Ordered } from '../../booking/useBooking';
 import type { ConsultCartData } from '../coupons/validate';
 
-export function couponCart(params: CheckoutParams, fee: number, pinCode?: string): ConsultCartData {
+export function couponCart(
+  params: CheckoutParams,
+  fee: number,
+  packageIds: string[],
+  pinCode?: string,
+): ConsultCartData {
   const { doctor } = params;
   const consultation = {
     hospitalId: doctor.doctorHospital?.[0]?.facility?.id,
@@ -26,7 +31,7 @@ export function couponCart(params: CheckoutParams, fee: number, pinCode?: string
     cost: fee,
     rescheduling: false,
   };
-  return { billAmount: fee, pinCode, consultations: [consultation] };
+  return { billAmount: fee, pinCode, consultations: [consultation], packageIds };
 }
 
 type Choices = {

@@ -10,6 +10,7 @@ import { slotOf, type CheckoutParams } from '@/components/shared/booking/types';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
+import { getPackageIds } from '@/helpers/coupons';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -19,6 +20,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { payClicked } from '../../booking/events';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
+import { usePlanOfPage } from '../../booking/usePlanOfPage';
 import { rupees } from '../../doctors/price';
 import { couponPressed } from '../coupons/events';
 import { useCoupon } from '../coupons/useCoupon';
@@ -35,10 +37,11 @@ export function useOnlineCheckout() {
   const { params } = useRoute<RouteProp<{ PaymentCheckout: CheckoutParams }>>();
   const { doctor, selectedTab, price } = params;
   const navigation = useNavigation<Navigation>();
-  const { locationDetails, setauthToken } = useAppCommonData();
+  const { locationDetails, setauthToken, activeUserSubscriptions } = useAppCommonData();
   const { askVeloraChatId: chatId } = useConsultData();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const { isMember, plan, mayBuyPlan, reported } = useMembershipTerms();
+  usePlanOfPage();
 
   const scroll = usePageScroll();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
@@ -48,11 +51,15 @@ export function useOnlineCheckout() {
   const at = { route, params, patient: buyer, family };
 
   const basis = { doctor, selectedTab, price, isMember, plan };
-  const { fee, isForMember, hasMemberPrice } = billFor(basis);
+  const { fee, isForMember, hasMemberPrice, buysPlan } = billFor(basis);
   const offersPlans = hasMemberPrice && mayBuyPlan;
   const [arePlansLoading, setPlansLoading] = useState(offersPlans);
   const bookingFee = useBookingFee(doctor, isForMember);
-  const cart = couponCart(params, fee, locationDetails?.pincode);
+  const packageIds = getPackageIds(
+    activeUserSubscriptions as Parameters<typeof getPackageIds>[0],
+    buysPlan ? { planPurchaseDetails: plan, orvanaAddedToCart: true } : null,
+  );
+  const cart = couponCart(params, fee, packageIds, locationDetails?.pincode);
   const coupon = useCoupon({
     at,
     cart,

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
-import { lowestPrice, plansOnSale } from '@/helpers/membership/membershipPlans';
+import { lowestPrice, plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import {
   isOrvanaSubscribed,
@@ -10,8 +10,8 @@ import {
   selectDefaultPlan,
   setDefaultOrvanaPlan,
   setMembershipPlans,
-  type MembershipPlan,
 } from '@/store/orvanaMembership/slice';
+import { usePlanOfPage } from '../../booking/usePlanOfPage';
 
 type Options = { hasMemberPrice: boolean; report: (operation: string, error: unknown) => void };
 
@@ -22,18 +22,14 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const [plans, setPlans] = useState<MembershipPlan[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
+  usePlanOfPage();
   const isMember = useSelector(isOrvanaSubscribed);
-  const {
-    orvanaSubscriptionId,
-    orvanaPlanSelected,
-    defaultOrvanaPlan,
-    isMembershipUnknown,
-    membershipPlans,
-  } = useSelector(orvanaMembershipSelector);
+  const { orvanaSubscriptionId, consultationPlan, defaultOrvanaPlan, isMembershipUnknown, membershipPlans } =
+    useSelector(orvanaMembershipSelector);
 
   const loadPlans = useEffectEvent(async () => {
     try {
-      const found = await plansOnSale<MembershipPlan>(client);
+      const found = await plansOnSale(client);
       dispatch(setMembershipPlans(found));
       dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
       return found;
@@ -43,7 +39,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
       return undefined;
     }
   });
-  const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !orvanaPlanSelected;
+  const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !consultationPlan;
   useEffect(() => {
     if (mayOffer) void loadPlans().then((found) => found && setPlans(found));
   }, [mayOffer]);
@@ -51,7 +47,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   return {
     isOffered: hasMemberPrice && !isMember && !isMembershipUnknown && Boolean(defaultOrvanaPlan),
     lowestPrice: lowestPrice(membershipPlans),
-    isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
+    isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(consultationPlan),
     plans,
     isChoosing: hasMemberPrice && isChoosing,
     choose: () => setIsChoosing(true),

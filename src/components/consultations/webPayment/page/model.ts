@@ -58,6 +58,7 @@ export function statusParams(params: PaymentPageParams, isOrvanaDoctor: boolean)
       fireBaseEventAttributes: params.fireBaseEventAttributes,
       isDoctorsOfTheHourStatus: params.isDoctorsOfTheHourStatus,
       isOrvanaDoctor,
+      planSelected: params.planSelected,
     },
   };
 }

@@ -11,8 +11,8 @@ import {
   postCleverTapEvent,
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { getUserType } from '@/helpers/profiles';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import type { PaymentStatusParams } from '../types';
 import { outcomeOf, type Answer } from './model';
 

@@ -11,7 +11,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { isMember } from '@/store/orvanaMembership/slice';
 import { useNotificationPrompt } from '../../checkout/parts/useNotificationPrompt';
 import type { PaymentStatusParams } from '../types';
 import { statusLearned } from './events';
@@ -26,9 +26,9 @@ export function usePaymentStatus(params: PaymentStatusParams) {
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const { askVeloraChatId: chatId } = useConsultData();
-  const { orvanaSubscriptionId, orvanaPlanSelected } = useSelector(orvanaMembershipSelector);
+  const isMemberNow = useSelector(isMember);
   // A membership that begins with this payment does not make the user an old member.
-  const [wasMember] = useState(orvanaSubscriptionId !== '');
+  const [wasMember] = useState(isMemberNow);
   const medicineCart = useCart();
   const { showVelAlert } = useUIElements();
   const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
@@ -41,7 +41,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
   function take(found: Answer) {
     const savings = orderDetails.isOrvanaDoctor ? found.savings : 0;
     const isPaid = outcomeOf(found.status) === 'success';
-    const boughtPlan = isPaid && savings > 0 && !wasMember ? orvanaPlanSelected : null;
+    const boughtPlan = isPaid && savings > 0 && !wasMember ? orderDetails.planSelected : null;
     setAnswer({ ...found, savings });
     setIsLoading(false);
     statusLearned(params, found, { family, chatId, boughtPlan });

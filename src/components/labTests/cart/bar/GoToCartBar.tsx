@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { Button } from '@/components/ui/Button';
 import { ArrowUpGreen } from '@/components/ui/icons/ArrowUpGreen';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
@@ -11,6 +10,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
 import { recommendationText } from './model';
 
@@ -26,7 +26,7 @@ export type GoToCartBarProps = {
   /** How many tests the open summary suggests. */
   summaryRecommendationCount: number;
   isOrvanaAddedToCart: boolean;
-  selectedPlan?: ChosenPlan;
+  selectedPlan?: MembershipPlan;
   onPressViewDetail: () => void;
   onPressGoToCart: () => void;
   onPressCross: () => void;

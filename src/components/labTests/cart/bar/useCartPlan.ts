@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchOrvanaPlans, refuseOrvanaPlan } from '@/components/shared/plans/labTestPlans';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { usePlanReader } from '../../plans/usePlanReader';
@@ -14,10 +14,10 @@ export function useCartPlan() {
   const readerOf = usePlanReader();
   const cart = useDiagnosticsCart();
   const [isListOpen, setIsListOpen] = useState(false);
-  const plans = cart.orvanaMembershipPlans as ChosenPlan[];
-  const selected = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  const plans = cart.orvanaMembershipPlans;
+  const selected = cart.selectedOrvanaPlan;
   // The settings can put a plan into the cart without a choice: that is the usual one.
-  const inCart = selected ?? (selectDefaultPlan(plans) as ChosenPlan | undefined);
+  const inCart = selected ?? selectDefaultPlan(plans);
 
   const load = useEffectEvent(async () => {
     if (cart.isDiagnosticOrvanaSubscription) return;

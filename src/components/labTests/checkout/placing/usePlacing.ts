@@ -71,7 +71,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   /** A plan that was bought for this cart, and not paid, is used again. */
   async function planForOrder() {
     const bought = cart.selectedOrvanaPlan;
-    if (bought?.subPlanId === plan?.subPlanId && bought?.boughtAs) return String(bought.boughtAs);
+    if (bought?.subPlanId === plan?.subPlanId && bought?.boughtAs) return bought.boughtAs;
     const told = uhOh('There was an error while confirming your order. Please try again!');
     const id = await attempt('callCreateOrvanaSubscription_ReviewPage', told, () =>
       buyPlan(client, {
@@ -80,7 +80,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
         isRenewal: Boolean(isRenew),
       }),
     );
-    if (id) cart.setSelectedOrvanaPlan({ ...plan, boughtAs: id });
+    if (id && plan) cart.setSelectedOrvanaPlan({ ...plan, boughtAs: id });
     return id;
   }
 

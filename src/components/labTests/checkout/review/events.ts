@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import {
   DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE,
   ORVANA_PLAN_VIEWED_SOURCE,
@@ -9,6 +8,7 @@ import {
 import { DiagnosticCartViewed } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
 import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
@@ -52,7 +52,7 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
     if (isFocused) reportViewed();
   }, [isFocused, toPayPrice, packages.isLoading]);
 
-  const chosen = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  const chosen = cart.selectedOrvanaPlan;
   const planId = chosen?.subPlanId;
   const reportPlan = useEffectEvent(() =>
     DiagnosticOrvanaMembershipAddedToCart(readerOf(chosen), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE),

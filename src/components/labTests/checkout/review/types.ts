@@ -1,6 +1,6 @@
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import type { createSlotInput, ReportDetails } from '@/helpers/labTests/lines';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { OrderInChange } from '../../modification';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { TestSlot } from '../../slots/picker/model';
@@ -42,9 +42,9 @@ export type Review = {
   selectedTimeSlot?: TestSlot;
   reportGenDetails?: ReportDetails;
   /** On sale, for who is no member. Empty until they are known. */
-  membershipPlans: ChosenPlan[];
+  membershipPlans: MembershipPlan[];
   /** The plan that the user has chosen, else the one that is offered first. */
-  plan?: ChosenPlan;
+  plan?: MembershipPlan;
   openedAt: Date;
   /** The user's number at the payment service. */
   customerId: string;

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { useClient } from '@/graphql/client/context';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
@@ -23,13 +23,13 @@ export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPla
     () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder),
     { key: isOffered ? 'plans' : '' },
   );
-  const store = useEffectEvent((plans: ChosenPlan[]) => cart.setOrvanaMembershipPlans(plans));
+  const store = useEffectEvent((plans: MembershipPlan[]) => cart.setOrvanaMembershipPlans(plans));
   useEffect(() => {
     if (found) store(found);
   }, [found]);
 
   const membershipPlans = found ?? [];
-  const chosen = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  const chosen = cart.selectedOrvanaPlan;
   // Who went back for another slot still wants the plan that they had chosen.
   const isWanted = useIsFocused() && isOffered && Boolean(chosen?.subPlanId);
   const keepPlan = useEffectEvent(() => chosen && setSelectedOrvanaMembershipPlan(chosen, cart));
@@ -38,6 +38,6 @@ export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPla
   }, [isWanted]);
   return {
     membershipPlans,
-    plan: chosen?.subPlanId ? chosen : (selectDefaultPlan(membershipPlans) as ChosenPlan | undefined),
+    plan: chosen?.subPlanId ? chosen : selectDefaultPlan(membershipPlans),
   };
 }

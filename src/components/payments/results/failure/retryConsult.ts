@@ -7,7 +7,7 @@ import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { kept, OrderRefused, type Failed } from './failed';
 

@@ -6,12 +6,12 @@ import { diagnosticSaveBookHcCollectionV2, saveModifyOrder } from '@/graphql/cal
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 import { inTime, kept, type Failed } from './failed';
 
 type FailedLabTests = Failed & {
   isOrvanaAddedToCart: boolean;
-  selectedOrvanaPlan?: MembershipPlan;
+  selectedOrvanaPlan?: PlanInCart;
   /** The order that was to be changed; none for a new one. */
   modifiedOrder?: JsonRecord | null;
 };
@@ -54,13 +54,13 @@ export async function onRetryDiagPayment(
 }
 
 /** The plan that was bought with the order is still to be paid: the order stands on its prices. */
-const planLine = async (client: VeloraClient, plan: MembershipPlan, buyer?: Patient): Promise<Line> => ({
-  order_id: plan.boughtAs ? String(plan.boughtAs) : await buyPlan(client, plan, buyer),
+const planLine = async (client: VeloraClient, plan: PlanInCart, buyer?: Patient): Promise<Line> => ({
+  order_id: plan.boughtAs ?? (await buyPlan(client, plan, buyer)),
   amount: Number(plan.currentSellingPrice),
   patient_id: buyer?.id,
 });
 
-async function buyPlan(client: VeloraClient, plan: MembershipPlan, buyer?: Patient) {
+async function buyPlan(client: VeloraClient, plan: PlanInCart, buyer?: Patient) {
   const bought = await inTime(
     createUserSubscriptionCall(client, {
       userSubscription: {

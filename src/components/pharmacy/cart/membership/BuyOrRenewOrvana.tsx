@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { CircularPlusIcon } from '@/components/ui/icons/CircularPlusIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -84,7 +84,7 @@ function Purchase({ note }: { note: string | null }) {
   );
 }
 
-function Buttons({ plan, ...props }: BuyOrRenewOrvanaProps & { plan: ChosenPlan }) {
+function Buttons({ plan, ...props }: BuyOrRenewOrvanaProps & { plan: MembershipPlan }) {
   const membership = useCartMembership();
   const isAdded = useSelector(pharmacyCartSelector).cartSubscriptionDetails?.orvanaAddedToCart;
   const Badge = isAdded ? TickIcon : CircularPlusIcon;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -10,9 +9,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { planLabel, plansOf } from './model';
 import { useCartMembership } from './useCartMembership';
@@ -53,10 +52,10 @@ export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?
 }
 
 type PlanMenuProps = {
-  plans: ChosenPlan[];
+  plans: MembershipPlan[];
   place: number;
   label: string;
-  onChoose: (plan: ChosenPlan) => void;
+  onChoose: (plan: MembershipPlan) => void;
 };
 
 const PlanMenu = ({ plans, place, label, onChoose }: PlanMenuProps) => (

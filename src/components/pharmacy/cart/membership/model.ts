@@ -1,15 +1,14 @@
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 /** Only what the back end sells can be bought. */
-export const plansOf = (plans: readonly MembershipPlan[] = []) =>
-  plans.filter((plan): plan is ChosenPlan => Boolean(plan.subPlanId));
+export const plansOf = (plans: readonly Partial<MembershipPlan>[] = []) =>
+  plans.filter((plan): plan is MembershipPlan => Boolean(plan.subPlanId));
 
 /** Where the second plan stands, which is offered when none is marked as popular. */
-export const secondPlace = (plans: readonly ChosenPlan[]) => Math.min(1, plans.length - 1);
+export const secondPlace = (plans: readonly MembershipPlan[]) => Math.min(1, plans.length - 1);
 
-export function placeToOffer(plans: readonly ChosenPlan[]) {
+export function placeToOffer(plans: readonly MembershipPlan[]) {
   const popular = plans.findIndex(({ defaultPack }) => defaultPack === true);
   return popular < 0 ? secondPlace(plans) : popular;
 }

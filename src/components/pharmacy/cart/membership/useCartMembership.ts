@@ -3,8 +3,8 @@ import {
   planFromCart,
   postAppsFlyerOrvanaAddRemoveCartEvent,
 } from '@/components/shared/plans/webPage/events';
-import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { Orvana } from '@/config/strings/membership';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import {
@@ -28,7 +28,7 @@ export function useCartMembership() {
   const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { cartSubscriptionDetails: inCart, serverCartLoading } = useSelector(pharmacyCartSelector);
 
-  async function choose({ subPlanId }: ChosenPlan) {
+  async function choose({ subPlanId }: MembershipPlan) {
     const answer = await change('SUBSCRIPTION_ADDED_TO_CART', {
       subscription: {
         planPurchaseDetails: { planId: Orvana.ORVANAPlan, subPlanId },
@@ -43,9 +43,9 @@ export function useCartMembership() {
     isSaving: serverCartLoading,
     report: (action: string) => reportCartAction(action, healthCredits),
     /** Puts another plan into the cart that has one. */
-    choose: (plan: ChosenPlan) => void choose(plan),
+    choose: (plan: MembershipPlan) => void choose(plan),
     /** `onAdded` is told once the back end has the plan in the cart. */
-    async add(plan: ChosenPlan, onAdded: () => void) {
+    async add(plan: MembershipPlan, onAdded: () => void) {
       if (!(await choose(plan))) return;
       reportCartAction('orvana_added_to_cart', healthCredits, {
         'Orvana Price': plan.currentSellingPrice ?? 0,
@@ -54,7 +54,7 @@ export function useCartMembership() {
     },
     async remove() {
       const plan = (orvanaMembershipSelector(store.getState()).orvanaPlanSelected ??
-        inCart?.planPurchaseDetails) as ChosenPlan | null | undefined;
+        inCart?.planPurchaseDetails) as MembershipPlan | null | undefined;
       const answer = await change('SUBSCRIPTION_REMOVED_FROM_CART', {
         subscription: {
           planPurchaseDetails: { planId: null, subPlanId: null },

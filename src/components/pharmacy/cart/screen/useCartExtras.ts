@@ -6,13 +6,12 @@ import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import { useNewestWins } from '@/helpers/newestWins';
-import { plansOnSale } from '@/helpers/membership/membershipPlans';
+import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector, setWhatsappReminderConfig } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 
@@ -33,7 +32,7 @@ export function useCartExtras() {
   const loadForEverybody = useEffectEvent(() => {
     tagScreenForUxCam('Pharmacy Cart');
     if (!cartSubscriptionDetails?.userSubscriptionId)
-      plans.run(() => plansOnSale<MembershipPlan>(client), {
+      plans.run(() => plansOnSale(client), {
         onAnswer: setMembershipPlans,
         onFailure: (error) => void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error),
       });

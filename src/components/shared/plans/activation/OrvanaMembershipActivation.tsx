@@ -13,12 +13,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
-import {
-  setDefaultOrvanaPlan,
-  setOrvanaPlanSelected,
-  type MembershipPlan,
-} from '@/store/orvanaMembership/slice';
+import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { useActivation } from './useActivation';
 
@@ -64,9 +61,10 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
   }
 
   function payOtherwise() {
-    if (plan.subPlanId) {
+    const { subPlanId } = plan;
+    if (subPlanId) {
       store.dispatch(setDefaultOrvanaPlan(null));
-      store.dispatch(setOrvanaPlanSelected(plan));
+      store.dispatch(setOrvanaPlanSelected({ ...plan, subPlanId }));
     }
     navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
   }

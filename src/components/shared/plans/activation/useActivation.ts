@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { onSignOut } from '@/common/session';
@@ -11,7 +12,6 @@ import { createAddition } from '@/helpers/addition';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { tellFailure } from './tellFailure';
 
 /** Outlives the popup: whoever closes it after a lost answer may open it again. */

@@ -2,14 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
-import {
-  orvanaMembershipSelector,
-  setMembershipPlans,
-  type MembershipPlan,
-} from '@/store/orvanaMembership/slice';
-
-type Plan = { price?: number | null; currentSellingPrice?: number | null; durationInMonth?: number | null };
+import { orvanaMembershipSelector, setMembershipPlans } from '@/store/orvanaMembership/slice';
 
 /** The plan that a banner names, with what it costs today; none when the plans cannot be loaded. */
 export function usePlanOnOffer() {
@@ -33,7 +28,7 @@ export function usePlanOnOffer() {
     });
   }, [isMissing]);
 
-  const plan = (plans[1] ?? plans[0]) as Plan | undefined;
+  const plan = plans[1] ?? plans[0];
   return {
     isLoading: isMissing && !hasFailed,
     price: plan?.currentSellingPrice ?? plan?.price,

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
-import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { HealthCreditsHint } from './HealthCreditsHint';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
+import { PlanAdded } from './PlanAdded';
 import { PlanBlock } from './PlanBlock';
 import { TextLink } from './TextLink';
 import type { Picker } from './usePicker';
@@ -18,18 +17,7 @@ type InlinePlansProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 export function InlinePlans({ picker, props }: InlinePlansProps) {
   const { selected, isPreselected, isAutoAdded, isLoading } = picker;
   if (selected && !isPreselected && !isAutoAdded && !isLoading)
-    return (
-      <View style={[styles.card, styles.row, styles.added, props.style]}>
-        <OrvanaLogo style={styles.logo} resizeMode="contain" />
-        <Text {...generateTestID('planAddedToCart')} role="status" style={styles.addedText}>
-          Plan added to cart!
-        </Text>
-        <Text {...generateTestID('planPrice')} style={styles.price}>
-          ₹{convertNumberToDecimal(selected.currentSellingPrice)}
-        </Text>
-        <TextLink text="REMOVE" onPress={picker.removePicked} />
-      </View>
-    );
+    return <PlanAdded plan={selected} onRemove={picker.removePicked} style={props.style} />;
   return (
     <View style={[styles.card, props.style]}>
       <PlanBlock picker={picker} props={props} />
@@ -78,10 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  added: { gap: 8, paddingHorizontal: 12 },
-  addedText: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },
-  logo: { width: 44, height: 26 },
-  price: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
   links: { justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
   separator: { width: 1, height: 14, backgroundColor: colors.SEPARATOR_LINE },
   saving: { alignItems: 'flex-start', gap: 8, paddingHorizontal: 16 },

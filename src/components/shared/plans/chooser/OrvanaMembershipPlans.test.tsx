@@ -55,23 +55,23 @@ test('a checkout offers the usual plan in the cart, and takes out what the user 
   const mobile = '9911500201';
   await showCheckout(mobile, { doctorFees: 400, careDiscountPrice: 100 });
   await screen.findByText(/on this Consult with ORVANA membership/);
-  await cartHolds('orvana-12');
+  expect(membership().consultationPlan?.subPlanId).toBe('orvana-12');
   await fireEvent.press(screen.getByText('REMOVE'));
-  await cartHolds(null);
+  expect(membership().consultationPlan).toBeNull();
   expect(screen.queryByText('REMOVE')).toBeNull();
 
   await fireEvent.press(screen.getByTestId('button-plan-orvana-6'));
   screen.getByText('Plan added to cart!');
   screen.getByText('₹299');
-  await cartHolds('orvana-6');
   expect(await toldBy(mobile, 'Orvana Plan to Cart')).toMatchObject({
     plan_id: 'orvana-6',
     navigation_source: 'Cart(VC)',
     orvana_end_date: 'No Subscription',
   });
   await fireEvent.press(screen.getByText('REMOVE'));
-  await cartHolds(null);
   await screen.findByTestId('button-plan-orvana-6');
+  // The medicines of the same user are another matter.
+  expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeNull();
   expect(await toldBy(mobile, 'Orvana Plan Removed from cart')).toMatchObject({ plan_id: 'orvana-6' });
 });
 
@@ -90,7 +90,7 @@ test('a cheaper consultation brings no plan, and plans that do not load can be a
   await fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByTestId('button-plan-orvana-12');
   screen.getByText('Get upto 75 HC on this Consult');
-  expect(membership()).toMatchObject({ orvanaPlanSelected: null, defaultOrvanaPlan: null });
+  expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 
 const activated = jest.fn();

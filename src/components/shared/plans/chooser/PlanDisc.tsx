@@ -1,3 +1,4 @@
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
@@ -5,12 +6,17 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import type { Plan } from './model';
 
 /** From this size on a disc has room for large texts. */
 const ROOMY = 110;
 
-type PlanDiscProps = { plan: Plan; index: number; size: number; isSelected: boolean; onPress: () => void };
+type PlanDiscProps = {
+  plan: MembershipPlan;
+  index: number;
+  size: number;
+  isSelected: boolean;
+  onPress: () => void;
+};
 
 export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscProps) {
   const { durationInMonth: months = 0, icon } = plan;

@@ -1,7 +1,8 @@
-import { mainButton, mayPreselect, type Plan } from './model';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { mainButton, mayPreselect } from './model';
 
-const plan: Plan = { subPlanId: 'p', currentSellingPrice: 199.5 };
-const other: Plan = { subPlanId: 'q', currentSellingPrice: 499 };
+const plan: MembershipPlan = { subPlanId: 'p', currentSellingPrice: 199.5 };
+const other: MembershipPlan = { subPlanId: 'q', currentSellingPrice: 499 };
 const nothing = { hasMedicines: false, defaultPlan: null, selected: null };
 
 test.each<[string, Partial<Parameters<typeof mainButton>[0]>, string]>([

@@ -2,11 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaDoctors } from '@/config/strings/membership';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { convertNumberToDecimal } from '@/helpers/values';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import type { ChosenPlan } from '../webPage/model';
-
-export type Plan = ChosenPlan & { icon?: string | null; valid_duration?: number | null };
 
 /** What the back end answers to somebody who buys a plan. */
 export type PurchaseResult = {
@@ -51,8 +48,8 @@ export const mayPreselect = ({ isModal, doctorFees = 0 }: Host) =>
 
 type Seller = Pick<OrvanaMembershipPlansProps, 'buyNow' | 'from' | 'healthCredits'> & {
   hasMedicines: boolean;
-  defaultPlan: Plan | null;
-  selected: Plan | null;
+  defaultPlan: MembershipPlan | null;
+  selected: MembershipPlan | null;
 };
 
 /** What the button of the popup does, and how it says so. */
@@ -62,7 +59,7 @@ export function mainButton({ buyNow, from, healthCredits, hasMedicines, defaultP
   const hasCredits = plan !== null && (healthCredits ?? -1) >= (plan.currentSellingPrice ?? Infinity);
   const paysWithCredits = isBuying && hasCredits;
   const isForCart = !isBuying && hasMedicines;
-  const amountOf = (one: Plan) => String(convertNumberToDecimal(one.currentSellingPrice));
+  const amountOf = (one: MembershipPlan) => String(convertNumberToDecimal(one.currentSellingPrice));
 
   let title: string = orvanaDoctors.upgrade;
   if (paysWithCredits) title = orvanaDoctors.upgradeWithHC.replace('{hc}', amountOf(plan));

@@ -1,6 +1,7 @@
 import { useAllCurrentPatients } from '@/providers/patients';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import {
@@ -10,7 +11,6 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { sendCartChange } from '@/store/pharmacyCart/changes';
 import { store } from '@/store/store';
-import type { Plan } from './model';
 
 const { dispatch } = store;
 
@@ -20,7 +20,7 @@ export function useCart() {
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
 
   /** Without `hasBenefits` the cart keeps or loses the prices of a member as it did. */
-  function save(plan: Plan | null, hasBenefits?: boolean) {
+  function save(plan: MembershipPlan | null, hasBenefits?: boolean) {
     const planPurchaseDetails = {
       planId: plan && Orvana.ORVANAPlan,
       subPlanId: plan && plan.subPlanId,
@@ -52,20 +52,13 @@ export function useCart() {
     save(null, hasBenefits);
   }
 
-  function setPrice(plan: Plan) {
-    dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
-    dispatch(setOrvanaSubPlanId(plan.subPlanId));
-  }
-
   return {
-    add: (plan: Plan) => save(plan),
-    /** Adds a plan that the user did not tap. */
-    preselect(plan: Plan) {
+    add(plan: MembershipPlan) {
       dispatch(setOrvanaPlanSelected(plan));
-      setPrice(plan);
+      dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
+      dispatch(setOrvanaSubPlanId(plan.subPlanId));
       save(plan);
     },
-    setPrice,
     /** Who is a member already stays one. */
     clear: () => takeOut(store.getState().orvanaMembership.orvanaSubscriptionId ? undefined : false),
     /** Or the next order of medicines would charge once more for a plan that was bought. */

@@ -5,6 +5,7 @@ import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -12,7 +13,7 @@ import { tellFailure } from '../activation/tellFailure';
 import { saleOf } from '../purchase/model';
 import { useEndOfPurchase } from '../purchase/useEndOfPurchase';
 import { useOpenOrder } from '../purchase/useOpenOrder';
-import type { OrvanaMembershipPlansProps, Plan } from './model';
+import type { OrvanaMembershipPlansProps } from './model';
 
 /** Buys a plan with nothing but health credits. It goes on after the picker has closed. */
 export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: OrvanaMembershipPlansProps) {
@@ -30,7 +31,7 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
     tellFailure(error);
   });
 
-  function reportRenewal(plan: Plan) {
+  function reportRenewal(plan: MembershipPlan) {
     const hasEnded = String(orvanaSubscription?.status).toLowerCase() === Orvana.EXPIRED_STATUS;
     if (!isRenew && !hasEnded) return;
     const today = dayjs();
@@ -41,7 +42,7 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
     postOrvanaWEGEvent(patient, state, 'renewed', dates, true, screenName || 'Homepage', 'Direct by HC');
   }
 
-  async function pay(plan: Plan) {
+  async function pay(plan: MembershipPlan) {
     const open = await openOrder(saleOf(plan, null), true);
     if (!open) return undefined;
     const { order, isPaid } = open;
@@ -49,7 +50,7 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
     return order;
   }
 
-  return (plan: Plan) =>
+  return (plan: MembershipPlan) =>
     run('ConsultRoom_createUserOrvanaSubscription', async () => {
       setLoading(true);
       const order = await pay(plan).finally(() => setLoading(false));

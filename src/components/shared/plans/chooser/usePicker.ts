@@ -9,22 +9,20 @@ import { membershipViewed, postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } 
 import { banner_context } from '@/config/strings/codes';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { getOrvanaPlanDetails } from '@/helpers/membership/membershipPlans';
+import { getOrvanaPlanDetails, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import {
   orvanaMembershipSelector,
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
   setDefaultOrvanaPlan,
   setIsOrvanaSubscription,
-  setOrvanaMembershipCharges,
-  setOrvanaPlanSelected,
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { planAdded, planRemoved } from './events';
-import { mainButton, pageAbout, type OrvanaMembershipPlansProps, type Plan } from './model';
-import { useCart } from './useCart';
+import { mainButton, pageAbout, type OrvanaMembershipPlansProps } from './model';
 import { useCreditPurchase } from './useCreditPurchase';
+import { usePickedPlan } from './usePickedPlan';
 import { usePlans } from './usePlans';
 
 const { dispatch } = store;
@@ -36,12 +34,11 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
   const membership = useSelector(orvanaMembershipSelector);
-  const { orvanaPlanValidity: validity, autoOrvanaPlanAdded } = membership;
-  const selected = membership.orvanaPlanSelected as Plan | null;
-  const defaultPlan = membership.defaultOrvanaPlan as Plan | null;
+  const { orvanaPlanValidity: validity, autoOrvanaPlanAdded, defaultOrvanaPlan: defaultPlan } = membership;
+  const picked = usePickedPlan(isConsultJourney);
+  const { selected } = picked;
   const reader: Reader = { patient, family, validity };
-  const { plans, isLoading, retry } = usePlans(props);
-  const cart = useCart();
+  const { plans, isLoading, retry } = usePlans(props, picked);
   const buyWithCredits = useCreditPurchase(props);
   useViewedEvent(props, reader);
 
@@ -50,18 +47,16 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
 
   const setIsSubscribing = (isSubscribing: boolean) => dispatch(setIsOrvanaSubscription(isSubscribing));
 
-  function pick(plan: Plan) {
-    dispatch(setOrvanaPlanSelected(plan));
+  function pick(plan: MembershipPlan) {
     if (!isModal) planAdded(reader, orvanaEventSource, plan);
     if (isConsultJourney) props.onSelectMembershipPlan?.();
     else {
       setIsSubscribing(true);
-      dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
       props.onSelectMembershipPlan?.(plan);
     }
     dispatch(setDefaultOrvanaPlan(null));
     dispatch(setAutoOrvanaPlanAdded(false));
-    cart.add(plan);
+    picked.add(plan);
   }
 
   function confirm() {
@@ -69,15 +64,11 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     if (!plan) return;
     postAppsFlyerOrvanaAddRemoveCartEvent(plan, orvanaEventSource, 'add', patient);
     dispatch(setDefaultOrvanaPlan(null));
-    dispatch(setIsOrvanaSubscription(true));
-    if (!selected) cart.preselect(plan);
+    if (!isConsultJourney) setIsSubscribing(true);
     if (isConsultJourney || isForCart) planAdded(reader, orvanaEventSource, plan);
 
     const isAtPharmacy = from === banner_context.PHARMACY_HOME;
-    if (isAtPharmacy && isForCart) {
-      cart.setPrice(plan);
-      cart.add(plan);
-    }
+    if (!selected || (isAtPharmacy && isForCart)) picked.add(plan);
     closeModal?.();
     if (paysWithCredits) void buyWithCredits(plan);
     else if (isBuying || (isAtPharmacy && !isForCart))
@@ -86,7 +77,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
 
   function takeBack() {
     setIsSubscribing(membership.orvanaSubscriptionId !== '');
-    cart.clear();
+    picked.clear();
   }
 
   /** Closed without the button: a plan left in the cart would be paid for unawares. */
@@ -116,11 +107,14 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
       source: props.source,
       orvanaEventSource,
       helpButton: true,
+      // A checkout that is left for good forgets doctor, time and patient.
+      isGoBack: isConsultJourney,
+      isForConsultation: isConsultJourney,
     });
     if (isModal) refuse();
   }
 
-  const isSelected = ({ subPlanId }: Plan) =>
+  const isSelected = ({ subPlanId }: MembershipPlan) =>
     subPlanId === selected?.subPlanId || (Boolean(isModal) && subPlanId === defaultPlan?.subPlanId);
 
   return {

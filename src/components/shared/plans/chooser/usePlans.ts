@@ -2,43 +2,40 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { plansOnSale } from '@/helpers/membership/membershipPlans';
+import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import {
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
   setDefaultOrvanaPlan,
   setMembershipPlans,
-  setOrvanaPlanSelected,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { mayPreselect, type OrvanaMembershipPlansProps, type Plan } from './model';
-import { useCart } from './useCart';
+import { mayPreselect, type OrvanaMembershipPlansProps } from './model';
+import type { PickedPlan } from './usePickedPlan';
 
 const { dispatch } = store;
-const membership = () => store.getState().orvanaMembership;
 
 /** The plans that the host hands in, or else those of the back end with the usual one picked. */
-export function usePlans(props: OrvanaMembershipPlansProps) {
+export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) {
   const { membershipPlans: given, buyNow, onEndApiCall } = props;
   const client = useClient();
   const patient = useCurrentPatient();
-  const cart = useCart();
-  const [plans, setPlans] = useState((given ?? []) as Plan[]);
+  const [plans, setPlans] = useState(given ?? []);
   const [isGiven] = useState(plans.length > 0);
   const [isLoading, setIsLoading] = useState(!isGiven);
   const [attempt, setAttempt] = useState(0);
-  const [hadPlan] = useState(() => Boolean(membership().orvanaPlanSelected));
+  const [hadPlan] = useState(picked.selected !== null);
 
-  function settle(found: Plan[]) {
-    const usual = (selectDefaultPlan(found) as Plan | undefined) ?? null;
+  function settle(found: MembershipPlan[]) {
+    const usual = selectDefaultPlan(found) ?? null;
     if (!mayPreselect(props)) {
-      if (membership().defaultOrvanaPlan) dispatch(setOrvanaPlanSelected(null));
+      if (store.getState().orvanaMembership.defaultOrvanaPlan) picked.clear();
       dispatch(setDefaultOrvanaPlan(null));
       dispatch(setAutoOrvanaPlanAdded(false));
       return;
     }
-    if (!buyNow && usual && !membership().orvanaPlanSelected) cart.preselect(usual);
+    if (!buyNow && usual && !picked.selected) picked.add(usual);
     if (!hadPlan) dispatch(setDefaultOrvanaPlan(usual));
     dispatch(setAutoOrvanaPlanAdded(!hadPlan));
   }
@@ -46,7 +43,7 @@ export function usePlans(props: OrvanaMembershipPlansProps) {
   const end = useEffectEvent(() => onEndApiCall?.());
   const load = useEffectEvent(async () => {
     try {
-      return await plansOnSale<Plan>(client);
+      return await plansOnSale(client);
     } catch (error) {
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
       void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error);

@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js';
-import type { ChosenPlan } from '../webPage/model';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 
 /** The coupon service's answer for a code that is good for a membership. */
 export type PlanCoupon = {
@@ -11,13 +11,13 @@ export type PlanCoupon = {
 };
 
 /** What the user agrees to when they tap the button. */
-export type Sale = { plan: ChosenPlan; coupon: PlanCoupon | null; toPay: number };
+export type Sale = { plan: MembershipPlan; coupon: PlanCoupon | null; toPay: number };
 
 /** The bill shows this amount, and the back end is asked for it. */
-export const saleOf = (plan: ChosenPlan, coupon: PlanCoupon | null): Sale => ({
+export const saleOf = (plan: MembershipPlan, coupon: PlanCoupon | null): Sale => ({
   plan,
   coupon,
-  toPay: new Decimal(plan.currentSellingPrice ?? 0).minus(coupon?.discount || 0).toNumber(),
+  toPay: Math.max(0, new Decimal(plan.currentSellingPrice ?? 0).minus(coupon?.discount || 0).toNumber()),
 });
 
 export const isSameSale = (one: Sale, other: Sale) =>
@@ -25,5 +25,5 @@ export const isSameSale = (one: Sale, other: Sale) =>
   one.coupon?.coupon === other.coupon?.coupon &&
   one.toPay === other.toPay;
 
-export const lengthOf = ({ durationInMonth: months }: ChosenPlan) =>
+export const lengthOf = ({ durationInMonth: months }: MembershipPlan) =>
   `${months} month${months === 1 ? '' : 's'} plan`;

@@ -1,7 +1,7 @@
 import { apiCallEnums } from '@/config/tables/homeCalls';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { setIsOrvanaSubscription } from '@/store/orvanaMembership/slice';
+import { forgetConsultationPlan, setIsOrvanaSubscription } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { useCart } from '../chooser/useCart';
@@ -31,6 +31,7 @@ export function useEndOfPurchase() {
   return (how: 'paid' | 'pending' | 'left') => {
     dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
     if (how !== 'left') {
+      dispatch(forgetConsultationPlan());
       callsRef.current = aboutMembership;
       if (labTestCart.isOrvanaAddedToCart) resetOrvanaAddedValues(labTestCart);
     }

@@ -3,9 +3,13 @@ import { AppsFlyerEventName, CleverTapEventName, type CleverTapEvent } from '@/h
 import { nameOf } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
-import { getOrvanaNoSubscriptionText, type PlanSummary } from '@/helpers/membership/membershipPlans';
+import {
+  getOrvanaNoSubscriptionText,
+  type PlanSummary,
+  type MembershipPlan,
+} from '@/helpers/membership/membershipPlans';
 import { getUserType } from '@/helpers/profiles';
-import { withoutToken, type ChosenPlan } from './model';
+import { withoutToken } from './model';
 
 export type Reader = {
   patient?: Patient;
@@ -71,7 +75,7 @@ const planChanged = (
   event: CleverTapEvent,
   reader: Reader,
   source: string | undefined,
-  plan: Partial<ChosenPlan>,
+  plan: Partial<MembershipPlan>,
 ) =>
   postCleverTapEvent(event, {
     navigation_source: source,
@@ -83,10 +87,14 @@ const planChanged = (
     price: plan.currentSellingPrice,
   });
 
-export const planToCart = (reader: Reader, source: string | undefined, plan: Partial<ChosenPlan>) =>
+export const planToCart = (reader: Reader, source: string | undefined, plan: Partial<MembershipPlan>) =>
   planChanged(CleverTapEventName.ORVANA_PLAN_TO_CART, reader, source, plan);
 
-export const paymentPageViewed = (reader: Reader, source: string | undefined, plan: Partial<ChosenPlan>) =>
+export const paymentPageViewed = (
+  reader: Reader,
+  source: string | undefined,
+  plan: Partial<MembershipPlan>,
+) =>
   planChanged(
     CleverTapEventName.ORVANA_PAYMENT_PAGE_VIEWED_STANDALONE_ORVANA_PURCHASE_PAGE,
     reader,
@@ -94,14 +102,14 @@ export const paymentPageViewed = (reader: Reader, source: string | undefined, pl
     plan,
   );
 
-export const planFromCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+export const planFromCart = (reader: Reader, source: string | undefined, plan: MembershipPlan) =>
   planChanged(CleverTapEventName.ORVANA_PLAN_REMOVE_FROM_CART, { ...reader, validity: null }, source, plan);
 
 type Buyer = { mobileNumber?: string | null; partnerId?: string | null };
 
 /** A plan went into a cart, or out of it. */
 export const postAppsFlyerOrvanaAddRemoveCartEvent = (
-  plan: ChosenPlan,
+  plan: MembershipPlan,
   source: string | undefined,
   change: 'add' | 'remove',
   patient: Buyer | undefined,

@@ -1,5 +1,5 @@
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { withQuery } from '@/helpers/links';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { isOwnHost } from '@/helpers/ownHosts';
 
 export type CommonWebViewParams = {
@@ -10,6 +10,8 @@ export type CommonWebViewParams = {
   orvanaEventSource?: string;
   /** Leaving goes back to the opener and not home. */
   isGoBack?: boolean;
+  /** A plan that is chosen on the page is bought with the consultation that is being booked. */
+  isForConsultation?: boolean;
   /** The page is the symptom assistant, which answers the back key itself. */
   isAskVelora?: boolean;
   hideHeader?: boolean;
@@ -17,13 +19,6 @@ export type CommonWebViewParams = {
   showVeloraPharmacyIcon?: boolean;
   isCallback?: boolean;
   onPlanSelected?: () => void;
-};
-
-export type ChosenPlan = MembershipPlan & {
-  subPlanId: string;
-  currentSellingPrice?: number;
-  price?: number;
-  durationInMonth?: number;
 };
 
 /** What a page tells the application. */
@@ -40,7 +35,7 @@ export type PageMessage = {
   selection?: string;
 };
 
-export type Heard = { message: PageMessage; isBack: boolean; plan?: ChosenPlan; isPaying: boolean };
+export type Heard = { message: PageMessage; isBack: boolean; plan?: MembershipPlan; isPaying: boolean };
 
 /** Throws on a text that is no message. */
 export function readMessage(text: string): Heard {
@@ -48,12 +43,12 @@ export function readMessage(text: string): Heard {
   const message: PageMessage = typeof parsed === 'object' && parsed !== null ? parsed : {};
   const isPaying = message.action === 'PAY';
   const choice = isPaying ? (JSON.parse(message.selection ?? 'null') as unknown) : message;
-  const plan = choice as Partial<ChosenPlan> | null;
+  const plan = choice as Partial<MembershipPlan> | null;
   const hasEnded = message.endAssesment && !message.specialtyData && !message.appointmentId;
   return {
     message,
     isBack: parsed === 'back' || Boolean(hasEnded),
-    plan: plan?.subPlanId ? (plan as ChosenPlan) : undefined,
+    plan: plan?.subPlanId ? (plan as MembershipPlan) : undefined,
     isPaying,
   };
 }
