@@ -67,12 +67,14 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   await userEvent.press(await screen.findByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
   await waitFor(() => expect(inCart()).toEqual(['CHECKUP20', 399.8, 'ALL']));
-  expect(await toldBy(mobile, 'Diagnostic Coupon Action')).toMatchObject({
-    Action: 'Coupon applied',
-    Status: 'Success',
-    Source: 'Coupon list',
-    'Coupon discount': 399.8,
-  });
+  await waitFor(async () =>
+    expect(await toldBy(mobile, 'Diagnostic Coupon Action')).toMatchObject({
+      Action: 'Coupon applied',
+      Status: 'Success',
+      Source: 'Coupon list',
+      'Coupon discount': 399.8,
+    }),
+  );
 
   const recover = disturb('"coupon":"TESTS15"', 'noConnection');
   await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
@@ -98,7 +100,17 @@ test('without the list a code can still be typed', async () => {
   await send();
   await screen.findByText('Sorry, unable to validate coupon right now.');
   recover();
+  await type('TESTS15');
+  await send();
+  await waitFor(() => expect(inCart()).toEqual(['TESTS15', 254.85, 'ORVANA']));
+});
+
+test('a coupon that would make the order dearer is not applied, and says so', async () => {
+  await show('9800000713');
+  await screen.findByTestId('button-coupon-LABMRP10');
+  // A tenth of the list price is less than what members save.
   await type('LABMRP10');
   await send();
-  await waitFor(() => expect(inCart()).toEqual(['LABMRP10', 249.9, 'ALL']));
+  await screen.findAllByText(/cost less without LABMRP10: you would pay ₹50.10 more/);
+  expect(inCart()).toEqual([undefined, 0, 'ORVANA']);
 });

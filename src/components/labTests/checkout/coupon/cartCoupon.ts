@@ -1,8 +1,6 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import { reCalculatePatientLineItemsOnCoupon } from '@/helpers/labTests/coupons';
-import { twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import type { AppliedCoupon } from './judge';
+import { discountOf, type AppliedCoupon } from './judge';
 
 type CartSetters = Pick<
   DiagnosticsCart,
@@ -16,14 +14,6 @@ type CartSetters = Pick<
 >;
 
 export const couponIn = ({ coupon }: Pick<DiagnosticsCart, 'coupon'>) => coupon as AppliedCoupon | undefined;
-
-export const discountOf = ({ diagnostics }: AppliedCoupon) =>
-  twoDecimals(
-    sumBy(
-      (diagnostics ?? []).filter(({ applicable }) => applicable),
-      ({ discountAmt, quantity }) => (discountAmt ?? 0) * (quantity ?? 1),
-    ),
-  );
 
 /** Puts a coupon into the cart, with all that it changes there. */
 export function putCoupon(coupon: AppliedCoupon, isMember: boolean, cart: CartSetters) {

@@ -3,6 +3,7 @@ import { validateConsultCoupon } from '@/api/coupons';
 import { within } from '@/common/within';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
+import { twoDecimals } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
 
@@ -48,6 +49,20 @@ export function contextOf({ groups, isMember, ...user }: CouponQuestion, coupon?
   };
 }
 
+export const discountOf = ({ diagnostics }: Pick<AppliedCoupon, 'diagnostics'>) =>
+  twoDecimals(
+    sumBy(
+      (diagnostics ?? []).filter(({ applicable }) => applicable),
+      ({ discountAmt, quantity }) => (discountAmt ?? 0) * (quantity ?? 1),
+    ),
+  );
+
+/** What somebody would pay more with a coupon: it can end a price that is lower than all that it takes off. */
+const lossBy = (coupon: AppliedCoupon, question: CouponQuestion) =>
+  coupon.diagnostics?.some(({ freeHomeCollection }) => freeHomeCollection)
+    ? 0
+    : contextOf(question, coupon).billAmount - discountOf(coupon) - contextOf(question).billAmount;
+
 /** The same for the same cart. */
 export const keyOf = (question: CouponQuestion) => JSON.stringify([question.isMember, contextOf(question)]);
 
@@ -73,7 +88,13 @@ export async function judgeCoupon(
       (question.isMember && !answer.orvanaBenefits) || answer.diagnostics?.some(({ onMrp }) => onMrp);
     if (!before && endsPlans) return ask(answer);
     const { coupon = code, successMessage = '' } = answer;
-    return { kind: 'valid', coupon: { ...answer, coupon, successMessage, judgedFor: keyOf(question) } };
+    const judged = { ...answer, coupon, successMessage, judgedFor: keyOf(question) };
+    const loss = lossBy(judged, question);
+    if (loss > 0) {
+      const reason = `Your tests cost less without ${coupon}: you would pay ₹${loss.toFixed(2)} more with it.`;
+      return { kind: 'refused', reason };
+    }
+    return { kind: 'valid', coupon: judged };
   }
   try {
     return await ask();

@@ -14,9 +14,9 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { ItemGroup } from '../review/types';
-import { discountOf, putCoupon, removeCoupon } from './cartCoupon';
+import { putCoupon, removeCoupon } from './cartCoupon';
 import { useCouponEvents } from './events';
-import { contextOf, judgeCoupon } from './judge';
+import { contextOf, discountOf, judgeCoupon } from './judge';
 import { useCouponQuestion } from './useCouponQuestion';
 
 export type CouponScreenParams = {

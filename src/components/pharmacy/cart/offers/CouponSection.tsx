@@ -17,7 +17,7 @@ import { Divider } from '../../orders/parts/Divider';
 import type { OffersAndDiscountsProps } from '../sections';
 import { useCartPlace } from '../totals/useCartPlace';
 import { cardStyles } from './cardStyles';
-import { couponToOffer, personalCoupon } from './model';
+import { couponToOffer, isRefused, personalCoupon } from './model';
 
 type CouponSectionProps = Pick<
   OffersAndDiscountsProps,
@@ -30,7 +30,8 @@ export function CouponSection(props: CouponSectionProps) {
   const { offersList } = useAppCommonData();
   const { hasAddress } = useCartPlace();
   // An offer that comes later must not push away what is about to be tapped.
-  const [personal] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
+  const [offered] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
+  const personal = isRefused(validatedCouponsList, offered?.code) ? undefined : offered;
   const first = couponToOffer(validatedCouponsList);
 
   return (

@@ -13,6 +13,12 @@ export function personalCoupon(offers: readonly Offer[], vertical: string) {
   return offer?.coupon_code ? { code: offer.coupon_code, offer: offer.title?.text ?? '' } : undefined;
 }
 
+/** The list already says that this cart cannot have the coupon. */
+export const isRefused = (categories: readonly CouponCategory[], code?: string) =>
+  categories
+    .flatMap(({ couponDescList }) => couponDescList ?? [])
+    .some(({ coupon, valid }) => coupon === code && valid === false);
+
 /** How much of the order health credits can pay, and what is left of them. */
 export function creditsFor(estimatedAmount: number, credits: number, isTicked: boolean) {
   const redeemable = Math.min(estimatedAmount, credits);

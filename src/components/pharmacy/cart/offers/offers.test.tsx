@@ -9,7 +9,7 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { useCartChange } from '../shared/useCartChange';
 import { useCartMessage } from '../shared/useCartMessage';
-import { couponToOffer, creditsFor } from './model';
+import { couponToOffer, creditsFor, isRefused } from './model';
 import { OffersAndDiscounts } from './OffersAndDiscounts';
 
 jest.setTimeout(30_000);
@@ -109,4 +109,5 @@ test.each([
 test('only a coupon that this cart can have is advertised, whichever category it is in', () => {
   const categories = [{ category: 'Empty' }, ...listed({ coupon: 'A', valid: false }, { coupon: 'B' })];
   expect(couponToOffer(categories)?.coupon).toBe('B');
+  expect(['A', 'B', 'C'].map((code) => isRefused(categories, code))).toEqual([true, false, false]);
 });
