@@ -4,13 +4,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { removeCoupon } from '../../checkout/coupon/cartCoupon';
+import { couponIn, removeCoupon } from '../../checkout/coupon/cartCoupon';
 import { useEndOfSideBooking } from '../../modification';
 import type { TestSlot } from '../picker/model';
 import {
@@ -28,6 +29,7 @@ export function useTestSlotSelection() {
   const params = (useRoute().params ?? {}) as TestSlotSelectionParams;
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
+  const { showVelAlert } = useUIElements();
   const { diagnosticServiceabilityData } = useAppCommonData();
   const place = useCollectionPlace(params);
   const tellSlot = useSlotEvent();
@@ -59,7 +61,13 @@ export function useTestSlotSelection() {
 
   /** It was checked against the prices and the day of another booking. */
   const dropCoupon = useEffectEvent(() => {
-    if (cart.coupon) removeCoupon(cart);
+    const coupon = couponIn(cart);
+    if (!coupon) return;
+    removeCoupon(cart);
+    showVelAlert({
+      title: 'Please apply your coupon again',
+      description: `${coupon.coupon} was checked for another booking. You can apply it again on the next page.`,
+    });
   });
   useEffect(() => {
     if (isReady) dropCoupon();
