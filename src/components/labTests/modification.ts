@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { genderNotice } from '@/components/shared/labTestCart/itemRules';
 import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import type { Address } from '@/helpers/address';
+import { checkPatientAge, checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
+import { isRtpcrInCart } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -33,7 +37,7 @@ export type OrderInChange = {
   paymentType?: Maybe<string>;
   slotDateTimeInUTC?: Maybe<string>;
   cityId?: Maybe<ItemId>;
-  patientObj?: Maybe<{ gender?: Maybe<string> }>;
+  patientObj?: Maybe<{ gender?: Maybe<string>; dateOfBirth?: Maybe<string> }>;
   diagnosticOrderLineItems?: Maybe<readonly Maybe<OrderedItem>[]>;
   /** Rupees. */
   collectionCharges?: Maybe<number>;
@@ -52,6 +56,36 @@ export function useEndOfSideBooking() {
   const { sideBooking, endSideBooking } = useDiagnosticsCart();
   const [begun] = useState(sideBooking);
   useEffect(() => () => (begun ? endSideBooking(begun) : undefined), [begun, endSideBooking]);
+}
+
+/** What the order holds, with the tests of its packages. */
+export const testsIn = (order: OrderInChange | undefined) =>
+  new Set(
+    (order?.diagnosticOrderLineItems ?? [])
+      .flatMap((line) => [line?.itemId, ...(line?.itemObj?.inclusions ?? [])])
+      .map(Number),
+  );
+
+/** The test that is not booked together with one of the order. */
+export function similarTest(order: OrderInChange | undefined) {
+  const lines = order?.diagnosticOrderLineItems?.filter((line) => line != null);
+  const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
+  return { notAddedItemId, addedName: addedTest?.itemName ?? '' };
+}
+
+/** Why an item cannot join an order. */
+export function obstacleTo(
+  item: Pick<DiagnosticsCartItem, 'id' | 'gender' | 'inclusions'>,
+  order: OrderInChange | undefined,
+) {
+  if (!order) return undefined;
+  if (!checkSku(order.patientObj?.gender, item.gender)) return genderNotice(item);
+  if (checkPatientAge(order.patientObj) && !isRtpcrInCart([item]))
+    return diagnosticsCartPage.minorAgeTestText;
+  const { notAddedItemId, addedName } = similarTest(order);
+  if (Number(item.id) === notAddedItemId)
+    return `This test cannot be added since ${addedName} is already added in same order`;
+  return testsIn(order).has(Number(item.id)) ? diagnosticsCartPage.conflictingMsg : undefined;
 }
 
 /** Asks before the change of an order is given up; `onDiscarded` leads on from there. */
@@ -81,6 +115,7 @@ export function useDiscardQuestion(onDiscarded: () => void) {
 /** Puts items into the lab-test cart and takes them out, also where the cart is to join an order. */
 export function useCartChanges() {
   const cart = useDiagnosticsCart();
+  const { showVelAlert } = useUIElements();
   // Without an order in change the list is empty, and stays so.
   const changeOrder = (itemId: ItemId, added: readonly DiagnosticsCartItem[] = []) =>
     cart.setModifiedPatientCart((carts) =>
@@ -90,9 +125,17 @@ export function useCartChanges() {
       })),
     );
   return {
+    /** Tells whether the item has come into the cart; where it has not, the user knows why. */
     add(item: DiagnosticsCartItem) {
+      const obstacle = obstacleTo(item, orderInChange(cart));
+      if (obstacle) {
+        showVelAlert({ title: common.uhOh, description: obstacle });
+        return false;
+      }
+      if (cart.resampleOrder) cart.endSideBooking();
       cart.addCartItem(item);
       changeOrder(item.id, [item]);
+      return true;
     },
     remove(itemId: ItemId) {
       cart.removeCartItem(itemId);

@@ -57,6 +57,8 @@ export const diagnosticsCartPage = {
   editAddress: 'EDIT ADDRESS',
   modifyTest: 'Modify Test',
   conflictingMsg: 'This test is already included in other items in your cart',
+  partlyIncludedMsg:
+    'Some tests of this package are already included in {{name}}. You can add the others one by one.',
   otherTests: 'Other Tests: ',
   modifyNoTestAvailable: 'We are unable to update your cart because new items are not available.',
   modifyNoTestAvailablePostConflict:

@@ -46,7 +46,11 @@ export function ownPlanOf(item: DiagnosticsCartItem) {
     { plan: 'ALL', mrp: item.price, price: item.specialPrice || item.price },
   ].filter(({ price }) => price);
   const percentOff = ({ mrp = 0, price = 0 }) => calculatePackageDiscounts(item.packageMrp, mrp, price);
-  return maxBy(plans, percentOff)?.plan ?? 'ALL';
+  const best = maxBy(plans, percentOff);
+  const forAll = plans.find(({ plan }) => plan === 'ALL');
+  // The same choice as in `cartPricesOf`.
+  const isTie = best?.plan === 'SPECIALDISCOUNTS' && forAll && percentOff(forAll) === percentOff(best);
+  return isTie ? 'ALL' : (best?.plan ?? 'ALL');
 }
 
 /** The item at the price that it has with a coupon; without one, at its own. */

@@ -66,6 +66,13 @@ test.each([
     { pays: 750, saves: 250, struck: 1000 },
   ],
   [
+    'where two plans save the same, the price for everybody',
+    [plan('ALL', 750, 713), plan('SPECIALDISCOUNTS', 950, 903)],
+    0,
+    false,
+    { pays: 713, saves: 37, struck: 750 },
+  ],
+  [
     'without a plan for today the last ones give the prices',
     [plan('ALL', 1000, 900, { status: 'inactive' })],
     0,

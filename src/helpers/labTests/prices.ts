@@ -49,6 +49,10 @@ export function getActiveTestItems(given: PricingEntries, packageMrp?: Price) {
   };
 }
 
+/** Whether an item can be bought today. */
+export const isOnSale = (item: Maybe<{ diagnosticPricing?: PricingEntries; packageCalculatedMrp?: Price }>) =>
+  getActiveTestItems(item?.diagnosticPricing, item?.packageCalculatedMrp).isItemActive;
+
 /** A plan that does not sell the item today saves nothing. */
 const savedBy = (mrp: number, sellingPrice: Price) => (sellingPrice ? mrp - sellingPrice : 0);
 
@@ -111,6 +115,9 @@ export type PriceRecord = ReturnType<typeof getPricesForItem>;
 /** The prices that an item carries in the lab-test cart. */
 export function cartPricesOf(entries: PricingEntries, packageMrp?: Price): CartPrices {
   const { planToConsider: plan, ...prices } = getPricesForItem(entries, packageMrp);
+  // Where two plans save the same, the cart charges what every page has shown.
+  const isTie = plan?.groupPlan === 'SPECIALDISCOUNTS' && !prices.promoteDiscount;
+  const groupPlan = isTie && prices.activeAllItemWithoutFallback ? 'ALL' : plan?.groupPlan;
   return {
     price: prices.price,
     specialPrice: prices.specialPrice ?? prices.price,
@@ -118,7 +125,7 @@ export function cartPricesOf(entries: PricingEntries, packageMrp?: Price): CartP
     orvanaSpecialPrice: prices.orvanaSpecialPrice,
     discountPrice: prices.discountPrice,
     discountSpecialPrice: prices.discountSpecialPrice,
-    groupPlan: plan?.groupPlan ?? undefined,
+    groupPlan: groupPlan ?? undefined,
     packageMrp: packageMrp ?? undefined,
     additionalCashback: plan?.additionalOrvanaCashback ?? undefined,
     showDiscountPercent: plan?.showDiscountPercent ?? undefined,

@@ -64,13 +64,13 @@ export function ItemCard(props: ItemCardProps) {
   function add(item: TestItem) {
     const sectionName = props.recommedationDataSource || heading;
     const baseItemIds = isInCart ? cards.cartItems.map(({ id }) => id) : undefined;
-    reportAdded({ item, props, sectionName, baseItemIds }, cards.reader);
     const cartItem = cartItemFrom(item, countOn(item, sourceScreen));
+    if (!isInCart && !cards.add(cartItem)) return;
+    reportAdded({ item, props, sectionName, baseItemIds }, cards.reader);
     if (isInCart) {
       props.onPressAddToCartFromCart?.(item, cartItem);
       return;
     }
-    cards.add(cartItem);
     if (sourceScreen === AppRoutes.EmptyTestsCart)
       navigation.navigate(AppRoutes.TESTS, {
         openWidget: true,

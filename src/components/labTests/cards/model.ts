@@ -5,7 +5,7 @@ import {
   inclusionParameterLogicForItemCards,
 } from '@/helpers/labTests/inclusions';
 import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
-import { cartPricesOf, getActiveTestItems, getPricesForItem } from '@/helpers/labTests/prices';
+import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
 import { capitalizeWords } from '@/helpers/text';
@@ -39,10 +39,7 @@ export const isPriced = ({ diagnosticPricing }: TestItem) => Boolean(diagnosticP
 
 /** What a list shows. Once prices have arrived, that is what can be bought today. */
 export const itemsToShow = (items: Maybe<TestItems>, arePricesKnown = false) =>
-  (items ?? []).filter(
-    (item) =>
-      !arePricesKnown || getActiveTestItems(item.diagnosticPricing, item.packageCalculatedMrp).isItemActive,
-  );
+  (items ?? []).filter((item) => !arePricesKnown || isOnSale(item));
 
 /** All that a card says of the price. */
 export function pricesOnCard(item: TestItem, isMember: boolean) {

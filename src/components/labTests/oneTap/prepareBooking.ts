@@ -8,7 +8,7 @@ import { getSelectedAddress, type SavedAddress } from '@/helpers/labTests/addres
 import { checkSimilarTestsToToggle, skuAddCheck } from '@/helpers/labTests/checks';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
-import { getActiveTestItems } from '@/helpers/labTests/prices';
+import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
@@ -78,8 +78,7 @@ async function cartItemsOf(booking: LinkedBooking, client: VeloraClient, { city,
   });
   return ids.flatMap((id) => {
     const item = found?.find((one) => one?.itemId === id);
-    if (!item || !getActiveTestItems(item.diagnosticPricing, item.packageCalculatedMrp).isItemActive)
-      return [];
+    if (!item || !isOnSale(item)) return [];
     return cartItemOf(item, { name: item.itemName, thumbnail: item.imageUrl, inclusions: item.inclusions });
   });
 }

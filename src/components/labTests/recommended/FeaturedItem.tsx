@@ -14,6 +14,7 @@ import { reportAdded } from '../cards/events';
 import { cartItemFrom, countOn, itemsToShow, nameOf } from '../cards/model';
 import type { Section } from '../home/sections/types';
 import { useTestsHome } from '../home/useTestsHome';
+import { useCartChanges } from '../modification';
 import { featuredIn, pricedItemIn } from './model';
 import { SingleItemCard } from './SingleItemCard';
 import { useReportMessage } from './useReportMessage';
@@ -28,7 +29,8 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
   const navigation = useNavigation<Navigation>();
   const home = useTestsHome();
   const patient = useCurrentPatient();
-  const { addCartItem, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const changes = useCartChanges();
   const { topItemDetails } = useConfiguration().DIAGNOSTICS_HOME_TOP_ITEM_DETAILS;
   const entry = featuredIn(home.place, topItemDetails);
   const message = useReportMessage(entry?.itemId, home.cityId);
@@ -39,6 +41,7 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
   const { priceToShow, slashedPrice } = diagnosticsDisplayPrice(cartItem, isMember);
 
   function book() {
+    if (!changes.add(cartItem)) return;
     reportAdded(
       {
         item: item!,
@@ -48,7 +51,6 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
       },
       { patient, isMember: isDiagnosticOrvanaSubscription, city: home.cityName },
     );
-    addCartItem(cartItem);
     home.showSummary(false);
     navigation.navigate(AppRoutes.AddPatients, {
       movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.HOMEPAGE,

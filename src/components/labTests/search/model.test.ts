@@ -1,4 +1,4 @@
-import { cartItemOfListed, obstacleTo, sectionsOf, shownInclusion } from './model';
+import { cartItemOfListed, sectionsOf, shownInclusion } from './model';
 import type { FoundTest } from './types';
 
 const found = (part: Partial<FoundTest>) =>
@@ -12,23 +12,6 @@ const order = {
     { itemId: 201, itemName: 'Full Body Check-up', itemObj: { inclusions: [101, 105] } },
   ],
 };
-
-test.each([
-  [
-    'one like a test of the order',
-    { diagnostic_item_id: 9 },
-    /cannot be added since Iron Studies is already/,
-  ],
-  ['one in a package of the order', { diagnostic_item_id: 105 }, /already included in other items/],
-  [
-    'one for men',
-    { diagnostic_item_id: 3, diagnostic_item_gender: 'M' },
-    'This test can be added for male patients only.',
-  ],
-])('keeps %s out of a woman’s order, and of nothing else', (_, test, reason) => {
-  expect(obstacleTo(found(test), order)).toMatch(reason);
-  expect(obstacleTo(found(test), undefined)).toBeUndefined();
-});
 
 test('offers for an order only what can join it', () => {
   const listed = (id: number, gender: string, ...inclusions: string[]) => ({

@@ -1,10 +1,7 @@
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { diagnostics } from '@/config/strings/labTests';
-import { checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
+import { checkSku } from '@/helpers/labTests/checks';
 import {
   cartItemOf,
   createDiagnosticAddToCartObject,
-  DiagnosticItemGenderMapping,
   DiagnosticPopularSearchGenderMapping,
   type PricedItem,
 } from '@/helpers/labTests/items';
@@ -13,12 +10,13 @@ import {
   diagnosticsDisplayPrice,
   getDisplayPriceForItems,
   getPricesForItem,
+  isOnSale,
 } from '@/helpers/labTests/prices';
 import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
 import { nameFormater } from '@/helpers/text';
 import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
-import type { OrderInChange } from '../modification';
+import { similarTest, testsIn, type OrderInChange } from '../modification';
 import type { FoundTest, ListedTest } from './types';
 
 const SHORTEST_SEARCH = 3;
@@ -34,36 +32,7 @@ export const sortFound = (tests: readonly FoundTest[], sort: SortChoice, isMembe
       (test.testParametersCountWithHeaderLogic ?? 0) + (test.diagnostic_inclusions?.length ?? 0),
   });
 
-// The order in change
-
 const idOf = ({ diagnostic_item_id }: { diagnostic_item_id?: Maybe<ItemId> }) => Number(diagnostic_item_id);
-
-/** What the order holds, with the tests of its packages. */
-const testsIn = (order: OrderInChange | undefined) =>
-  new Set(
-    order?.diagnosticOrderLineItems?.flatMap((line) => line?.itemObj?.inclusions ?? []).map(Number) ?? [],
-  );
-
-/** The test that is not booked together with one of the order. */
-export function similarTest(order: OrderInChange | undefined) {
-  const lines = order?.diagnosticOrderLineItems?.filter((line) => line != null);
-  const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
-  return { notAddedItemId, addedName: addedTest?.itemName ?? '' };
-}
-
-/** Why a test cannot join the order. */
-export function obstacleTo(test: FoundTest, order: OrderInChange | undefined) {
-  if (!order) return undefined;
-  const gender = DiagnosticItemGenderMapping(test.diagnostic_item_gender);
-  if (!checkSku(order.patientObj?.gender, gender))
-    return diagnostics.skuGenderMessage
-      .replace('{{skuType}}', test.diagnostic_item_itemType?.toLowerCase() ?? '')
-      .replace('{{gender}}', gender.toLowerCase());
-  const { notAddedItemId, addedName } = similarTest(order);
-  if (idOf(test) === notAddedItemId)
-    return `This test cannot be added since ${addedName} is already added in same order`;
-  return testsIn(order).has(idOf(test)) ? diagnosticsCartPage.conflictingMsg : undefined;
-}
 
 /** What the page offers before a search. */
 export function sectionsOf(
@@ -132,8 +101,7 @@ export const cartItemOfFound = (test: FoundTest) =>
 
 /** Undefined for what cannot be bought today. */
 export function cartItemOfListed(test: ListedTest, priced: Maybe<PricedItem>) {
-  if (!priced || !getPricesForItem(priced.diagnosticPricing, priced.packageCalculatedMrp).itemActive)
-    return undefined;
+  if (!priced || !isOnSale(priced)) return undefined;
   const item = cartItemOf(priced, {
     name: test.diagnostic_item_name,
     inclusions: test.diagnostic_inclusion_ids ?? test.diagnostic_item_inclusion_ids,

@@ -48,8 +48,7 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
 
   function add(item: DiagnosticsCartItem, source: string) {
     const isFromHome = params.movedFrom === DIAGNOSTICS_SEARCH_PAGE_SOURCES.HOME_PAGE;
-    reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
-    changes.add(item);
+    if (changes.add(item)) reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
   }
   const refuse = (name: Maybe<string>) =>
     showVelAlert({ title: common.uhOh, description: `${name} cannot be booked in your city at the moment.` });

@@ -4,13 +4,14 @@ import { AppConfig } from '@/config/AppConfig';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf, type PricedItem } from '@/helpers/labTests/items';
+import { isOnSale } from '@/helpers/labTests/prices';
 import { CommonBugFender } from '@/platform/logging';
 
 export type PrescribedTest = { itemname?: string | null };
 
 /** None for a test that is not on sale. */
 const cartItemsOf = (found: PrescribedLabTest, item: PricedItem | undefined) =>
-  item?.diagnosticPricing?.length
+  item && isOnSale(item)
     ? [cartItemOf(item, { name: found.diagnostic_item_name, inclusions: found.inclusions })]
     : [];
 

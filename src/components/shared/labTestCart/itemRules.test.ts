@@ -95,7 +95,10 @@ test('without a package its tests come back, but not to whom they are not for', 
   const items = itemsForChosen(rohan, [pack, inPack, womens]);
   expect(itemRows(rohan, items, false)).toMatchObject([
     { isIncluded: false, notice: undefined },
-    { isIncluded: true, notice: 'This test is already included in other items in your cart' },
+    {
+      isIncluded: true,
+      notice: expect.stringMatching(/^Some tests of this package are already included in Package\./),
+    },
     { isForPatient: false, notice: 'This test can be added for female patients only.' },
   ]);
   const without = itemsAfterTap(rohan, items, items[0]!);

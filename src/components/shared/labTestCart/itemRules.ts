@@ -43,6 +43,36 @@ const hasEqualPartner = (patient: Patient | undefined, item: Item, items: Items)
 const allowedFor = (patient: Patient | undefined, items: Items) =>
   checkPatientAge(patient) ? items.filter((item) => isRtpcrInCart([item])) : items;
 
+/** For whom an item is that is not for everybody. */
+export const genderNotice = ({ gender, inclusions }: Pick<Item, 'gender' | 'inclusions'>) =>
+  diagnostics.skuGenderMessage
+    .replace('{{skuType}}', (inclusions?.length ?? 0) > 1 ? 'package' : 'test')
+    .replace('{{gender}}', gender?.toLowerCase() ?? '');
+
+/** Whether packages contain an item as a whole: they may share no more than some of its tests. */
+export function isWithin({ inclusions = [] }: Pick<Item, 'inclusions'>, packages: Items) {
+  const contained = new Set(packages.flatMap((one) => one.inclusions ?? []).map(Number));
+  return inclusions.every((test) => contained.has(Number(test)));
+}
+
+/** Why an item gives way to packages among what a patient has selected. */
+export function overlapNotice(item: Item, items: Items) {
+  const larger = selectedOf(items).filter((one) => isCovered(item, [one]));
+  if (!larger.length) return undefined;
+  if (isWithin(item, larger)) return diagnosticsCartPage.conflictingMsg;
+  return diagnosticsCartPage.partlyIncludedMsg.replace(
+    '{{name}}',
+    larger.map(({ name }) => name ?? '').join(' and '),
+  );
+}
+
+/**
+ * Whether an item can stand beside others without taking the place of one: of two that share a test the smaller
+ * gives way, and similar tests are not booked together.
+ */
+export const goesWith = (item: Item, others: Items) =>
+  !isCovered(item, others) && !others.some((one) => isCovered(one, [item])) && !partnerIn(others, item);
+
 /** The gender for which everything in the cart is. */
 export function onlyGenderOf(cartItems: Items) {
   const genders = new Set(cartItems.map(({ gender }) => gender));
@@ -98,7 +128,7 @@ export function inStep(carts: readonly PatientCart[], cartItems: Items, family: 
 }
 
 /** A patient's items once the user has tapped one of them. */
-export function itemsAfterTap(patient: Patient, items: Items, tapped: Item): Item[] {
+export function itemsAfterTap(patient: Patient | undefined, items: Items, tapped: Item): Item[] {
   const isSelected = !tapped.isSelected;
   const partner = partnerIn(items, tapped);
   const others = selectedOf(items).filter(({ id }) => !isSame(id, tapped.id));
@@ -111,15 +141,23 @@ export function itemsAfterTap(patient: Patient, items: Items, tapped: Item): Ite
   });
 }
 
+/**
+ * A patient's items with one that the user gives them. It takes the place of what it contains; beside a package that
+ * contains it, it stays unselected.
+ */
+export function itemsWithNew(items: Items, added: Item): Item[] {
+  const others = items.filter(({ id }) => !isSame(id, added.id));
+  const item = { ...added, isSelected: false };
+  const all = [...others, item];
+  return isCovered(added, selectedOf(others)) ? all : itemsAfterTap(undefined, all, item);
+}
+
 function noticeOf(patient: Patient, item: Item, items: Items, isIncluded: boolean) {
   if (item.isSelected) return undefined;
-  if (!fits(patient, item))
-    return diagnostics.skuGenderMessage
-      .replace('{{skuType}}', (item.inclusions?.length ?? 0) > 1 ? 'package' : 'test')
-      .replace('{{gender}}', item.gender?.toLowerCase() ?? '');
+  if (!fits(patient, item)) return genderNotice(item);
   const partner = partnerIn(items, item);
   if (partner?.isSelected) return `${item.name} cannot be added along with ${partner.name}`;
-  return isIncluded ? diagnosticsCartPage.conflictingMsg : undefined;
+  return isIncluded ? overlapNotice(item, items) : undefined;
 }
 
 /** The items of a patient as they stand below the name. */

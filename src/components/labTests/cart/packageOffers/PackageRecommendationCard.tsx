@@ -23,6 +23,8 @@ type PackageRecommendationCardProps = {
   addToCartObject: DiagnosticsCartItem;
   /** How much more the order costs with the package in place of the tests that it includes. */
   priceDiff: number;
+  /** Who would get it. */
+  patientCount: number;
   isOrvana: boolean;
   /** The card is open. */
   showRecommedation: boolean;
@@ -35,7 +37,7 @@ type PackageRecommendationCardProps = {
 export function PackageRecommendationCard(props: PackageRecommendationCardProps) {
   const { data, cartItems, addToCartObject, priceDiff, isOrvana, showRecommedation: isOpen } = props;
   const shown = getRecommendationParameters(data, isOrvana, cartItems, 0, addToCartObject);
-  const heading = headingOf(data, shown.newItemText, priceDiff);
+  const heading = headingOf(data, shown.newItemText, priceDiff, props.patientCount);
   const Arrow = isOpen ? DropdownBlueUp : DropdownBlueDown;
   return (
     <View style={styles.card}>

@@ -7,9 +7,11 @@ export function headingOf(
   { extraInclusionsCount }: Pick<RecommendedPackage, 'extraInclusionsCount'>,
   newTests: string,
   priceDiff: number,
+  patientCount = 1,
 ) {
   if (!priceDiff) return undefined;
-  const price = `${common.Rs} ${Math.round(priceDiff)} Only`;
+  const forAll = patientCount > 1 ? ` for ${patientCount} patients` : '';
+  const price = `${common.Rs} ${Math.round(priceDiff)} Only${forAll}`;
   if (!newTests) return priceDiff < 0 ? diagnosticsCartPage.addExtraTest : `Add a package @ ${price}`;
   const count = extraInclusionsCount ?? 0;
   if (priceDiff < 0) return `Add ${count} more tests @ no extra cost`;

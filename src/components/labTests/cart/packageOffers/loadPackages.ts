@@ -4,7 +4,7 @@ import { checkPatientAge } from '@/helpers/labTests/checks';
 import { createIndividualPatientPayloadForPackageRecommendations } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
-import type { PatientPackages } from './offers';
+import { canJoin, itemsOf, type PatientPackages, type RecommendedPackage } from './offers';
 
 type Asked = {
   carts: readonly DiagnosticsPatientCartItem[];
@@ -21,7 +21,10 @@ export async function loadPackages(client: VeloraClient, { carts, family, ...ask
   const { data } = await getDiagnosticsPackageRecommendationsBulk(client, requests);
   const found = data.getDiagnosticPackageRecommendationsBulk?.packageRecommendationsBulk ?? [];
   return found.flatMap((one): PatientPackages[] => {
-    const packages = (one?.packageRecommendations ?? []).filter((item) => item !== null);
+    const items = itemsOf(carts, one?.patientId ?? '');
+    const packages = (one?.packageRecommendations ?? []).filter(
+      (item) => item !== null && canJoin(item, items),
+    ) as RecommendedPackage[];
     return one?.patientId && packages.length ? [{ patientId: one.patientId, packages }] : [];
   });
 }

@@ -1,9 +1,15 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import { goesWith } from '@/components/shared/labTestCart/itemRules';
 import type { GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK } from '@/graphql/documents/labTests/catalogue';
 import type { ResultOf } from '@/graphql/graphql';
 import { cartItemOf } from '@/helpers/labTests/items';
-import { chargedPrice, diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
-import type { DiagnosticsPatientCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import { chargedPrice, diagnosticsDisplayPrice, isOnSale } from '@/helpers/labTests/prices';
+import type {
+  DiagnosticsCartItem,
+  DiagnosticsPatientCartItem,
+  ItemId,
+  Maybe,
+} from '@/helpers/labTests/types';
 
 type Found = ResultOf<
   typeof GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK
@@ -47,6 +53,14 @@ export function offersForAll(found: readonly PatientPackages[], patientCount: nu
   return isForAll ? offers.filter(({ takers }) => takers.length === patientCount) : offers;
 }
 
+/** Whether a package can take the place of tests without standing beside another that it overlaps. */
+export const canJoin = (data: RecommendedPackage, items: readonly DiagnosticsCartItem[]) =>
+  isOnSale(data) &&
+  goesWith(
+    cartItemOf(data),
+    items.filter(({ id }) => !data.includedItemIds?.some((included) => isSameId(included, id))),
+  );
+
 export const itemsOf = (carts: Carts, patientId: string) =>
   carts.find((cart) => cart.patientId === patientId)?.cartItems ?? [];
 
@@ -63,6 +77,7 @@ export function packageCard({ data, takers }: PackageOffer, carts: Carts, isMemb
   return {
     data,
     addToCartObject,
+    patientCount: takers.length,
     cartItems: itemsOf(carts, takers[0]?.patientId ?? '').filter(({ isSelected }) => isSelected),
     isOrvana: isMember,
     /** How much more the whole order costs with it. */

@@ -13,6 +13,12 @@ test.each([
   expect(headingOf({ extraInclusionsCount: count }, tests, priceDiff)).toBe(heading);
 });
 
+test('what a package costs more for several patients is told as such', () => {
+  expect(headingOf({ extraInclusionsCount: 9 }, 'C', 5678, 3)).toBe(
+    'Add 9 more Tests @ ₹ 5678 Only for 3 patients',
+  );
+});
+
 const recommended = (patientId: string, packages: Record<number, number[]>) => ({
   patientId,
   packages: Object.entries(packages).map(

@@ -1,6 +1,6 @@
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import type { PackageOffer } from './offers';
+import { isSameId, itemsOf, type PackageOffer } from './offers';
 import { cartsBefore, packagesIn, withoutPackage, withPackage, type CartWithPackages } from './taking';
 
 /** Takes recommended packages into the lab-test cart, and undoes that. */
@@ -20,6 +20,19 @@ export function usePackageTaking() {
     cartsBefore: cartsBefore(cart),
     take: (offer: PackageOffer) => change(withPackage(cart, offer)),
     undo: (packageId: ItemId, patientId?: string) => change(withoutPackage(cart, packageId, patientId)),
+    /** Gives back what packages took the place of that the back end has refused, and tells what that is. */
+    giveBack(refused: readonly { patientId: string; removedIds: readonly ItemId[] }[]) {
+      const lists = refused.reduce(
+        (all, { patientId, removedIds }) =>
+          removedIds.reduce<CartWithPackages>((some, id) => withoutPackage(some, id, patientId), all),
+        cart as CartWithPackages,
+      );
+      change(lists);
+      return lists.patientCartItems.flatMap(({ patientId, cartItems }) => {
+        const before = itemsOf(cart.patientCartItems, patientId);
+        return cartItems.filter((item) => item.isSelected && !before.some(({ id }) => isSameId(id, item.id)));
+      });
+    },
     /** What was taken stays, and can no longer be undone. */
     forget() {
       cart.setOriginalPatientCartItems([]);

@@ -1,10 +1,11 @@
+import { overlapNotice } from '@/components/shared/labTestCart/itemRules';
 import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
-import { idOf, titleOf } from '../../cards/model';
+import { idOf, inclusionIdsOf, titleOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
 import { patientNameText } from '../../prescriptions/booking/patientText';
 
@@ -21,6 +22,14 @@ const similarOf = (patient: Patient, { item, carts }: Offered) =>
     .find(({ patientId }) => patientId === patient.id)
     ?.cartItems.find((own) => checkSimilarTests([own]).notAddedItemId === Number(idOf(item)));
 
+/** Why the item gives way to what a patient has. */
+function overlapOf(patient: Patient, { item, carts }: Offered) {
+  const own = carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
+  const inclusions = inclusionIdsOf(item);
+  const id = idOf(item);
+  return overlapNotice({ id, inclusions: inclusions.length ? inclusions : [Number(id)] }, own);
+}
+
 /** Who can be chosen for an item, and why others cannot. */
 export function choiceRows(patients: readonly Patient[], offered: Offered) {
   const { item, gender } = offered;
@@ -29,6 +38,7 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
   const listed = filteredPatientsList(patients).map((patient) => ({
     patient,
     similar: similarOf(patient, offered),
+    overlap: overlapOf(patient, offered),
   }));
   const similar = listed.findLast((one) => one.similar)?.similar;
   const kind = (item.diagnosticInclusions ?? item.inclusionData ?? []).length > 1 ? 'package' : 'test';
@@ -37,12 +47,13 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
       patient: one.patient,
       name: patientNameText(one.patient),
       details: extractPatientDetails(one.patient).genderAgeText.split(', ').filter(Boolean).join(', '),
-      isDisabled: isOther(one.patient) || checkPatientAge(one.patient) || Boolean(one.similar),
+      isDisabled: isOther(one.patient) || checkPatientAge(one.patient) || Boolean(one.similar ?? one.overlap),
     })),
     notices: [
       listed.some(({ patient }) => isOther(patient)) &&
         `This ${kind} can be added for ${onlyFor?.toLowerCase()} patients only.`,
       similar && `${nameFormater(titleOf(item), 'title')} cannot be added along with ${similar.name}`,
+      ...new Set(listed.map(({ overlap }) => overlap)),
     ].filter((notice) => typeof notice === 'string'),
   };
 }

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import { itemsWithNew } from '@/components/shared/labTestCart/itemRules';
 import { common } from '@/config/strings/common';
-import { checkInclusionsForItems } from '@/helpers/labTests/checks';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import type {
@@ -64,16 +64,12 @@ type Lists = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'originalP
 export function withItemFor(lists: Lists, item: DiagnosticsCartItem, patientIds: readonly string[]): Lists {
   const isSame = ({ id }: DiagnosticsCartItem) => Number(id) === Number(item.id);
   const add = (carts: DiagnosticsPatientCartItem[]) =>
-    carts.map(({ patientId, cartItems }) => {
-      const isSelected = patientIds.includes(patientId);
-      const others = cartItems
-        .filter((one) => !isSame(one))
-        // Nobody pays for a test beside a package that contains it.
-        .map((one) =>
-          isSelected && checkInclusionsForItems([item], one, []) ? { ...one, isSelected: false } : one,
-        );
-      return { patientId, cartItems: [...others, { ...item, isSelected }] };
-    });
+    carts.map(({ patientId, cartItems }) => ({
+      patientId,
+      cartItems: patientIds.includes(patientId)
+        ? itemsWithNew(cartItems, item)
+        : [...cartItems.filter((one) => !isSame(one)), { ...item, isSelected: false }],
+    }));
   return {
     cartItems: lists.cartItems.some(isSame) ? lists.cartItems : [item, ...lists.cartItems],
     patientCartItems: add(lists.patientCartItems),

@@ -9,7 +9,7 @@ import {
 import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf, type PricedItem } from '@/helpers/labTests/items';
 import { getUniqueObject } from '@/helpers/labTests/patients';
-import { getActiveTestItems } from '@/helpers/labTests/prices';
+import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -48,10 +48,7 @@ const attempt = (issue: string, find: () => Found): Found =>
   });
 
 const forSale = (items: Maybe<readonly Maybe<PricedItem>[]>) =>
-  (items ?? []).filter(
-    (item) =>
-      item != null && getActiveTestItems(item.diagnosticPricing, item.packageCalculatedMrp).isItemActive,
-  ) as PricedItem[];
+  (items ?? []).filter((item) => item != null).filter(isOnSale);
 
 /** Looks for what goes with the items of a cart. */
 export async function findSuggestions(client: VeloraClient, ids: readonly number[], place: Place) {

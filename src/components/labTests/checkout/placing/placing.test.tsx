@@ -11,7 +11,7 @@ import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
-import { overlapsIn, refusalOf } from './refusal';
+import { overlapsIn, refusalOf, revisedCartText } from './refusal';
 import { itemsWith, payable, reviewer, type Booking } from './testFrame';
 
 jest.setTimeout(60_000);
@@ -110,6 +110,60 @@ test('tests that overlap with others leave the cart', async () => {
   expect(left).toEqual([[201], [101]]);
   expect(cart().duplicateItemsArray).toMatchObject([{ patientId: patients[0]!.id, toKeepItemIds: '201' }]);
 });
+
+test('what a refused package had taken the place of is ordered again', async () => {
+  const { fill, cart, patients } = await reviewer('9700000708');
+  await fill({ patients: [[102, 103]] });
+  await userEvent.press(await screen.findByText('SELECT PACKAGE', {}, slow));
+  const button = await payable('MAKE PAYMENT');
+  const conflictedItems = [{ itemToKeep: [201], itemsWithConflicts: [202] }];
+  const attributes = { itemids: null, refreshCart: false, conflictedItems };
+  const refusal = {
+    status: false,
+    patientID: patients[0]!.id,
+    orderID: null,
+    displayID: null,
+    amount: null,
+    errorMessageToDisplay: 'Two packages share tests.',
+    attributes,
+  };
+  disturb('saveDiagnosticBookHCOrderv2', () => ({
+    data: { saveDiagnosticBookHCOrderv2: { patientsObjWithOrderIDs: [refusal] } },
+  }));
+  await userEvent.press(button);
+  await userEvent.press(await screen.findByText('OK, GOT IT', {}, slow));
+  await screen.findByText(/is back in your cart: ".*HbA1c.*"/);
+  const [own] = cart().patientCartItems;
+  expect(own?.cartItems.map(({ id }) => Number(id)).toSorted()).toEqual([102, 103]);
+});
+
+const held = (id: number, name: string, ...inclusions: number[]) => ({ id: String(id), name, inclusions });
+const heldItems = [
+  held(101, 'Blood Count', 101),
+  held(201, 'Body Check', 101, 102, 104),
+  held(202, 'Diabetes Check', 102, 103),
+  held(103, 'HbA1c', 103),
+];
+const inAll =
+  'The "Blood Count" has been removed from your cart as it is already included in another test "Body Check" in your cart.';
+const inPart =
+  'The "Diabetes Check" has been removed from your cart as some of its tests are already included in "Body Check".';
+const payNow = 'Kindly proceed to pay the revised amount';
+
+test.each([
+  ['a test', [101], [], `${inAll} ${payNow}`],
+  [
+    'a package that only overlaps',
+    [202],
+    [heldItems[3]!],
+    `${inPart} What it had taken the place of is back in your cart: "HbA1c". ${payNow}`,
+  ],
+  ['both', [101, 202], [], `${inAll} ${inPart} ${payNow}`],
+])('says truthfully why %s had to go', (_, removedIds, returned, text) =>
+  expect(revisedCartText([{ patientId: 'asha', removedIds, keptIds: [201] }], heldItems, returned)).toBe(
+    text,
+  ),
+);
 
 test('a slot that has gone leads to the others', async () => {
   const { fill, cart } = await reviewer('9700000706');

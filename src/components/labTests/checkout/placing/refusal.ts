@@ -1,3 +1,4 @@
+import { isWithin } from '@/components/shared/labTestCart/itemRules';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
 
@@ -68,8 +69,35 @@ export function overlapsIn(
 
 const quoted = (names: readonly string[]) => `"${[...new Set(names)].join(', ')}"`;
 
-export function revisedCartText(removed: readonly string[], kept: readonly string[], isChange: boolean) {
-  return isChange
-    ? `${quoted(removed)} and ${quoted(kept)} have common parameters, and cannot be booked together. Your cart would be updated.`
-    : `The ${quoted(removed)} has been removed from your cart as it is already included in another test ${quoted(kept)} in your cart. Kindly proceed to pay the revised amount`;
+export const changedOrderText = (removed: readonly string[], kept: readonly string[]) =>
+  `${quoted(removed)} and ${quoted(kept)} have common parameters, and cannot be booked together. Your cart would be updated.`;
+
+/** Says of each overlap what had to go, and whether other tests contain it or share a part with it. */
+export function revisedCartText(
+  overlaps: readonly Overlap[],
+  items: readonly DiagnosticsCartItem[],
+  returned: readonly DiagnosticsCartItem[],
+) {
+  const itemsWith = (ids: readonly number[]) => items.filter(({ id }) => ids.includes(Number(id)));
+  const namesOf = (some: readonly DiagnosticsCartItem[]) => some.map(({ name }) => name ?? '');
+  const whole = { removed: [] as string[], kept: [] as string[] };
+  const partly = { removed: [] as string[], kept: [] as string[] };
+  for (const { removedIds, keptIds } of overlaps) {
+    const kept = itemsWith(keptIds);
+    for (const item of itemsWith(removedIds)) {
+      const told = isWithin(item, kept) ? whole : partly;
+      told.removed.push(...namesOf([item]));
+      told.kept.push(...namesOf(kept));
+    }
+  }
+  return [
+    whole.removed.length &&
+      `The ${quoted(whole.removed)} has been removed from your cart as it is already included in another test ${quoted(whole.kept)} in your cart.`,
+    partly.removed.length &&
+      `The ${quoted(partly.removed)} has been removed from your cart as some of its tests are already included in ${quoted(partly.kept)}.`,
+    returned.length && `What it had taken the place of is back in your cart: ${quoted(namesOf(returned))}.`,
+    'Kindly proceed to pay the revised amount',
+  ]
+    .filter(Boolean)
+    .join(' ');
 }

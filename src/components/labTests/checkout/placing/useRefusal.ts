@@ -7,8 +7,16 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import { usePackageTaking } from '../../cart/packageOffers/usePackageTaking';
 import type { Review } from '../review/types';
-import { overlapsIn, refusalOf, revisedCartText, type BookingResult, type Overlap } from './refusal';
+import {
+  changedOrderText,
+  overlapsIn,
+  refusalOf,
+  revisedCartText,
+  type BookingResult,
+  type Overlap,
+} from './refusal';
 
 const REVISED = 'Your cart has been revised!';
 
@@ -19,6 +27,7 @@ export function useRefusal(review: Review) {
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
+  const taking = usePackageTaking();
   const isChange = mode === 'modify';
 
   /** The visit of a placed order stays as it is, so that there is no slot to choose. */
@@ -44,10 +53,12 @@ export function useRefusal(review: Review) {
       );
       cart.setCartItems(items);
       cart.setModifiedPatientCart([{ patientId: order?.patientId ?? '', cartItems: items }]);
-    } else {
-      for (const { patientId, removedIds: ids } of overlaps)
-        cart.removeDuplicatePatientCartItems(patientId, [...new Set(ids)]);
+      return [];
     }
+    const returned = taking.giveBack(overlaps);
+    for (const { patientId, removedIds: ids } of overlaps)
+      cart.removeDuplicatePatientCartItems(patientId, [...new Set(ids)]);
+    return returned;
   }
 
   function reviseCart(results: readonly BookingResult[]) {
@@ -60,7 +71,7 @@ export function useRefusal(review: Review) {
     const removedIds = new Set(overlaps.flatMap((overlap) => overlap.removedIds));
     const removed = namesOf([...removedIds]);
     const kept = namesOf(overlaps.flatMap(({ keptIds }) => keptIds));
-    takeOut(overlaps, removedIds);
+    const returned = takeOut(overlaps, removedIds);
     DiagnosticRemoveFromCartClicked({
       patient,
       isMember: cart.isDiagnosticOrvanaSubscription,
@@ -77,15 +88,15 @@ export function useRefusal(review: Review) {
         toKeepItemIds: ids.keptIds.join(''),
       })),
     );
-    const isEmptied = selectedCart.every(({ cartItems }) =>
-      cartItems.every(({ id }) => removedIds.has(Number(id))),
-    );
+    const isEmptied =
+      !returned.length &&
+      selectedCart.every(({ cartItems }) => cartItems.every(({ id }) => removedIds.has(Number(id))));
+    const text = isChange
+      ? changedOrderText(removed, kept)
+      : revisedCartText(overlaps, cart.cartItems, returned);
     showVelAlert({
       title: REVISED,
-      description:
-        isChange && isEmptied
-          ? diagnosticsCartPage.modifyNoTestAvailablePostConflict
-          : revisedCartText(removed, kept, isChange),
+      description: isChange && isEmptied ? diagnosticsCartPage.modifyNoTestAvailablePostConflict : text,
       unDismissable: true,
       onPressOk() {
         if (!isEmptied) return chooseSlotAgain();

@@ -49,6 +49,12 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   ).toEqual([101, 102, 103]);
 });
 
+test('no package is offered beside one that it overlaps', async () => {
+  const { fill } = await reviewer('9805100014');
+  await fill({ patients: [[201, 103]] });
+  expect(screen.queryByText('SELECT PACKAGE')).toBeNull();
+});
+
 test('nothing is paid until it is known what the visit costs', async () => {
   const { fill } = await reviewer('9700000482');
   await fill({ patients: [[101]] });

@@ -39,8 +39,8 @@ export function useDetailsCart(
   function press() {
     if (does !== 'openCart') {
       if (!testInfo || !content) return;
+      if (!changes.add(cartItemOf(testInfo, content))) return;
       onAdd(testInfo);
-      changes.add(cartItemOf(testInfo, content));
     }
     if (does !== 'add') openCart();
   }

@@ -8,6 +8,7 @@ import { validateReorderFlow } from '@/graphql/calls/labTestOrders';
 import { diagnosticServiceability, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf } from '@/helpers/labTests/items';
+import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -55,7 +56,7 @@ async function priced(client: VeloraClient, lines: readonly Line[], cityId: numb
   const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
   return lines.flatMap(({ itemId, itemName, itemObj, diagnostics }) => {
     const record = records.find((one) => Number(one?.itemId) === Number(itemId));
-    if (!record?.diagnosticPricing?.length) return [];
+    if (!record || !isOnSale(record)) return [];
     return cartItemOf(
       { ...record, packageCalculatedMrp: record.packageCalculatedMrp || itemObj?.packageCalculatedMrp },
       {

@@ -12,8 +12,8 @@ import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
-import { orderInChange } from '../../modification';
-import { obstacleTo, pricesOn } from '../model';
+import { obstacleTo, orderInChange } from '../../modification';
+import { cartItemOfFound, pricesOn } from '../model';
 import type { FoundTest } from '../types';
 import { CartButton } from './CartButton';
 import { Contents } from './Contents';
@@ -33,8 +33,9 @@ type DiagnosticsSearchResultItemProps = {
 export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearchResultItemProps) {
   const cart = useDiagnosticsCart();
   const state = useCartState(data.diagnostic_item_id);
-  const obstacle = state === 'ALREADY ADDED' ? undefined : obstacleTo(data, orderInChange(cart));
-  const prices = pricesOn(data, cart.isDiagnosticOrvanaSubscription);
+  const obstacle =
+    state === 'ALREADY ADDED' ? undefined : obstacleTo(cartItemOfFound(data), orderInChange(cart));
+  const prices = pricesOn(data, cart.paysMemberPrices);
   const name = data.diagnostic_item_name ?? '';
   const type = data.diagnostic_item_itemType;
   const TypeIcon = type?.toLowerCase() === 'test' ? TestsCartIcon : PackageIcon;
