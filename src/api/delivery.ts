@@ -27,10 +27,14 @@ export const availabilityApi = (pincode: Text, sku: string) =>
 
 /** When an order without a cart would arrive. */
 export const nonCartTatApi = (pincode: Text) =>
-  callRest<{ response?: { tat?: string } }>('GET', AppConfig.Configuration.UATTAT_CONFIG, {
-    path: '/noncarttat',
-    query: { pin: pincode },
-  });
+  callRest<{ /** 0 unless nobody delivers there. */ errorCode?: number; response?: { tat?: string } }>(
+    'GET',
+    AppConfig.Configuration.UATTAT_CONFIG,
+    {
+      path: '/noncarttat',
+      query: { pin: pincode },
+    },
+  );
 
 export type DeliveryTimeRequest = {
   items: { sku: string; qty: number }[];

@@ -54,7 +54,9 @@ export const formatOrderAddress = (address: Given) =>
   pincodeTail(address);
 
 export const formatSelectedAddress = (address: Given) =>
-  joined(address?.addressLine1, address?.addressLine2, address?.city, address?.state, address?.zipcode);
+  withoutRepeats(
+    joined(address?.addressLine1, address?.addressLine2, address?.city, address?.state, address?.zipcode),
+  );
 
 /** A place that the user chose for the pharmacy, for lab tests or for the doctor search. */
 export type LocationDetails = {

@@ -17,7 +17,7 @@ const unserved = ['682024'];
 export const isServed = (pincode: string | null | undefined) =>
   areaOf(pincode) !== undefined && !unserved.includes(pincode!);
 
-const HOUR = 3_600_000;
+export const HOUR = 3_600_000;
 export const expressHours = 4;
 
 /** A few products are sold out everywhere, a few more in one region. */

@@ -111,9 +111,12 @@ export function deliveryRoutes(app: Hono) {
     const exist = product !== undefined && deliveryOf(product, pincode).exists;
     return c.json({ errorCode: 0, response: [{ sku, exist }] });
   });
-  app.get('/tat/noncarttat', (c) =>
-    c.json({ errorCode: 0, response: { tat: tatText(arrival(expressHours)), pin: c.req.query('pin') } }),
-  );
+  app.get('/tat/noncarttat', (c) => {
+    const pin = c.req.query('pin');
+    if (!isServed(pin))
+      return c.json({ errorCode: 1, errorMsg: 'Pin code is not served', response: { pin } });
+    return c.json({ errorCode: 0, response: { tat: tatText(arrival(expressHours)), pin } });
+  });
   for (const version of ['/tat/v3/tat', '/tat/v2/tat', '/tat/tat'])
     app.post(version, async (c) => {
       const wanted = await c.req.json<Wanted>();

@@ -2,10 +2,10 @@ import type { Domain } from '../core/domain.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { cancelMedicineOrderOMS, getMedicineOrderCancelReasonsV2 } from './cancellation.ts';
 import { cartOf, changeCart, changeLines, type CartChange } from './cart.ts';
-import { answerOf } from './cartAnswer.ts';
+import { answerOf, priceCart } from './cartAnswer.ts';
 import { catalogueRoutes } from './catalogueRoutes.ts';
 import { contentRoutes } from './contentRoutes.ts';
-import { arrival, expressHours, tatText } from './delivery.ts';
+import { arrival, expressHours, isServed, tatText } from './delivery.ts';
 import { deliveryRoutes } from './deliveryRoutes.ts';
 import {
   getCartRecommendedProductsList,
@@ -85,8 +85,9 @@ export const pharmacy: Domain = {
   Query: {
     fetchCartV2,
     fetchCart: (_, { patientId }: CartKey, context) => {
-      ownPerson(context, patientId);
-      return { nonCartTat: { tatHours: tatText(arrival(expressHours)) } };
+      const { id } = ownPerson(context, patientId);
+      const { address } = priceCart(context, cartOf(signedIn(context), id));
+      return { nonCartTat: { tatHours: isServed(address?.zipcode) ? tatText(arrival(expressHours)) : null } };
     },
     getCartRecommendedProductsList,
     pharmaPrescriptionOption,

@@ -74,7 +74,13 @@ export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: nu
           .map(({ product, quantity }) => ({ medicineSKU: product.sku, quantity })),
       ),
     );
-  else changePrescriptions(cart, first.prescriptions);
+  else {
+    const meta = { createdAt: new Date(first.createdAt).toISOString(), patientName: nameOf(first.patient) };
+    changePrescriptions(
+      cart,
+      first.prescriptions.map((one) => ({ ...one, meta })),
+    );
+  }
   cart.revision += 1;
   return { success: true, isCart };
 }

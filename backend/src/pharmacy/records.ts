@@ -1,5 +1,5 @@
 import { packOf, products, type Product } from './catalogue.ts';
-import { deliveryOf } from './delivery.ts';
+import { deliveryOf, HOUR } from './delivery.ts';
 
 /** Below the address of pictures that the application knows. */
 export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;
@@ -57,11 +57,12 @@ export function catalogueRecord(product: Product, pincode?: string | null) {
 
 /** With what the pharmacy that delivers asks and needs. */
 export function deliverableRecord(product: Product, pincode?: string | null) {
-  const { at, hours } = deliveryOf(product, pincode || '500033');
+  const { at } = deliveryOf(product, pincode || '500033');
   return {
     ...catalogueRecord(product, pincode),
     tat: at.toISOString(),
-    tatDuration: [hours],
+    // Riders rest at night.
+    tatDuration: [Math.max(1, Math.round((at.getTime() - Date.now()) / HOUR))],
     tatPrice: product.sellingPrice,
   };
 }

@@ -19,6 +19,12 @@ export type EPrescription = {
   medicines: string;
 };
 
+/** By what the cart knows a prescription. */
+export const cartKeyOf = ({
+  lumyxPrescriptionFileId,
+  id,
+}: Pick<EPrescription, 'id' | 'lumyxPrescriptionFileId'>) => lumyxPrescriptionFileId || id;
+
 type CartInput = VariablesOf<typeof SERVER_CART_SAVE_CART_V2>['cartInputDataV2'];
 type Owner = { id: string; uhid?: Text };
 
@@ -35,7 +41,7 @@ export function uploadEPrescriptionsToServerCart(
     prescriptionType: 'UPLOADED',
     prescriptionDetails: prescriptions.map((one) => ({
       fileUrl: one.uploadedUrl,
-      lumyxFileId: one.lumyxPrescriptionFileId || one.id,
+      lumyxFileId: cartKeyOf(one),
       // It may be a relative's.
       uhid: one.uhid || uhid,
       appointmentId: one.appointmentId,

@@ -24,7 +24,7 @@ export function useReorder() {
       if (!sheet) return;
       const { medicinePrescription, diagnosticPrescription } = sheet.details;
       const prescription = ePrescriptionOf(sheet);
-      if (cartFor === 'Medicines') await orderMedicines(prescription, medicinePrescription);
+      if (cartFor === 'Medicines') orderMedicines(prescription, medicinePrescription);
       if (cartFor === 'Diagnostics')
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {

@@ -12,9 +12,9 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { CommonBugFender } from '@/platform/logging';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from './placeOfCart';
+import { useIsUnserved } from './useIsUnserved';
 
 dayjs.extend(customParseFormat);
 
@@ -81,10 +81,9 @@ export function useDeliveryCheck(
   const client = useClient();
   const checks = useNewestWins();
   const place = useSelector(placeOfCart);
-  const { checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
   const [answer, setAnswer] = useState({ key: '', pincode: '', delivery: unknown });
   const { pincode } = place;
-  const isServed = isPharmacyPincodeServiceable || checkedPincode !== pincode;
+  const isServed = !useIsUnserved(pincode);
   const [attempt, setAttempt] = useState(1);
   const key = sku && isServed ? `${sku} ${pincode} ${attempt}` : '';
 
@@ -102,7 +101,9 @@ export function useDeliveryCheck(
     });
     const { data } = await within(LIMIT, query, 'Asking for the delivery');
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');
-    return deliveryOf(data.getSkuInfo);
+    const delivery = deliveryOf(data.getSkuInfo);
+    // When it would come to some other place is no promise to this user.
+    return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
   const check = useEffectEvent(() => {

@@ -41,44 +41,41 @@ const goBackFrom = async (name: string) => {
   await waitFor(() => expect(screen.queryByTestId('elsewhere')).toBeNull());
 };
 
-test('prescriptions of the family join each other in the cart, and take nothing out of it', async () => {
-  const { client, patientId, change } = await pharmacyCustomer('9805100007');
-  const cart = async () => {
+test('prescriptions of the family go into the carts of their patients, and take nothing out of them', async () => {
+  const { client, patients, change } = await pharmacyCustomer('9805100007');
+  const cart = async ({ id: patientId }: { id: string }) => {
     await act(() => cartChangesArrived(patientId));
     const { data } = (await fetchCartServerCall({ client, patientId })).data.fetchCartV2!;
     return { prescriptions: data!.prescriptionDetails!, lines: data!.medicineOrderCartLineItems! };
   };
   const order = async (at: number) => {
     await userEvent.press((await screen.findAllByTestId('button-cartButton'))[at]!);
+    if (screen.queryByText('MEDICINES')) await userEvent.press(screen.getByText('MEDICINES'));
+    const question = screen.queryByText(/^This is for /);
+    if (question) await userEvent.press(screen.getByText('YES'));
     await goBackFrom('PharmacyCart');
+    return Boolean(question);
   };
-  const { data } = await client.query({
-    query: GET_PRESCRIPTIONS,
-    variables: { patientId, allProfiles: true },
-  });
-  const owners = new Map(
-    data.getPresciptions!.consultations!.map((record) => [
-      record!.saveCartDetails!.lumyxPrescriptionFileId,
-      record!.mainContent!.uhid,
-    ]),
-  );
-  expect(new Set(owners.values()).size).toBeGreaterThan(1);
 
   await open('9805100007', { allProfileClick: true });
+  expect([await order(0), await order(1)]).toContain(true);
+  const carts: Awaited<ReturnType<typeof cart>>[] = [];
+  for (const one of patients) carts.push(await cart(one!));
+  expect(carts.map(({ prescriptions }) => prescriptions.length).filter(Boolean)).toEqual([1, 1]);
+  for (const [at, { prescriptions }] of carts.entries())
+    for (const one of prescriptions) expect(one!.uhid).toBe(patients[at]!.uhid);
+
+  const owner = patients[carts.findIndex(({ lines }) => lines.length > 0)]!;
+  const { sku } = (await cart(owner)).lines.at(-1)!;
+  const three = { medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 3 }] };
+  change('UPDATE_CART_ITEM_QUANTITY', three, owner.id);
   await order(0);
   await order(1);
-  const { prescriptions, lines } = await cart();
-  expect(prescriptions).toHaveLength(2);
-  for (const { lumyxFileId, uhid } of prescriptions.map((one) => one!))
-    expect(uhid).toBe(owners.get(lumyxFileId));
-
-  const { sku } = lines.at(-1)!;
-  change('UPDATE_CART_ITEM_QUANTITY', { medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 3 }] });
-  await order(1);
-  expect((await cart()).lines.find((line) => line!.sku === sku)?.quantity).toBe(3);
+  expect((await cart(owner)).lines.find((line) => line!.sku === sku)?.quantity).toBe(3);
 
   const reconnect = disturb('fetchCartV2', 'noConnection');
   await userEvent.press(screen.getAllByTestId('button-cartButton')[0]!);
+  await userEvent.press(await screen.findByText('YES'));
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(screen.queryByTestId('elsewhere')).toBeNull();
   reconnect();

@@ -65,6 +65,7 @@ export function prescriptionOf(record: Consultation): EPrescription {
     record.saveCartDetails ?? {};
   return {
     id: cart.patientId ?? '',
+    patientId: cart.patientId,
     appointmentId: cart.appointementID,
     date: date ? showDate(storedDayRead(date), common.date_placeholder_text) : '',
     doctorName: cart.doctorName ?? '',

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useSaving } from '@/helpers/useSaving';
-import { useCurrentPatient } from '@/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { heldLines } from '@/store/pharmacyCart/heldLines';
 import type { CartChange } from '@/store/pharmacyCart/serverCalls';
@@ -13,14 +14,18 @@ import { store } from '@/store/store';
 
 type Line = { medicineSKU: string; quantity: number };
 
+const ownerOf = ([first]: readonly EPrescription[]) => first?.patientId;
+
 /** Orders what a health record names. */
 export function useMedicineCart(tag: string) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const patient = useCurrentPatient();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const goOnFor = useGoOnFor();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
   async function order(prescriptions: readonly EPrescription[], medicines: readonly Line[]) {
+    const patient = family.find(({ id }) => id === ownerOf(prescriptions)) ?? currentPatient;
     if (!patient) throw new Error('Nobody is selected');
     const patientId = patient.id;
     const held = medicines.length ? await heldLines({ client, patientId }) : [];
@@ -43,7 +48,8 @@ export function useMedicineCart(tag: string) {
 
   return {
     isBusy,
-    /** Puts medicines and the prescriptions that go with them into the cart, and opens it. */
-    order: (...what: Parameters<typeof order>) => run(tag, () => order(...what)),
+    /** Puts medicines and the prescriptions that go with them into the cart of their patient, and opens it. */
+    order: (...what: Parameters<typeof order>) =>
+      goOnFor(ownerOf(what[0]), () => void run(tag, () => order(...what))),
   };
 }

@@ -37,7 +37,8 @@ export function usePrescribed(
     orderMedicines() {
       if (!prescription || orders.isBusy) return;
       medicinesOrdered(patient, prescription.about, medicinesOf(medicines).isComplete);
-      void orders.orderMedicines(prescription.ePrescription, medicines);
+      const { ePrescription, patientId } = prescription;
+      orders.orderMedicines({ ...ePrescription, patientId: patientId ?? ePrescription.patientId }, medicines);
     },
     bookTests() {
       if (!prescription || orders.isBusy) return;

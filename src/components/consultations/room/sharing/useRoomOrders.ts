@@ -61,7 +61,7 @@ export function useRoomOrders() {
           'Patient name': nameOf(patient),
           'Patient age': roundedAge(patient),
         });
-      void orders.orderMedicines({ ...prescription, appointmentId: appointment.id }, medicines);
+      orders.orderMedicines({ ...prescription, appointmentId: appointment.id }, medicines);
     },
     bookTests() {
       postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_TESTS_IN_CHATROOM, selected);

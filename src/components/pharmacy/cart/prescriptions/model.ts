@@ -14,7 +14,7 @@ export function prescriptionRow(prescription: CartPrescription) {
     /** Empty for a file that is not the operator's to show. */
     url: (mayOpenAddress(fileUrl) && fileUrl) || '',
     isPdf: isPdf(prescription),
-    name: shortened(meta?.fileName || lumyxFileId || '') || 'Prescription',
+    name: shortened(meta?.fileName ?? '') || 'Prescription',
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),

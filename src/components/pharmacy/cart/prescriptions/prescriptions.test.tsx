@@ -24,7 +24,7 @@ test.each([
   ],
   [
     { lumyxFileId: 'file-7', fileUrl: `${own}.PDF` },
-    { name: 'file-7', isPdf: true, url: `${own}.PDF` },
+    { name: 'Prescription', isPdf: true, url: `${own}.PDF` },
   ],
   [{ fileUrl: 'https://elsewhere.test/a.jpg' }, { name: 'Prescription', isPdf: false, url: '' }],
   [

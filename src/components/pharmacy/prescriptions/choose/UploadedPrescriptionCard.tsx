@@ -7,7 +7,7 @@ import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { isPdf, type CartPrescription } from './model';
+import { isPdf, nameOfFile, type CartPrescription } from './model';
 
 export type UploadedPrescriptionCardProps = {
   item: CartPrescription;
@@ -18,9 +18,7 @@ export type UploadedPrescriptionCardProps = {
 
 /** A photo or document. */
 export function UploadedPrescriptionCard({ item, onRemove, showTick }: UploadedPrescriptionCardProps) {
-  const { fileName, doctorName } = item.meta ?? {};
-  // The records name what they hold where a file has its name.
-  const name = fileName || doctorName || item.lumyxFileId || 'Prescription';
+  const name = nameOfFile(item);
   return (
     <View style={styles.card}>
       {isPdf(item) ? (

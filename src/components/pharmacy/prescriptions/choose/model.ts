@@ -28,6 +28,12 @@ export function dateOf({ meta }: Pick<CartPrescription, 'meta'>) {
   return (written.isValid() ? written : dayjs(meta.createdAt)).format('DD MMM YYYY');
 }
 
+/** By what the user knows a prescription: ids say nothing to anybody. */
+export function nameOfFile(prescription: Pick<CartPrescription, 'meta'>) {
+  const { fileName, doctorName } = prescription.meta ?? {};
+  return fileName || [doctorName || 'Prescription', dateOf(prescription)].filter(Boolean).join(', ');
+}
+
 /** What stands in place of a prescription that the user has not got. */
 export function infoAbout(type: string | null, firstName?: string | null) {
   if (type === 'LATER')

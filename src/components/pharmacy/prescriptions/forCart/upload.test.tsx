@@ -18,7 +18,11 @@ jest.setTimeout(40_000);
 
 const Stack = createNativeStackNavigator();
 const cart = () => store.getState().pharmacyCart;
-const prescription = (at: number) => ({ fileUrl: `https://files.test/${at}.pdf`, lumyxFileId: `file-${at}` });
+const prescription = (at: number) => ({
+  fileUrl: `https://files.test/${at}.pdf`,
+  lumyxFileId: `file-${at}`,
+  meta: { fileName: `file-${at}` },
+});
 
 async function show(mobile: string, held = 0) {
   await act(() => {

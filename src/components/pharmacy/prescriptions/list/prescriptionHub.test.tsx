@@ -38,7 +38,6 @@ const Hub = () => (
 const cart = () => store.getState().pharmacyCart;
 const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
 /** A button takes presses that follow at once for one. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
 
 async function open(mobile: string) {
   await act(() => {
@@ -95,7 +94,7 @@ test('collects five prescriptions at most, and deletes the one that is shown', a
   await screen.findByText('Add via Photos / PDF using:');
 });
 
-test('an order that is cut off and sent again is one order, and leaves no prescription behind', async () => {
+test('an order whose answer is lost is found among the others, and leaves no prescription behind', async () => {
   const { client } = await open('9800000542');
   const orders = async () => {
     const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST });
@@ -111,15 +110,14 @@ test('an order that is cut off and sent again is one order, and leaves no prescr
   const restore = disturb('saveMedicineOrderV3', 'lostAnswer');
   const sent = jest.spyOn(globalThis, 'fetch');
   await userEvent.press(await screen.findByText('PLACE ORDER'));
-  await screen.findByText('Something went wrong. Please try again after some time', {}, { timeout: 30_000 });
-  restore();
-  expect(sent.mock.calls.map(([, init]) => String(init?.body)).join()).toContain(
-    '"customerComment":"Order all medicines from prescription,Two strips"',
-  );
-  await userEvent.press(screen.getByText('OK, GOT IT'));
-  await pause();
-  await userEvent.press(screen.getByText('PLACE ORDER'));
   const result = await screen.findByText(/^result /, {}, { timeout: 30_000 });
+  restore();
+  const orderings = sent.mock.calls.flatMap(([, init]) =>
+    String(init?.body).includes('saveMedicineOrderV3') ? String(init?.body) : [],
+  );
+  expect(orderings).toEqual([
+    expect.stringContaining('"customerComment":"Order all medicines from prescription,Two strips"'),
+  ]);
 
   const after = await act(orders);
   expect(after).toHaveLength(before.length + 1);

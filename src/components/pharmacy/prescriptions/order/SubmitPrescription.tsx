@@ -13,20 +13,27 @@ import { generateTestID } from '@/helpers/testId';
 import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { AttachedLists } from './AttachedLists';
+import { CartMedicinesNote } from './CartMedicinesNote';
 import { ExpectCall } from './cards/ExpectCall';
 import { OptionList } from './OptionList';
 import { CALL_ME } from './options';
 import { ProceedBar } from './parts/ProceedBar';
 import { scrollToEndLater } from './scrollToEndLater';
-import { useSubmitPrescription } from './useSubmitPrescription';
+import { useSubmitPrescription, type BroughtAlong } from './useSubmitPrescription';
 
 const CHOOSE = 'Choose a suitable option below';
 
+type SubmitPrescriptionProps = {
+  showOptions: boolean;
+  /** With which the user came here; the cart may hold others. */
+  broughtAlong?: readonly BroughtAlong[];
+};
+
 /** Orders what the prescriptions of the cart name. */
-export function SubmitPrescription({ showOptions }: { showOptions: boolean }) {
+export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescriptionProps) {
   const navigation = useNavigation();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  const order = useSubmitPrescription();
+  const order = useSubmitPrescription(broughtAlong);
   const { place, selectedId } = order;
   useBackPress(order.isPlacing, () => {});
 
@@ -48,6 +55,7 @@ export function SubmitPrescription({ showOptions }: { showOptions: boolean }) {
         <Touchable {...generateTestID('button-addMore')} onPress={order.addMore} style={styles.more}>
           <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
         </Touchable>
+        <CartMedicinesNote />
         {showOptions && (
           <>
             <Text style={styles.label}>

@@ -15,6 +15,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { CallMeRow } from './CallMeRow';
+import { CartMedicinesNote } from './CartMedicinesNote';
 import { Instruction } from './Instruction';
 import { OptionList } from './OptionList';
 import { CALL_ME, orderOptions, SEARCH } from './options';
@@ -43,6 +44,7 @@ export function UploadPrescriptionNext() {
       <Header title="SUBMIT PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView ref={page} bounces={false} contentContainerStyle={styles.page}>
         <Discount />
+        <CartMedicinesNote />
         <View style={styles.card}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {pharmacyStrings.howWouldYouLikeProceed}

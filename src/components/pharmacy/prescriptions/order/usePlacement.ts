@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { USER_AGENT } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { cartFailures } from '@/config/strings/cartFailures';
@@ -5,14 +6,16 @@ import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_MEDICINE_ORDER_V3 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
-import { SaveError, settle } from '@/helpers/settle';
+import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { createPlacement } from './placing';
 
 /** A "no" in the words of the pharmacy, or of this application. */
 class Refusal extends SaveError {
@@ -28,14 +31,12 @@ type Placement = {
   onPlaced: (orderAutoId: number) => void;
 };
 
-/**
- * Orders what the prescriptions of the cart name, and sends it where the cart goes. One order, however often it
- * is asked for: with an unchanged cart the back end names the same one again.
- */
+/** Orders what the prescriptions of the cart name, and sends it where the cart goes. */
 export function usePlacement() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { showVelAlert } = useUIElements();
+  const [placeOnce] = useState(createPlacement);
   const { isBusy, run } = useSaving((failure) =>
     showVelAlert({
       title: common.uhOh,
@@ -81,8 +82,9 @@ export function usePlacement() {
           throw new Refusal(cartFailures.cartNotSaved);
         }
         await prepare?.();
-        const order = () => send(comment);
-        onPlaced(await settle({ send: order, ask: order, resultIn: (orderAutoId) => orderAutoId }));
+        const { prescriptionDetails } = pharmacyCartSelector(store.getState());
+        const content = [comment, ...(prescriptionDetails ?? []).map((one) => one?.lumyxFileId)];
+        onPlaced(await placeOnce({ client, patientId, content, send: () => send(comment) }));
         showCart();
       }),
   };

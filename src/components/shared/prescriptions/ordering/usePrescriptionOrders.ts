@@ -3,6 +3,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
 import type { PrescribedTest } from '@/components/shared/labTestCart/addTestsToCart';
+import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { postCleverTapUploadPrescriptionEvents } from '../upload/events';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -42,19 +43,21 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
   const { locationDetails, setLocationDetails, diagnosticServiceabilityData } = useAppCommonData();
   const cart = useDiagnosticsCart();
   const alerts = useUIElements();
+  const goOnFor = useGoOnFor();
   const { isBusy, run } = useSaving(() =>
     alerts.showVelAlert({ title: common.uhOh, description: common.somethingWentWrong }),
   );
 
   async function putIntoCart(ePrescription: EPrescription, medicines: Medicines) {
-    if (!patient) throw new Error('Nobody is selected');
+    const owner = family.find(({ id }) => id === ePrescription.patientId) ?? patient;
+    if (!owner) throw new Error('Nobody is selected');
     const { isComplete, names, skus } = medicinesOf(medicines);
     const prescription = { ...ePrescription, medicines: names };
     const lines =
-      isComplete && skus.length ? linesOf(skus, await heldLines({ client, patientId: patient.id })) : [];
+      isComplete && skus.length ? linesOf(skus, await heldLines({ client, patientId: owner.id })) : [];
     uploadEPrescriptionsToServerCart(
       [prescription],
-      patient,
+      owner,
       (cartInputDataV2) =>
         store.dispatch({
           type: PharmacyActionTypes.UPLOAD_PRESCRIPTIONS,
@@ -99,9 +102,15 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
 
   return {
     isBusy,
-    /** With a medicine that the pharmacy does not know, the prescription alone is ordered from. */
+    /**
+     * Fills the cart of the patient for whom it was prescribed. With a medicine that the pharmacy does not know,
+     * the prescription alone is ordered from.
+     */
     orderMedicines: (ePrescription: EPrescription, medicines: Medicines) =>
-      run(`${route}_onAddToCart`, () => putIntoCart(ePrescription, medicines)),
+      goOnFor(
+        ePrescription.patientId,
+        () => void run(`${route}_onAddToCart`, () => putIntoCart(ePrescription, medicines)),
+      ),
     orderTests: (ePrescription: EPrescription, tests: Tests, patientId?: string) =>
       run(`${route}_bookTests`, () => bookTests(ePrescription, tests, patientId)),
   };

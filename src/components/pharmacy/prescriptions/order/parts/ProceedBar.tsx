@@ -6,12 +6,14 @@ import { WhiteArrowRight } from '@/components/ui/icons/WhiteArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { medicine_cart } from '@/config/strings/pharmacy';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { useIsUnserved } from '../../../places/useIsUnserved';
 import { useShownAddress, type BarProps } from './useShownAddress';
 
 export type ProceedBarProps = BarProps & {
@@ -43,6 +45,7 @@ export function ProceedBar(props: ProceedBarProps) {
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       {address && (
         <TatCard
+          pincode={address.zipcode}
           deliveryAddress={formatSelectedAddress(address)}
           onPressChangeAddress={props.onPressChangeAddress}
         />
@@ -54,14 +57,21 @@ export function ProceedBar(props: ProceedBarProps) {
   );
 }
 
-type TatCardProps = { deliveryAddress: string; onPressChangeAddress?: () => void };
+type TatCardProps = {
+  pincode?: string | null;
+  deliveryAddress: string;
+  onPressChangeAddress?: () => void;
+};
 
-function TatCard({ deliveryAddress, onPressChangeAddress }: TatCardProps) {
+function TatCard({ pincode, deliveryAddress, onPressChangeAddress }: TatCardProps) {
   const { nonCartTatText } = useAppCommonData();
+  const isUnserved = useIsUnserved(pincode);
   return (
     <View style={styles.strip}>
       <View style={styles.row}>
-        <Text style={styles.text}>{nonCartTatText}</Text>
+        <Text style={styles.text}>
+          {isUnserved ? medicine_cart.pharmaAddressUnServiceableAlert : nonCartTatText}
+        </Text>
         <Touchable
           {...generateTestID('button-changeAddress')}
           accessibilityLabel="CHANGE the delivery address"

@@ -8,11 +8,13 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { medicine_cart } from '@/config/strings/pharmacy';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { useIsUnserved } from '../../../places/useIsUnserved';
 import { estimatedDelivery, shortAddress } from './model';
 import { useShownAddress, type BarProps } from './useShownAddress';
 
@@ -40,6 +42,7 @@ type TatCardProps = {
 function TatCard({ name, pincode, deliveryAddress, onPressChangeAddress }: TatCardProps) {
   const { nonCartTatText } = useAppCommonData();
   const { nonCartTatOption } = useSelector(pharmacyCartSelector);
+  const isUnserved = useIsUnserved(pincode);
   return (
     <View style={styles.card}>
       <Row icon={<LocationIconUpload />}>
@@ -64,15 +67,23 @@ function TatCard({ name, pincode, deliveryAddress, onPressChangeAddress }: TatCa
           <Text style={styles.bold}>{pharmacyStrings.tatCod}</Text>
         </View>
       </Row>
-      <Row icon={<EstimatedIcon />} isTinted>
-        <View style={styles.texts}>
-          <Text style={styles.text}>
-            {`${pharmacyStrings.tatEstimatedDelivery} `}
-            <Text style={styles.bold}>{estimatedDelivery(nonCartTatOption)}</Text>
-          </Text>
-          {!!nonCartTatText && <Text style={styles.text}>{pharmacyStrings.tatToBeConfirmed}</Text>}
-        </View>
-      </Row>
+      {(isUnserved || !!nonCartTatOption) && (
+        <Row icon={<EstimatedIcon />} isTinted>
+          {isUnserved ? (
+            <Text role="alert" style={[styles.texts, styles.text]}>
+              {medicine_cart.pharmaAddressUnServiceableAlert}
+            </Text>
+          ) : (
+            <View style={styles.texts}>
+              <Text style={styles.text}>
+                {`${pharmacyStrings.tatEstimatedDelivery} `}
+                <Text style={styles.bold}>{estimatedDelivery(nonCartTatOption)}</Text>
+              </Text>
+              {!!nonCartTatText && <Text style={styles.text}>{pharmacyStrings.tatToBeConfirmed}</Text>}
+            </View>
+          )}
+        </Row>
+      )}
     </View>
   );
 }

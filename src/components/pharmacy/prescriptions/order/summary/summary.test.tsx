@@ -79,16 +79,13 @@ test('sends the prescriptions to the address that is shown: one order, whatever 
   const requests = (name: string) =>
     sent.mock.calls.map(([, init]) => String(init?.body)).filter((body) => body.includes(name));
   await userEvent.press(await screen.findByText('PLACE ORDER'));
-  await screen.findByText('Something went wrong, please try later.', {}, { timeout: 30_000 });
-  restore();
-  await userEvent.press(screen.getByText('OK, GOT IT'));
-  // A button takes presses that follow at once for one.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
-  await userEvent.press(screen.getByText('PLACE ORDER'));
   await screen.findByText('Hi :)', {}, { timeout: 30_000 });
+  restore();
   expect(await orders()).toBe(before + 1);
   expect(requests('UploadDocumentInput')).toHaveLength(1);
-  expect(requests('savePrescriptionMedicineOrderOMS').at(-1)).toContain(`"patinetAddressId":"${other.id}"`);
+  expect(requests('savePrescriptionMedicineOrderOMS')).toEqual([
+    expect.stringContaining(`"patinetAddressId":"${other.id}"`),
+  ]);
 });
 
 test('names the files and records in the order in which they were attached', () => {

@@ -22,7 +22,7 @@ export function useDeliveryEstimate(pincode: string) {
     set('');
     if (!pincode) return loads.stop();
     return loads.run(() => within(LIMIT, nonCartTatApi(pincode), 'Asking for the delivery'), {
-      onAnswer: ({ data }) => set(data.response?.tat || usualTime()),
+      onAnswer: ({ data }) => set(data.errorCode ? '' : data.response?.tat || usualTime()),
       onFailure: () => set(usualTime()),
     });
   });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -6,13 +7,14 @@ import { useClient } from '@/graphql/client/context';
 import { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
 import { formatAddress } from '@/helpers/address';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { SaveError, settle } from '@/helpers/settle';
+import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useAddressCompletion } from '../../../places/useAddressCompletion';
 import { callTime } from '../callTime';
+import { createPlacement } from '../placing';
 import { useSubmitted } from '../useSubmitted';
 import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
@@ -32,6 +34,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
   const finish = useSubmitted();
   const completeAddress = useAddressCompletion();
   const storeFiles = useStoredFiles(patientId);
+  const [placeOnce] = useState(createPlacement);
   const { isBusy, run } = useSaving(tellFailure);
 
   function tellFailure(failure: unknown) {
@@ -45,14 +48,14 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
       mutation: SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS,
       variables: { prescriptionMedicineOMSInput: input },
     });
-    const answer = data.savePrescriptionMedicineOrderOMS;
-    if (!answer) throw new SaveError('refused');
-    return answer;
+    const { errorCode, orderAutoId } = data.savePrescriptionMedicineOrderOMS ?? {};
+    if (errorCode || !orderAutoId) throw new SaveError('refused', failures.refused);
+    return orderAutoId;
   }
 
-  function report(to: SavedAddress, orderId?: number | null) {
+  function report(to: SavedAddress, orderId: number) {
     postCleverTapEvent('Pharmacy Noncart Order Submit Clicked', {
-      'Order ID': String(orderId ?? ''),
+      'Order ID': String(orderId),
       'Delivery type': 'home',
       'Delivery address': formatAddress(to),
       Pincode: to.zipcode,
@@ -69,11 +72,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
         throw new SaveError('notSaved', failures.upload);
       });
       const input = orderInput(order, files, { patientId, addressId: address.id });
-      // Whoever orders the same prescriptions again is given the same order.
-      const again = () => send(input);
-      const answer = await settle({ send: again, ask: again, resultIn: (held) => held });
-      report(address, answer.orderAutoId);
-      if (answer.errorCode) throw new SaveError('refused', failures.refused);
+      report(address, await placeOnce({ client, patientId, content: [input], send: () => send(input) }));
       finish(order.selectedMedicineOption === CALL_ME ? callTime() : '');
     });
 

@@ -1,14 +1,14 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { medicine_cart } from '@/config/strings/pharmacy';
 import { formatAddressToLocation } from '@/helpers/address';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { useIsUnserved } from '../../../places/useIsUnserved';
 import { useUsualAddress } from '../../../places/useUsualAddress';
 import { useOrderAddress } from '../useOrderAddress';
 
@@ -27,9 +27,8 @@ export function useSummaryAddress() {
   const makeUsual = useUsualAddress();
   const { setPharmacyLocation } = useAppCommonData();
   const { showVelAlert } = useUIElements();
-  const { checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
+  const isUnserved = useIsUnserved(place.address?.zipcode);
 
-  const isUnserved = !isPharmacyPincodeServiceable && place.address?.zipcode === checkedPincode;
   const leave = useEffectEvent(() => {
     deliverTo('');
     navigation.goBack();

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+
+/** What lies in the cart is not part of an order by prescription, and would come a second time. */
+export function CartMedicinesNote() {
+  const { serverCartItems } = useSelector(pharmacyCartSelector);
+  const { length } = serverCartItems ?? [];
+  if (!length) return null;
+  return (
+    <Text style={styles.text}>
+      {`This order is made up from the prescription alone. ${length === 1 ? 'The medicine' : `The ${length} products`} in your cart stay there: if you order them too, what the prescription names comes twice.`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,67 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { createAddition } from '@/helpers/addition';
+import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+
+/** An order by its number. */
+type Order = { id: string };
+
+type Placing = {
+  client: VeloraClient;
+  patientId: string;
+  /** Tells one order from another: the prescriptions, and what is to be made of them. */
+  content: readonly unknown[];
+  send: () => Promise<number>;
+};
+
+/** The latest orders; a new one is the first of them. */
+const PAGE = 20;
+
+async function askForOrders(client: VeloraClient, patientId: string): Promise<Order[]> {
+  const { data } = await client.query({
+    query: GET_MEDICINE_ORDERS_OMS__LIST,
+    variables: { patientId, pageSize: PAGE },
+  });
+  return (data.getMedicineOrdersOMSList?.medicineOrdersList ?? []).flatMap((order) =>
+    order?.orderAutoId ? { id: String(order.orderAutoId) } : [],
+  );
+}
+
+/** Places one order by prescription, however often it is tried, and gives its number. */
+export function createPlacement() {
+  const addition = createAddition<string, Order>();
+  let patientBefore = '';
+  let known: Order[] | undefined;
+  /** The list of orders does not tell what was sent with them. */
+  let sentLast = '';
+
+  return async function place(placing: Placing): Promise<number> {
+    const { client, patientId, content, send } = placing;
+    const ask = () => askForOrders(client, patientId);
+    const startAnew = () => {
+      addition.done();
+      known = undefined;
+    };
+    if (patientId !== patientBefore) startAnew();
+    patientBefore = patientId;
+    known ??= await askWhatIsHeld(ask).catch((error: Error) => {
+      throw new SaveError('notSaved', error.message);
+    });
+    const { id } = await addition.add({
+      sent: JSON.stringify(content),
+      known,
+      ask,
+      holds: (_, sent) => sent === sentLast,
+      async send() {
+        sentLast = JSON.stringify(content);
+        return { id: String(await send()) };
+      },
+      // Something else is ordered since.
+      async correct() {
+        startAnew();
+        return { id: String(await place(placing)) };
+      },
+    });
+    return Number(id);
+  };
+}
