@@ -15,8 +15,8 @@ export function calculateCashbackForItem(
   productType?: string | null,
   subCategory?: string | null,
   sku?: string | null,
+  percentages = ports.storeState?.().orvanaMembership.orvanaCashback ?? {},
 ) {
-  const percentages = ports.storeState?.().orvanaMembership.orvanaCashback ?? {};
   const type = productType?.toUpperCase() ?? '';
   const keys = [
     type,

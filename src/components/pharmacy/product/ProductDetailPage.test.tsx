@@ -116,8 +116,9 @@ test('others can join the membership for that, or try another variant', async ()
 test('what may not be sold cannot be put into the cart by another way', async () => {
   await show('9733600005', { sku: 'MED1288' });
   await screen.findByText('Banned for Sale', {}, slow);
-  await screen.findByText(/^Save extra/, {}, slow);
-  expect(screen.queryByText(/TO CART$/)).toBeNull();
+  await screen.findByText(/^(About|Description)/, {}, slow);
+  for (const offer of [/TO CART$/, /^Save extra/, /cashback/, /Returnable/])
+    expect(screen.queryByText(offer)).toBeNull();
 });
 
 test('a product that nobody knows is told apart from one that could not be asked for', async () => {

@@ -97,9 +97,8 @@ function Page({ params }: { params: ProductPageParams }) {
               onAdded={cart.notice.show}
             />
           )}
-          {page.coupons.isLoading ? (
-            renderPDPComponentsShimmer(styles.coupons)
-          ) : (
+          {page.coupons.isLoading && renderPDPComponentsShimmer(styles.coupons)}
+          {!page.coupons.isLoading && !isBanned(details) && (
             <CouponSectionPDP key={`coupons-${page.sku}`} offersData={page.coupons.offers} />
           )}
           {details && <PharmaManufacturer details={details} />}
@@ -139,7 +138,7 @@ function Page({ params }: { params: ProductPageParams }) {
       )}
       {!isMissing && details && (
         <>
-          {!!details.id && scrolling.isQuantityPassed && isSoldOnline(details) && (
+          {!!details.id && scrolling.isQuantityPassed && isSoldOnline(details) && !canBeFound && (
             <BottomStickyComponent
               details={details}
               isInStock={isInStock}

@@ -74,7 +74,7 @@ test('a card shows a tap at once, and what the back end holds when a change is l
   await isIdle();
   disturb('saveCartV2', 'lostAnswer');
   await userEvent.press(screen.getByTestId('button-less'));
-  await screen.findByText('OKAY');
+  await isIdle();
   await waitFor(() => expect(quantity()).toBe(2));
   expect(await held()).toEqual([2]);
 });

@@ -8,16 +8,15 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { CareCashbackBanner } from './CareCashbackBanner';
 import type { ProductCardProps } from './cardProps';
-import { cashbackText, offerOf, priceTexts } from './model';
+import { offerOf, priceTexts } from './model';
+import { ProductCashback } from './ProductCashback';
 import { ProductControl } from './ProductControl';
 import { ProductPicture } from './ProductPicture';
 
 /** A product as a row of a list. */
 export const SearchMedicineCard = memo(function SearchMedicineCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
-  const cashback = cashbackText(product);
   const price = priceTexts(product);
   return (
     <View style={[styles.card, containerStyle]}>
@@ -32,7 +31,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
           <ProductPicture product={product} />
           <View style={styles.texts}>
             <Text style={styles.name}>{product.name}</Text>
-            {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+            <ProductCashback product={product} />
             {offerOf(product) === 'notify' ? (
               <Text style={styles.outOfStock}>Out Of Stock</Text>
             ) : (

@@ -6,9 +6,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { CareCashbackBanner } from './CareCashbackBanner';
 import type { ProductCardProps } from './cardProps';
-import { cashbackText, offerOf, priceTexts } from './model';
+import { offerOf, priceTexts } from './model';
+import { ProductCashback } from './ProductCashback';
 import { ProductControl } from './ProductControl';
 import { ProductPicture } from './ProductPicture';
 import { Ribbon } from './SearchMedicineCard';
@@ -16,7 +16,6 @@ import { Ribbon } from './SearchMedicineCard';
 /** A product as a tile, two of which share the width. */
 export function SearchMedicineGridCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
-  const cashback = cashbackText(product);
   const price = priceTexts(product);
   const isOutOfStock = offerOf(product) === 'notify';
   return (
@@ -34,7 +33,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         <Text numberOfLines={price.listPrice ? 2 : 3} style={styles.name}>
           {product.name}
         </Text>
-        {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+        <ProductCashback product={product} />
         {!!price.listPrice && !isOutOfStock && (
           <Text style={styles.listPrice}>
             (<OldPrice style={styles.struck}>{price.listPrice}</OldPrice>)

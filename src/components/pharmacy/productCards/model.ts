@@ -1,5 +1,4 @@
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
-import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
 import {
   formatSearchProductToCartItem,
   formatToCartItem,
@@ -99,11 +98,10 @@ export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'spe
 export const discountText = ({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) =>
   `${getDiscountPercentage(price, specialPrice)}%`;
 
-/** What a member gets back; empty when that is nothing. */
-export function cashbackText({ price, specialPrice, productType, subCategory, sku }: Product) {
-  if (!productType) return '';
-  const cashback = calculateCashbackForItem(specialPrice || price, productType, subCategory, sku);
-  return cashback ? `cashback: ${cashback} HCs` : '';
+/** The percentages that members get back, by type of product. */
+export function cashbackIn(plan: { response?: unknown } | null | undefined) {
+  const { meta } = (plan?.response ?? {}) as { meta?: { cashback?: Record<string, unknown> | null } };
+  return meta?.cashback ?? undefined;
 }
 
 /** What the button of a product offers that is not in the cart. */

@@ -18,9 +18,3 @@ export function recommendedIn({ getRecommendedProductsList: list }: Answer): Cat
   );
   return products.length < FEWEST ? [] : products;
 }
-
-/** The percentages that members get back, by type of product. */
-export function cashbackIn({ GetCashbackDetailsOfPlanById: plan }: Answer) {
-  const { meta } = (plan?.response ?? {}) as { meta?: { cashback?: Record<string, unknown> | null } };
-  return meta?.cashback ?? undefined;
-}

@@ -14,7 +14,8 @@ import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharm
 import { store } from '@/store/store';
 import type { MedicineRoute } from '../types';
 import { keep } from './cache';
-import { cashbackIn, recommendedIn } from './model';
+import { cashbackIn } from '../../productCards/model';
+import { recommendedIn } from './model';
 
 const MOST_ON_PAGE = 9;
 
@@ -55,7 +56,7 @@ export function useRecommendations() {
   }, [isFocused, patient?.id]);
 
   const take = useEffectEvent(() => {
-    const cashback = cashbackIn(answer);
+    const cashback = cashbackIn(answer.GetCashbackDetailsOfPlanById);
     if (cashback) store.dispatch(setOrvanaCashback(cashback));
     if (products.length) keep('recomended_product', products);
   });

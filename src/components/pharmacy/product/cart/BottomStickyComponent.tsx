@@ -8,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
+import { useCashback } from '../../productCards/useCashback';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
 import { AddButton } from './AddButton';
 
@@ -22,7 +23,9 @@ type BottomStickyComponentProps = {
 /** Price and button while those of the page are out of sight. */
 export function BottomStickyComponent({ details, isInStock, ...props }: BottomStickyComponentProps) {
   const isMember = Boolean(useSelector(pharmacyCartSelector).cartSubscriptionDetails?.userSubscriptionId);
-  const { price, specialPrice, asked, cashback } = pricesOf(details);
+  const { price, specialPrice, asked } = pricesOf(details);
+  const { type_id: type, subcategory: subCategory, sku } = details;
+  const cashback = useCashback(asked, { type, subCategory, sku });
   const text = (amount: number) => `₹${getRoundedOffPrice(amount, details.type_id)}`;
   const canNotify = isInStock === false && details.type_id !== 'Pharma';
 
@@ -41,7 +44,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         ) : (
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
         )}
-        {isMember && cashback > 0 && (
+        {isMember && cashback > 0 && !isBanned(details) && (
           <>
             <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
             <Text style={styles.small}>

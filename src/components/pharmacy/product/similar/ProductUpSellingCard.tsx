@@ -8,9 +8,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import type { ProductCardProps } from '../../productCards/cardProps';
-import { cashbackText, offerOf } from '../../productCards/model';
+import { offerOf } from '../../productCards/model';
+import { ProductCashback } from '../../productCards/ProductCashback';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
 import { AddButton } from '../cart/AddButton';
@@ -21,7 +21,6 @@ export function ProductUpSellingCard(props: ProductCardProps) {
   const { price, specialPrice, sku, name } = product;
   const { width } = useWindowDimensions();
   const discount = getDiscountPercentage(price, specialPrice);
-  const cashback = cashbackText(product);
   const offer = offerOf(product);
 
   return (
@@ -34,7 +33,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
           </Text>
         </View>
         <Separator />
-        {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+        <ProductCashback product={product} />
         {discount !== 0 && (
           <Text style={styles.small}>
             {'MRP  '}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { ProductDetails } from '@/common/pharmacyTypes';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -8,16 +9,18 @@ import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
+import { useCashback } from '../../productCards/useCashback';
 
 type CashbackRowProps = {
+  details: ProductDetails;
   /** What is asked for the product. */
   asked: number;
-  /** In health credits. */
-  cashback: number;
 };
 
 /** What members get back on the product, or what others would. */
-export function CashbackRow({ asked, cashback }: CashbackRowProps) {
+export function CashbackRow({ details, asked }: CashbackRowProps) {
+  const { type_id: type, subcategory: subCategory, sku } = details;
+  const cashback = useCashback(asked, { type, subCategory, sku });
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { cartSubscriptionDetails: plan } = useSelector(pharmacyCartSelector);
   const isMember = isCartOrvanaSubscribed(

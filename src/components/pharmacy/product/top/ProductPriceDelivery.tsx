@@ -32,7 +32,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
   // Until the chosen variant is here, nothing is known of its price and stock.
   const isChanging = chosenSku !== details.sku;
   const delivery = { ...props.delivery, isChecking: props.delivery.isChecking || isChanging };
-  const { price, specialPrice, asked, cashback } = pricesOf(details);
+  const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, unit_of_measurement: unit, pack_size: packSize } = details;
   const family = details.multi_variants_products;
   const unitPrice = isEveryday(type) && packSize ? getPricePerUnitText(unit, packSize, asked) : '';
@@ -45,7 +45,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
         <PriceRow price={price} specialPrice={specialPrice} type={type} />
       )}
       {!!unitPrice && !isChanging && <Text style={styles.unitPrice}>{unitPrice}</Text>}
-      {!isChanging && <CashbackRow asked={asked} cashback={cashback} />}
+      {!isChanging && !isBanned(details) && <CashbackRow details={details} asked={asked} />}
       {!!family?.attributes?.length && (
         <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
       )}

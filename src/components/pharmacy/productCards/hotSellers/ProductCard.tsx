@@ -14,16 +14,16 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { AddToCartButtons } from '../AddToCartButtons';
 import type { ProductCardProps } from '../cardProps';
 import { CareCashbackBanner } from '../CareCashbackBanner';
-import { cashbackText, priceTexts } from '../model';
+import { priceTexts, type Product } from '../model';
 import { NotForSaleBadge } from '../NotForSaleBadge';
 import { ProductPicture } from '../ProductPicture';
+import { useCashbackText } from '../useCashback';
 
 /** A product in a row that is swiped sideways. */
 export function ProductCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
   const discount = getDiscountPercentage(product.price, product.specialPrice);
   const price = priceTexts(product);
-  const cashback = cashbackText(product);
   return (
     <View style={[styles.card, containerStyle]}>
       <Touchable {...generateTestID('button-productAction')} onPress={onPress} style={styles.content}>
@@ -47,17 +47,19 @@ export function ProductCard(props: ProductCardProps) {
         {price.listPrice && ' '}
         {price.listPrice && <OldPrice style={styles.listPrice}>({price.listPrice})</OldPrice>}
       </Text>
-      {!!cashback && <Cashback text={cashback} onPress={props.onPressCashback} />}
+      <Cashback product={product} onPress={props.onPressCashback} />
       <Control {...props} />
     </View>
   );
 }
 
 /** Tells everybody but members more about the membership. */
-function Cashback({ text, onPress }: { text: string; onPress: () => void }) {
+function Cashback({ product, onPress }: { product: Product; onPress: () => void }) {
+  const text = useCashbackText(product);
   const { orvanaSubscription } = useAppCommonData();
   const { isOrvanaSubscription } = useSelector(orvanaMembershipSelector);
   const isMember = Boolean(orvanaSubscription?._id) && isOrvanaSubscription;
+  if (!text) return null;
   if (isMember) return <CareCashbackBanner bannerText={text} />;
   return (
     <Touchable {...generateTestID('button-careCashback')} onPress={onPress}>
