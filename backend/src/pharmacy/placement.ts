@@ -43,7 +43,7 @@ function obstacle(cart: Cart, { priced, address }: Destination) {
   if (!address) return 'Please select a delivery address.';
   if (address.latitude === null) return addressWithoutPoint;
   if (items.some(({ delivery }) => !delivery.exists)) return 'Items are out of stock';
-  const missing = round(leastOrderValue - amount.estimatedAmountPreCoupon);
+  const missing = round(leastOrderValue - (amount.estimatedAmountPreCoupon - amount.deliveryCharges));
   if (missing > 0) return `Add items worth ₹${missing} more to place an order`;
   const needsPrescription = items.some(({ product }) => product.needsPrescription);
   if (needsPrescription && !cart.prescriptions.length && cart.prescriptionType !== 'CONSULT')

@@ -12,15 +12,16 @@ export const rupees = (price: Maybe<number>) => `₹${formatPrice(price ?? 0)}`;
 
 /**
  * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count
- * towards what is missing.
+ * towards what is missing, and the delivery charge not at all: members, who pay none, need not order more.
  */
 export function isValidCart(
   minimum: number,
   estimatedAmount: Maybe<number>,
   membershipCharges: Maybe<number>,
   estimatedAmountPreCoupon: Maybe<number>,
+  deliveryCharges?: Maybe<number>,
 ) {
-  const amount = estimatedAmountPreCoupon || estimatedAmount || 0;
+  const amount = (estimatedAmountPreCoupon || estimatedAmount || 0) - (deliveryCharges ?? 0);
   return {
     isValidCartValue: minimum <= amount,
     toAdd: (minimum - amount + (membershipCharges || 0)).toFixed(2),

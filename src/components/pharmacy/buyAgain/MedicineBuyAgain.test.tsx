@@ -37,13 +37,13 @@ test('somebody who has ordered nothing is told so', async () => {
   expect(await screen.findAllByText('Sorry, no products available here.')).toHaveLength(2);
 });
 
-const amount = { cartTotal: 500, cartSavings: 50, couponSavings: 0 };
+const amount = { cartSavings: 50, couponSavings: 0 };
 test.each([
   ['goods alone', amount, 450, { percent: 10, before: 500 }],
-  ['with delivery', amount, 499, { percent: 10, before: 549 }],
-  ['after some credits', amount, 350, { percent: 10, before: 400 }],
+  ['with delivery', amount, 499, { percent: 9.1, before: 549 }],
+  ['after some credits', amount, 350, { percent: 12.5, before: 400 }],
   ['paid by credits', amount, 0, undefined],
-  ['dearer by delivery alone', { cartTotal: 100, cartSavings: 0, couponSavings: 0 }, 149, undefined],
+  ['dearer by delivery alone', { cartSavings: 0, couponSavings: 0 }, 149, undefined],
 ])('the discount of a cart: %s', (_, cart, amountToPay, expected) =>
   expect(discountOf(cart, amountToPay)).toEqual(expected),
 );

@@ -15,17 +15,16 @@ export function blockOf(cashback: number, subscription: Subscription | null) {
 }
 
 /**
- * What the cart saves on its products: delivery and health credits make nothing cheaper. Nothing to tell without
+ * What the cart saves on its products, in percent of the amount that it is struck from. Nothing to tell without
  * savings, or where nothing is left to pay.
  */
 export function discountOf(
-  amount: Partial<Pick<Amount, 'cartTotal' | 'cartSavings' | 'couponSavings'>> | null,
+  amount: Partial<Pick<Amount, 'cartSavings' | 'couponSavings'>> | null,
   amountToPay: number,
 ) {
-  const total = amount?.cartTotal ?? 0;
-  const savings = (amount?.cartSavings ?? 0) + (amount?.couponSavings ?? 0);
-  const percent = getDiscountPercentage(total, total - savings);
-  return percent > 0 && amountToPay > 0 ? { percent, before: amountToPay + savings } : undefined;
+  const before = amountToPay + (amount?.cartSavings ?? 0) + (amount?.couponSavings ?? 0);
+  const percent = getDiscountPercentage(before, amountToPay);
+  return percent > 0 && amountToPay > 0 ? { percent, before } : undefined;
 }
 
 /** The line about the membership that the remote settings put above the bar. */

@@ -37,7 +37,7 @@ export function PaymentStatusPharma() {
       />
       <View style={styles.section}>
         <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
-        {result.consultFor !== null && <FreeConsult name={result.consultFor} />}
+        <FreeConsult name={result.consultFor} />
         <OrderInfo
           orderDateTime={record?.paymentDateTime ?? params.orderedAt}
           paymentMode={params.paymentType ?? payment.mode}

@@ -91,6 +91,6 @@ export function usePharmacyResult() {
     amount: params.amount || record?.amountPaid,
     patientId: orderedFor(bought.cart, patient),
     /** For whom a doctor writes the missing prescription. */
-    consultFor: consultProfile && String(consultProfile.firstName ?? patient?.firstName ?? ''),
+    consultFor: consultProfile?.firstName ?? patient?.firstName,
   } as const;
 }

@@ -28,12 +28,14 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
   const open = () => changes.open(item);
   const pack = packText(item);
   const hasReminder = reminders.isSet(item);
+  // What cannot be had is faded, but neither its name nor the way to take it out.
+  const faded = !isAvailable(item) && viewStyles.disabled;
   const Bell = hasReminder ? OrangeBellIcon : GrayBellIcon;
   return (
     <View testID="cartItem" style={styles.card}>
       <CartItemBadge item={item} />
-      <View style={[styles.row, !isAvailable(item) && viewStyles.disabled]}>
-        <View style={styles.side}>
+      <View style={styles.row}>
+        <View style={[styles.side, faded]}>
           <Touchable
             {...generateTestID('button-imageContainer')}
             accessibilityLabel={`Picture of ${name}`}
@@ -73,13 +75,15 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             </RemoveButton>
           </View>
           <View style={styles.amounts}>
-            <CartQuantityButtons
-              name={name ?? ''}
-              numberOfItemsInCart={item.quantity ?? 0}
-              maxOrderQty={item.maxOrderQty ?? 0}
-              changeItemQuantity={(by) => changes.changeQuantity(item, by)}
-              disableButtons={Boolean(item.freeProduct) || !isAvailable(item)}
-            />
+            <View style={faded}>
+              <CartQuantityButtons
+                name={name ?? ''}
+                numberOfItemsInCart={item.quantity ?? 0}
+                maxOrderQty={item.maxOrderQty ?? 0}
+                changeItemQuantity={(by) => changes.changeQuantity(item, by)}
+                disableButtons={Boolean(item.freeProduct) || !isAvailable(item)}
+              />
+            </View>
             <CartItemPrice item={item} />
           </View>
         </View>

@@ -5,12 +5,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
-import { isAvailable, pricesOf, type CartLine } from './model';
+import { pricesOf, type CartLine } from './model';
 
-/** What the quantity in the cart costs; nothing for what cannot be had. */
+/** What the quantity in the cart costs. What cannot be had shows it too: the sum of the cart holds it. */
 export function CartItemPrice({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
-  if (!item.freeProduct && !isAvailable(item)) return null;
   const isReduced = Boolean(item.freeProduct || discount);
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (

@@ -23,6 +23,7 @@ export function CartNotes({ membershipPlans }: Pick<CartItemListProps, 'membersh
     serverCartAmount?.estimatedAmount,
     orvanaMembershipCharges,
     serverCartAmount?.estimatedAmountPreCoupon,
+    serverCartAmount?.deliveryCharges,
   );
   const isJoining = cartSubscriptionDetails?.orvanaAddedToCart && !cartSubscriptionDetails.userSubscriptionId;
   return (

@@ -6,6 +6,7 @@ import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddresses } from '../shared/useCartAddresses';
@@ -18,6 +19,7 @@ import { reportReviewViewed } from './events';
 export function useReviewPharmacyCart() {
   const client = useClient();
   const patient = useCurrentPatient();
+  const { getPatientApiCall } = useAuth();
   const isFocused = useIsFocused();
   const { pharmacyUserType } = useAppCommonData();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
@@ -25,7 +27,9 @@ export function useReviewPharmacyCart() {
   const ordering = useOrdering();
   const addresses = useCartAddresses();
   useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });
-  const [wantsUpdates, setWantsUpdates] = useState(true);
+  const [chosenUpdates, setWantsUpdates] = useState<boolean>();
+  const agreedBefore = patient?.whatsAppMedicine;
+  const wantsUpdates = chosenUpdates ?? agreedBefore ?? true;
   /** The address for whose name the user is typing another. */
   const [renamed, setRenamed] = useState<string>();
   const addressId = addresses.address?.id;
@@ -38,8 +42,10 @@ export function useReviewPharmacyCart() {
 
   /** Nobody waits for it, and an order does not fail with it. */
   function saveUpdatesChoice() {
-    if (!patient) return;
-    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id).catch(() => {});
+    if (!patient || wantsUpdates === agreedBefore) return;
+    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id)
+      .then(() => getPatientApiCall())
+      .catch(() => {});
   }
   const order = (place: () => void) => () => {
     saveUpdatesChoice();

@@ -51,8 +51,11 @@ function deliveryLine({ serverCartAmount: amount }: Amounts, place: Place): Tota
   if (place.isOrvanaCart && amount?.isDeliveryFree) note = pharmacyStrings.freeForOrvanaMembers;
   else if (place.isOrvanaCart && isReduced) note = pharmacyStrings.subsidizedForOrvanaMessage;
 
-  if (place.isCartScreen && !place.hasAddress)
-    return { label, note, value: pharmacyStrings.addAddress, action: 'addAddress' };
+  if (place.isCartScreen && !place.hasAddress) {
+    // The amount to pay holds it already.
+    const counted = charge && !amount?.isDeliveryFree ? `₹${asHeld(charge)} is counted until then` : note;
+    return { label, note: counted, value: pharmacyStrings.addAddress, action: 'addAddress' };
+  }
   if (amount?.isDeliveryFree) return { label, note, before, value: pharmacyStrings.free, isSaving: true };
   const value = `₹${asHeld(charge)}`;
   return isReduced ? { label, note, before, value, isSaving: true } : { label, value };

@@ -23,13 +23,14 @@ export function useNextStep(props: CartBottomContainerProps) {
   const { orvanaMembershipCharges } = useSelector(orvanaMembershipSelector);
   const { amountToPay, isCoveredByCredits } = useCartPayment();
   const place = useCartPlace();
-  const { estimatedAmount, estimatedAmountPreCoupon } = cart.serverCartAmount ?? {};
+  const { estimatedAmount, estimatedAmountPreCoupon, deliveryCharges } = cart.serverCartAmount ?? {};
 
   const { isValidCartValue, toAdd } = isValidCart(
     minimumCartValue,
     estimatedAmount,
     orvanaMembershipCharges,
     estimatedAmountPreCoupon,
+    deliveryCharges,
   );
   const isInStock = areAllItemsInStock(cart.serverCartItems);
   let hindrance: string | undefined;
