@@ -42,6 +42,28 @@ test('nothing is ordered while the removal of an item is not known to have arriv
   await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods' }]));
 });
 
+test('a removal that has arrived is no failure, though its answer is lost', async () => {
+  const { client, change } = await buyer('9705100017');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
+  await waitFor(() => expect(cart().serverCartItems).toHaveLength(2));
+  const { mutate } = client;
+  const lossy = {
+    ...client,
+    async mutate(options: Parameters<typeof mutate>[0]) {
+      await mutate(options);
+      throw gone;
+    },
+  };
+  const cartInputDataV2 = {
+    patientId: cart().cartPatientId,
+    medicineOrderCartLineItems: lines({ thermometer: 0 }),
+  };
+  store.dispatch({ type: 'DELETE_ITEM_FROM_CART', payload: { client: lossy, cartInputDataV2 } });
+  await waitFor(() => expect(cart().serverCartItems).toHaveLength(1));
+  await isIdle();
+  expect(cart().serverCartErrorMessage).toBeFalsy();
+});
+
 test('an order waits for a removal, however slow it is', async () => {
   const { client, change, placeOrder } = await buyer('9705100003');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2, thermometer: 1 }) });

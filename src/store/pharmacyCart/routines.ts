@@ -1,11 +1,13 @@
 import { put } from 'redux-saga/effects';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { whyNotSold } from '@/config/strings/payments';
+import { Refusal } from '@/graphql/client/refusal';
 import { askBankPayments, bankPaymentFor } from '@/helpers/payments/bankPayments';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
 import { answerOf, read, type Request, type Steps } from '../steps';
 import { cartChangesArrived, cartIsShown, fetchCurrentCart, sendCartChange } from './changes';
+import { holdsChange } from './holdsChange';
 import {
   getLastMinuteBuysServerCall,
   getNonCartTatData,
@@ -80,6 +82,7 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
   const change = sendCartChange(payload);
   let answer: CartAnswer = null;
   let hasFailed = false;
+  let isLost = false;
   try {
     answer = (yield* answerOf(() => change.answer)).data.saveCartV2;
     const isShown = change.isLatest() && (yield* showCart(patientId, answer));
@@ -87,16 +90,25 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
   } catch (error) {
     hasFailed = true;
     void CommonBugFender('pharmacyCart_saveCart', error);
-    yield* raiseCartError();
+    isLost = change.isLatest() && !(error instanceof Refusal);
+    if (!isLost) yield* raiseCartError();
   }
   const isLatest = change.isLatest() && (yield* read(isCartOf(patientId)));
   if (isLatest) yield put(awaitNothing());
   onAnswer?.(answer);
   if (!isLatest) return;
   yield put(setCartLoading(false));
+  if (!hasFailed) return;
   // Screens show a change before it has arrived.
-  if (hasFailed)
-    yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  if (isLost) yield* tellUnlessHeld(cartInputDataV2);
+}
+
+/** The answer to a change was lost, and the cart has been read since: it may have arrived all the same. */
+function* tellUnlessHeld(change: CartChange['cartInputDataV2']): Steps {
+  const { serverCartItems, prescriptionDetails, serverCartErrorMessage } = yield* read(pharmacyCartSelector);
+  const cart = { medicineOrderCartLineItems: serverCartItems, prescriptionDetails };
+  if (!serverCartErrorMessage && !holdsChange(cart, change)) yield* raiseCartError();
 }
 
 /**
