@@ -38,6 +38,7 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
       }
       extraData={cart}
       bounces={false}
+      style={styles.list}
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="always"
@@ -47,6 +48,6 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
 }
 
 const styles = StyleSheet.create({
-  // The last row clears the button that lies over the list.
-  content: { paddingTop: 8, paddingBottom: 70 },
+  list: { flex: 1 },
+  content: { paddingVertical: 8 },
 });

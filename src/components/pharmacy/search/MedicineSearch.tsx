@@ -5,7 +5,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { News } from '@/components/ui/News';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { general } from '@/config/strings/general';
 import { useCarts } from '@/providers/carts';
@@ -48,14 +48,12 @@ function Suggestions({ search }: { search: MedicineSearching }) {
   const { medicines } = useCarts();
   return (
     <KeyboardRoom style={styles.fill}>
-      <View style={styles.fill}>
-        <MedSearchSuggestions
-          search={search}
-          ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
-        />
-        <View pointerEvents="box-none" style={styles.overList}>
-          <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
-        </View>
+      <MedSearchSuggestions
+        search={search}
+        ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
+      />
+      <View style={styles.belowList}>
+        <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
       </View>
       {medicines > 0 && !hasKeyboard && (
         <StickyBottomComponent position={false} style={styles.checkout}>
@@ -85,7 +83,7 @@ const Searching = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  overList: { position: 'absolute', left: 0, right: 0, bottom: 10, alignItems: 'center' },
+  belowList: { alignItems: 'center', paddingVertical: 8, backgroundColor: colors.WHITE },
   viewAll: { width: 140 },
   checkout: { alignItems: 'center', paddingHorizontal: 20 },
   searching: { gap: 20, padding: 20 },

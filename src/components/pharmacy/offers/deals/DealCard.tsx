@@ -48,7 +48,8 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
             <Text style={styles.badgeText}>-{discount}%</Text>
           </View>
         )}
-        <Text numberOfLines={2} style={styles.name}>
+        {/* The size of the pack stands at the end. */}
+        <Text numberOfLines={4} style={styles.name}>
           {name}
         </Text>
         <Text style={styles.price}>₹{convertNumberToDecimal(specialPrice ?? price)}</Text>
