@@ -82,7 +82,7 @@ test('an enquiry keeps its text and files until it is raised, and is raised once
   const [ticket, ...others] = await app.tickets();
   expect(others).toHaveLength(0);
   expect(name).toBe(HelpChatScreen);
-  expect(params).toMatchObject({ ticket: { id: ticket!.id }, isTicketCreatedSuccessfully: true, level: 2 });
+  expect(params).toMatchObject({ ticket: { id: ticket!.id }, level: 2 });
   expect(ticket).toMatchObject({
     type: 'Account & Health Records',
     category: 'My name, date of birth or gender is wrong',

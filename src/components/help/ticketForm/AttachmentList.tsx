@@ -17,6 +17,8 @@ import type { Attachments } from './useAttachments';
 
 const LONGEST_NAME = 6;
 const LONGEST_REFUSED_NAME = 30;
+const TOO_MUCH =
+  'Together these files are too large for one message. Please send the following with another one:';
 const UNREADABLE = 'The following files could not be read. Please choose them again or use others:';
 
 /** What goes with the message, and what could not be added to it. */
@@ -35,6 +37,7 @@ export const AttachmentList = ({ attachments }: { attachments: Attachments }) =>
       </ScrollView>
     )}
     <Refused reason={needHelpQueryDetails.file_size_error} names={attachments.refused.tooLarge} />
+    <Refused reason={TOO_MUCH} names={attachments.refused.tooMuch} />
     <Refused reason={UNREADABLE} names={attachments.refused.unreadable} />
   </>
 );

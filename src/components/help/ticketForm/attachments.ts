@@ -47,8 +47,34 @@ export async function fromFile(
 }
 
 /** Names of what could not be added. */
-type RefusedFiles = { tooLarge: string[]; unreadable: string[] };
-export const nothingRefused: RefusedFiles = { tooLarge: [], unreadable: [] };
+type RefusedFiles = { tooLarge: string[]; tooMuch: string[]; unreadable: string[] };
+export const nothingRefused: RefusedFiles = { tooLarge: [], tooMuch: [], unreadable: [] };
+
+export type Attached = { files: Attachment[]; refused: RefusedFiles };
+export const nothingAttached: Attached = { files: [], refused: nothingRefused };
+
+/** Characters of content that the back end takes with one message. */
+const MOST_CONTENT = 24_000_000;
+
+/** Adds the files as long as they can be sent together. */
+export function attach(
+  earlier: readonly Attachment[],
+  { attached, refused }: ReturnType<typeof sorted>,
+): Attached {
+  const files = [...earlier];
+  const tooMuch: string[] = [];
+  let room = MOST_CONTENT - earlier.reduce((sum, { base64FileInput }) => sum + base64FileInput.length, 0);
+  for (const file of attached) {
+    const { length } = file.base64FileInput;
+    if (length > room) {
+      tooMuch.push(file.fileName);
+      continue;
+    }
+    room -= length;
+    files.push(file);
+  }
+  return { files, refused: { ...refused, tooMuch } };
+}
 
 export function sorted(candidates: readonly Candidate[]) {
   const fits = ({ size }: Candidate) => checkSizeIfUploadable(size);

@@ -6,12 +6,13 @@ import { DOC_TYPE } from '@/graphql/enums/help';
 import { pickDocument } from '@/helpers/files';
 import { CommonBugFender } from '@/platform/logging';
 import {
+  attach,
   fromFile,
   fromPhoto,
+  nothingAttached,
   nothingRefused,
   payloadOf,
   sorted,
-  type Attachment,
   type Candidate,
 } from './attachments';
 
@@ -23,25 +24,23 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
 /** The files for a message to the help desk: chosen one choice at a time, and read before they count as attached. */
 export function useAttachments() {
   const { setLoading } = useUIElements();
-  const [files, setFiles] = useState<Attachment[]>([]);
-  const [refused, setRefused] = useState(nothingRefused);
+  const [{ files, refused }, setHeld] = useState(nothingAttached);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isPicking, setPicking] = useState(false);
   const isChoosing = useRef(false);
   const camera = usePicking({ onPicked: (photos) => add(photos.map(fromPhoto)) });
 
   function add(candidates: Candidate[]) {
-    const { attached, refused: names } = sorted(candidates);
-    setFiles((earlier) => [...earlier, ...attached]);
-    setRefused(names);
-    if (names.unreadable.length)
+    const found = sorted(candidates);
+    setHeld((held) => attach(held.files, found));
+    if (found.refused.unreadable.length)
       void CommonBugFender('helpAttachments_readFile', new Error('A file cannot be read'));
   }
 
   async function pick(source: FileSource) {
     if (isChoosing.current || camera.isBusy) return;
     setSheetOpen(false);
-    setRefused(nothingRefused);
+    setHeld((held) => ({ ...held, refused: nothingRefused }));
     if (source === DOC_TYPE.CAMERA) return camera.takePicture();
     isChoosing.current = true;
     setPicking(true);
@@ -70,11 +69,9 @@ export function useAttachments() {
     },
     closeSheet: () => setSheetOpen(false),
     pick: (source: FileSource) => void pick(source),
-    remove: (key: string) => setFiles((held) => held.filter((file) => file.key !== key)),
-    clear() {
-      setFiles([]);
-      setRefused(nothingRefused);
-    },
+    remove: (key: string) =>
+      setHeld((held) => ({ ...held, files: held.files.filter((file) => file.key !== key) })),
+    clear: () => setHeld(nothingAttached),
     /** As the back end takes them. */
     payload: payloadOf(files),
   };

@@ -36,6 +36,14 @@ test('a page of our own learns who the user is, keeps the marker, and is left wh
   await waitFor(() => expect(homes).toBe(1));
 });
 
+test('the symptom checker asks about the patient who is selected', async () => {
+  const url = `${settings.hosts.site}/symptom-checker?isMobile=true`;
+  const family = await showTo('9705100102', Shown, { url, isAskVelora: true });
+  await screen.findByTestId('webview');
+  const [patient] = await family();
+  expect((page().props.source as { uri: string }).uri).toContain(`&patientId=${patient.id}&`);
+});
+
 test('the back key leaves a symptom checker that has not loaded and so cannot answer it', async () => {
   const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await showTo('9705100005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });

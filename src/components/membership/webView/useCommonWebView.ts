@@ -8,7 +8,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
-import { formatUrl } from '@/helpers/links';
+import { formatUrl, withQuery } from '@/helpers/links';
 import { getOrvanaPlanDetails } from '@/helpers/membership/membershipPlans';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { publish } from '@/platform/bus';
@@ -31,7 +31,13 @@ export function useCommonWebView(params: CommonWebViewParams) {
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
   const reader: Reader = { patient, family, validity };
-  const { address, isTokenMissing, follow } = usePageAddress(params.url);
+  // The symptom checker asks about one person, whoever is selected meanwhile.
+  const [url] = useState(() =>
+    params.url && params.isAskVelora && patient && isOwnHost(params.url)
+      ? withQuery(params.url, { patientId: patient.id })
+      : params.url,
+  );
+  const { address, isTokenMissing, follow } = usePageAddress(url);
   const { hear, isLoadingAppointment } = usePageMessages(params, reader);
   const page = useRef<WebPageRef>(null);
   const [isLoading, setIsLoading] = useState(true);
