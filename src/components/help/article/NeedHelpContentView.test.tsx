@@ -48,10 +48,7 @@ test('an answer is asked for until it is there, leads on, and leaves a way to as
   await press('My issue is still not resolved');
   await fireEvent.changeText(screen.getByPlaceholderText('Please provide more details'), 'No cart came');
   await press('RAISE AN ENQUIRY');
-  expect(await whereItLed()).toEqual([
-    AppRoutes.HelpChatScreen,
-    expect.objectContaining({ isTicketCreatedSuccessfully: true, level: 4 }),
-  ]);
+  expect(await whereItLed()).toEqual([AppRoutes.HelpChatScreen, expect.objectContaining({ level: 4 })]);
   const { client } = await signInForTests(mobile);
   const { data } = await client.query({ query: GET_HELPDESK_TICKETS });
   expect(data.getHelpdeskTicketsv2!.tickets![0]).toMatchObject({

@@ -135,9 +135,15 @@ test.each<[string, Parameters<typeof disturb>[1]]>([
   expect(close).not.toHaveBeenCalled();
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 
+  disturb('initiateCallForPartner', 'lostAnswer');
+  await showWidget('9800300224', Popup);
+  await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
+  await screen.findByText('You will receive the call shortly.');
+  expect(success).toHaveBeenCalledTimes(2);
+
   await showWidget('9800300224', Popup);
   disturb('initiateCallForPartner', fault);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
   await screen.findByText('We could not connect to the doctor now. Please try later.');
-  expect(success).toHaveBeenCalledTimes(1);
+  expect(success).toHaveBeenCalledTimes(2);
 });

@@ -13,10 +13,14 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { INITIATE_CALL_FOR_PARTNER } from '@/graphql/documents/membership/membership';
+import { SaveError } from '@/helpers/settle';
 import { generateTestID } from '@/helpers/testId';
+import { orderCall } from './orderCall';
 
 const CLOSES_AFTER = 2000;
+const NO_CALL = 'We could not connect to the doctor now. Please try later.';
+const UNSURE =
+  'The connection was lost, so we cannot tell whether a doctor will call you. Please wait some minutes for the call before you try again.';
 
 const steps = [
   { Icon: CallConnectIcon, text: `Answer the call from ${settings.phones.callerId}.` },
@@ -43,22 +47,17 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 
   async function askForCall() {
     setState('asking');
+    const order = {
+      mobileNumber: patient?.mobileNumber ?? '',
+      benefitId: String(benefitId),
+      userSubscriptionId,
+    };
     try {
-      const { data } = await client.query({
-        query: INITIATE_CALL_FOR_PARTNER,
-        variables: {
-          mobileNumber: patient?.mobileNumber ?? '',
-          benefitId: String(benefitId),
-          userSubscriptionId,
-        },
-      });
-      if (!data.initiateCallForPartner?.success) throw new Error('Nobody will call');
-    } catch {
+      await orderCall(client, order);
+    } catch (error) {
       onClose();
-      showVelAlert({
-        title: common.uhOh,
-        description: 'We could not connect to the doctor now. Please try later.',
-      });
+      const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
+      showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : NO_CALL });
       return;
     }
     setState('called');

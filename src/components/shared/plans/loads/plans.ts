@@ -115,6 +115,13 @@ export function toPlanSummary(plan: Subscription, isCorporate = false) {
   };
 }
 
+/** How often a benefit can still be used; nothing where that is not known. */
+export const usesLeft = (plans: PlansByGroup, benefitId: string) =>
+  Object.values(plans)
+    .flatMap((held) => held ?? [])
+    .flatMap(({ benefits }) => benefits ?? [])
+    .find(({ _id }) => _id === benefitId)?.available_count;
+
 /** The Orvana membership. */
 export const toOrvanaPlan = (plan: Subscription) => ({
   _id: plan._id,
