@@ -56,17 +56,7 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
     if (stored) props.onComplete(rating, reason ?? '');
   };
 
-  const isConsult = type === 'CONSULT';
   const Reasons = type === 'DIAGNOSTICS' ? LabTestFeedbackReasons : FeedbackReasons;
-  const submitButton = (
-    <Button
-      title="SUBMIT FEEDBACK"
-      disabled={type === 'DIAGNOSTICS' ? !rating : !reason}
-      onPress={() => void submit()}
-      style={styles.submit}
-    />
-  );
-
   return (
     <BottomPopUp
       title={props.title}
@@ -100,16 +90,23 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
               onNote={setNote}
             />
           )}
-          {rating && !isConsult && submitButton}
         </FormScrollView>
       </View>
-      {isConsult && <View>{submitButton}</View>}
+      {(type === 'CONSULT' || rating) && (
+        <Button
+          title="SUBMIT FEEDBACK"
+          disabled={type === 'DIAGNOSTICS' ? !rating : !reason}
+          onPress={() => void submit()}
+          style={styles.submit}
+        />
+      )}
     </BottomPopUp>
   );
 }
 
 const styles = StyleSheet.create({
-  onTop: { zIndex: 100 },
+  // Its questions need more room than other popups take.
+  onTop: { zIndex: 100, paddingTop: 40 },
   // Gives way long before the popup's description does.
   scrollArea: { flexShrink: 1000 },
   content: { paddingHorizontal: 20, paddingVertical: 16 },

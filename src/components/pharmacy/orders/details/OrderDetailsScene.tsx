@@ -143,7 +143,7 @@ const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  patient: { marginHorizontal: 16, marginVertical: 8 },
+  patient: { marginHorizontal: 20, marginVertical: 8 },
   failure: { marginTop: 40 },
   retry: { alignSelf: 'center' },
   bottom: { paddingHorizontal: 60, paddingVertical: 12, backgroundColor: colors.WHITE },

@@ -3,7 +3,7 @@ import { storeOf, type Order } from '@/components/shared/orders/medicines/order'
 import { Button } from '@/components/ui/Button';
 import { NotifySymbolGreen } from '@/components/ui/icons/NotifySymbolGreen';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 
 /** For users who fetch their order: a word to the store before they come, or a call. */
 export function StorePickupCard({ order, onAlert }: { order: Order; onAlert: () => void }) {
@@ -35,10 +35,11 @@ export function StorePickupCard({ order, onAlert }: { order: Order; onAlert: () 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 12, margin: 20, padding: 16 },
+  // Stays in sight, and so leaves the order as much room as it can.
+  card: { gap: 8, paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   buttons: { justifyContent: 'flex-end' },
   button: { width: '48%' },
 });
