@@ -88,6 +88,20 @@ test('orders behind a page of hidden ones are found, and show what became of the
   expect(screen.queryByText('TRACK ORDER')).toBeNull();
 });
 
+test('what was done behind the page of an order shows in the list, too', async () => {
+  const held = orderOf({ id: '8', orderAutoId: 8, currentStatus: 'ON_HOLD' });
+  answerPages([held]);
+  disturb('getMedicineOrderOMSDetailsWithAddress', () => {
+    const medicineOrderDetails = { ...held, currentStatus: 'ORDER_VERIFIED' };
+    return { data: { getMedicineOrderOMSDetailsWithAddress: { medicineOrderDetails } } };
+  });
+  await showTo('9833500015', Screens);
+  await screen.findByText('On Hold');
+  await userEvent.press(screen.getByText('TRACK ORDER'));
+  await userEvent.press(await screen.findByText('page of 8'));
+  expect(await screen.findByText('Order Verified')).toBeTruthy();
+});
+
 test('offers the orders of the whole family, and leaves the patient of the application as they are', async () => {
   await showTo('9833500014', Screens);
   await screen.findAllByText('RE-ORDER');
