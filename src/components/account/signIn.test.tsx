@@ -5,6 +5,7 @@ import { settings } from '@/config/settings';
 import { publish, subscribe } from '@/platform/bus';
 import { signOut } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
+import { disturb } from '../../../jest/showScreen';
 
 // Each test walks through several screens and waits for the back end.
 
@@ -58,6 +59,22 @@ test('a wrong code is told, the right one opens home', async () => {
       'Login Done',
     ),
   );
+});
+
+test('a right code whose answer was lost is not called wrong: a new one is sent', async () => {
+  const mobile = '9700000106';
+  const code = await askForCode(mobile);
+  const reconnect = disturb('verifyLoginOtp', 'lostAnswer');
+  await enter(code);
+  await screen.findByText('Sorry, we could not check your code. Please try again.', {}, { timeout: 10_000 });
+  reconnect();
+  await enter(code);
+  await screen.findByText(/^Your last code could be used only once/);
+  expect(screen.queryByText(/^Incorrect/)).toBeNull();
+  const codes = await codesOf(mobile);
+  expect(codes).toHaveLength(2);
+  await enter(codes.at(-1)!);
+  await screen.findByText('Please Wait!');
 });
 
 test('somebody new is registered', async () => {

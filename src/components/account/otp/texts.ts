@@ -1,5 +1,6 @@
 export const otpTexts = {
   notChecked: 'Sorry, we could not check your code. Please try again.',
+  usedUp: 'Your last code could be used only once. Please enter the new one that we have sent you.',
   notSignedIn: 'Your code is right, but we could not sign you in. Please ask for a new code and try again.',
   pleaseWait: 'Please Wait!',
   fetchingDetails: "While we're fetching\nyour details",

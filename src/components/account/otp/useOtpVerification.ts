@@ -44,6 +44,24 @@ export function useOtpVerification() {
   const [step, setStep] = useState<'entering' | 'verifying' | 'signingIn'>('entering');
   const [offline, setOffline] = useState(false);
   const running = useRef(false);
+  /** Nobody knows whether it was taken: its answer was lost. */
+  const unanswered = useRef<string>(undefined);
+
+  const resend = useResend({
+    phoneNumber,
+    loginId,
+    onAsked: tries.startAgain,
+    onOffline: () => setOffline(true),
+    onStarted: () => {
+      setCanResend(false);
+      setTrouble('');
+      setEntry((last) => last + 1);
+    },
+    onSent: (newLoginId, text) => {
+      navigation.setParams({ loginId: newLoginId });
+      setStatus(text);
+    },
+  });
 
   async function verify(code: string) {
     // The phone may hand over the code while it is also typed; it can be used once only.
@@ -76,9 +94,11 @@ export function useOtpVerification() {
         await tries.forget();
         return answer.authToken;
       }
+      if (code === unanswered.current && !answer.isBlocked) return await replaceCode();
       const failuresBefore = tries.add();
       setStatus(answer.isBlocked ? login.max_attempts_reached : wrongCodeText(failuresBefore));
     } catch (error) {
+      unanswered.current = code;
       events.validationFailed();
       tries.add();
       setTrouble(otpTexts.notChecked);
@@ -89,21 +109,12 @@ export function useOtpVerification() {
     return undefined;
   }
 
-  const resend = useResend({
-    phoneNumber,
-    loginId,
-    onAsked: tries.startAgain,
-    onOffline: () => setOffline(true),
-    onStarted: () => {
-      setCanResend(false);
-      setTrouble('');
-      setEntry((last) => last + 1);
-    },
-    onSent: (newLoginId, text) => {
-      navigation.setParams({ loginId: newLoginId });
-      setStatus(text);
-    },
-  });
+  /** The code was right, and is used up: the user is not told that it is wrong. */
+  async function replaceCode() {
+    unanswered.current = undefined;
+    if (await resend.sendSms()) setTrouble(otpTexts.usedUp);
+    return undefined;
+  }
 
   // Only this text gives way: what a verification said meanwhile stays.
   useEffect(() => {

@@ -35,17 +35,18 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
     return false;
   }
 
-  async function onSms() {
+  /** Whether a new code is on its way. */
+  async function sendSms() {
     on.onAsked();
     void CommonLogEvent('OTPVerification', 'Resend Otp clicked');
-    if (!(await isOnline('OTPVerification_getNetStatus'))) return;
+    if (!(await isOnline('OTPVerification_getNetStatus'))) return false;
     on.onStarted();
     try {
       const answer = await resendOTP(`+91${phoneNumber}`, loginId);
       if (answer.status && answer.loginId) {
         on.onSent(answer.loginId, login.otp_resent_on_sms);
         void CommonBugFender('OTP_RESEND_SUCCESS', summary(answer));
-        return;
+        return true;
       }
       void CommonBugFender('OTP_RESEND_FAIL', summary(answer));
       showAlert(resendAlert.title, resendAlert.refused);
@@ -53,6 +54,7 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
       void CommonBugFender('OTP_RESEND_FAIL', error);
       showAlert(resendAlert.title, resendAlert.failed);
     }
+    return false;
   }
 
   async function onCall() {
@@ -80,5 +82,5 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
     }
   }
 
-  return { onSms: () => void onSms(), onCall: () => void onCall() };
+  return { sendSms, onSms: () => void sendSms(), onCall: () => void onCall() };
 }
