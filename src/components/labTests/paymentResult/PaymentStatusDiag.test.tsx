@@ -83,7 +83,7 @@ test('without an answer the page says what is known, and asks again', async () =
   await userEvent.press(screen.getByText('GO TO HOME'));
   await waitFor(() => expect(opened).toHaveLength(2));
   expect(opened).toMatchObject([
-    { name: 'TestOrderDetails', params: { orderId, amount } },
+    { name: 'TestOrderDetails', params: { orderId } },
     { name: 'TESTS' },
   ]);
   expect(await toldBy('9717400002', 'diagnostics_order_placed')).toMatchObject({

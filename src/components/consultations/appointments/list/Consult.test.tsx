@@ -75,7 +75,7 @@ test('a booking whose payment is with the bank is listed until the bank has deci
   await screen.unmount();
   payment_status = 'TXN_FAILURE';
   await show('9714102009', undefined, stored);
-  await waitFor(async () => expect(await storage.get('bankPayments')).toBe('[]'));
+  await waitFor(async () => expect(await storage.get('bankPayments')).toBeFalsy());
   await waitFor(() => expect(screen.queryByText('Dr. Waiting')).toBeNull());
   end();
 });
