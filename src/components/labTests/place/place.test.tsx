@@ -78,11 +78,11 @@ test('brings the cart to the prices of the address, and says when nobody knows',
 
   await act(async () => place.retry());
   await waitFor(() => expect(place.check).toMatchObject({ kind: 'served', cityId: '9' }));
-  expect(place.check).toMatchObject({ news: { isAnyMissing: true, isPriceChanged: true } });
+  expect(place.check).toMatchObject({ news: { missing: ['CBC'], isPriceChanged: true } });
   expect(cart.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
   expect(cart.patientCartItems[0]?.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
 
-  expect(notice).toMatch(/^Few items in your cart are not available/);
+  expect(notice).toMatch(/^Few items in your cart are not available.* Not available: CBC\.$/);
 
   // From now on the reports take longer, wherever the samples are collected.
   const slower = (itemId: number) => ({ itemId, preOrderReportTATMessage: 'Next week' });
@@ -112,7 +112,14 @@ const listsOf = (...cartItems: DiagnosticsCartItem[]) => ({
   modifiedPatientCart: [],
 });
 
-test('leaves alone what nobody has selected and what has no price today', () => {
+test('brings also what nobody has selected to the prices of the place', () => {
+  const unticked = listsOf(item(3, { isSelected: false }));
+  const { lists: after, ...news } = recheckedCart(unticked, [offer(3, 250)], false, false);
+  expect(news).toEqual({ isPriceChanged: false, missing: [], isChanged: true });
+  expect(after.patientCartItems[0]?.cartItems).toMatchObject([{ specialPrice: 250, isSelected: false }]);
+});
+
+test('leaves alone what nobody has selected and is not offered, and what has no price today', () => {
   const lists = listsOf(item(1, { isSelected: false }), item(2), item(3));
   const { lists: after, ...news } = recheckedCart(
     lists,
@@ -120,14 +127,14 @@ test('leaves alone what nobody has selected and what has no price today', () => 
     false,
     false,
   );
-  expect(news).toEqual({ isPriceChanged: true, isAnyMissing: false, isChanged: true });
+  expect(news).toEqual({ isPriceChanged: true, missing: [], isChanged: true });
   expect(after.patientCartItems[0]?.cartItems.map(({ specialPrice }) => specialPrice)).toEqual([1, 1, 250]);
   expect(recheckedCart(after, [offer(2, 9, 'inactive'), offer(3, 250)], false, false).isChanged).toBe(false);
 });
 
 test.each([
-  [{ isNothingOffered: true, isAnyMissing: false, isPriceChanged: false }, 'noItemsAvailableMessage'],
-  [{ isNothingOffered: false, isAnyMissing: true, isPriceChanged: false }, 'partialTestAvailableMessage'],
-  [{ isNothingOffered: false, isAnyMissing: false, isPriceChanged: true }, 'priceOrReportChangeMessage'],
-  [{ isNothingOffered: false, isAnyMissing: false, isPriceChanged: false }, undefined],
+  [{ isNothingOffered: true, missing: [], isPriceChanged: false }, 'noItemsAvailableMessage'],
+  [{ isNothingOffered: false, missing: ['CBC'], isPriceChanged: false }, 'partialTestAvailableMessage'],
+  [{ isNothingOffered: false, missing: [], isPriceChanged: true }, 'priceOrReportChangeMessage'],
+  [{ isNothingOffered: false, missing: [], isPriceChanged: false }, undefined],
 ])('notice of %o', (news, key) => expect(noticeKeyOf(news)).toBe(key));

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { createDiagnosticCartSettingObject, type PricedItem } from '@/helpers/labTests/items';
-import { chargedPrice, getPricesForItem } from '@/helpers/labTests/prices';
+import { chargedPrice, isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 
 export type CartLists = {
@@ -20,10 +20,8 @@ const activeCarts = ({ modifiedPatientCart, patientCartItems }: CartLists) =>
 const comparedItems = (lists: CartLists, isModification: boolean) =>
   isModification ? lists.cartItems : itemsIn(activeCarts(lists)).filter(({ isSelected }) => isSelected);
 
-export const idsToAsk = (lists: CartLists, isModification: boolean) => [
-  ...new Set(
-    [...itemsIn(activeCarts(lists)), ...comparedItems(lists, isModification)].map(({ id }) => Number(id)),
-  ),
+export const idsToAsk = (lists: CartLists) => [
+  ...new Set([...itemsIn(activeCarts(lists)), ...lists.cartItems].map(({ id }) => Number(id))),
 ];
 
 const offerFields = [
@@ -53,42 +51,31 @@ export function recheckedCart(
   compared = comparedItems(lists, isModification),
 ) {
   const offered = new Map(records.map((record) => [String(record.itemId), record]));
-  const missing = new Set<string>();
-  const revised = new Map<string, DiagnosticsCartItem>();
-  let isPriceChanged = false;
-
-  for (const item of compared) {
+  /** What is selected by nobody is revised, too: it may be ticked again. Each patient keeps their own choice. */
+  function revise(item: DiagnosticsCartItem) {
     const record = offered.get(keyOf(item));
-    if (!record) missing.add(keyOf(item));
-    else if (getPricesForItem(record.diagnosticPricing, record.packageCalculatedMrp).itemActive) {
-      const fresh = createDiagnosticCartSettingObject(record, item);
-      if (isSameOffer(fresh, item)) continue;
-      revised.set(keyOf(item), fresh);
-      isPriceChanged ||= chargedPrice(fresh, isMember) !== chargedPrice(item, isMember);
-    }
+    if (!record || !isOnSale(record)) return item;
+    const fresh = createDiagnosticCartSettingObject(record, item);
+    return isSameOffer(fresh, item) ? item : { ...item, ...fresh, isSelected: item.isSelected };
   }
-
-  const isOffered = (item: DiagnosticsCartItem) => !missing.has(keyOf(item));
-  /** Each patient keeps their own choice. */
-  const revise = (item: DiagnosticsCartItem) => ({
-    ...item,
-    ...revised.get(keyOf(item)),
-    isSelected: item.isSelected,
-  });
+  const missing = new Map(
+    compared.filter((item) => !offered.has(keyOf(item))).map((item) => [keyOf(item), item.name ?? '']),
+  );
+  const reviseAll = (items: DiagnosticsCartItem[]) =>
+    items.filter((item) => !missing.has(keyOf(item))).map(revise);
   const reviseCarts = (carts: DiagnosticsPatientCartItem[]) =>
-    carts.map((cart) => ({
-      ...cart,
-      cartItems: (cart.cartItems ?? [])
-        .filter(isOffered)
-        .map((item) => (item.isSelected ? revise(item) : item)),
-    }));
+    carts.map((cart) => ({ ...cart, cartItems: reviseAll(cart.cartItems ?? []) }));
 
+  const all = [...lists.cartItems, ...itemsIn(lists.patientCartItems), ...itemsIn(lists.modifiedPatientCart)];
   return {
-    isPriceChanged,
-    isAnyMissing: missing.size > 0,
-    isChanged: missing.size > 0 || revised.size > 0,
+    isPriceChanged: compared.some(
+      (item) => chargedPrice(revise(item), isMember) !== chargedPrice(item, isMember),
+    ),
+    /** The names of what is not offered there. */
+    missing: [...missing.values()],
+    isChanged: missing.size > 0 || all.some((item) => revise(item) !== item),
     lists: {
-      cartItems: lists.cartItems.filter(isOffered).map(revise),
+      cartItems: reviseAll(lists.cartItems),
       patientCartItems: reviseCarts(lists.patientCartItems),
       modifiedPatientCart: reviseCarts(lists.modifiedPatientCart),
     },
@@ -96,12 +83,17 @@ export function recheckedCart(
 }
 
 /** What the cart was told at a place. */
-export type CartNews = { isNothingOffered: boolean; isAnyMissing: boolean; isPriceChanged: boolean };
+export type CartNews = {
+  isNothingOffered: boolean;
+  /** The names of what had to leave the cart. */
+  missing: readonly string[];
+  isPriceChanged: boolean;
+};
 
 /** The key of the notice that tells it; report times count where nothing else has changed. */
 export function noticeKeyOf(news: CartNews, areReportTimesChanged = false) {
   if (news.isNothingOffered) return 'noItemsAvailableMessage';
-  if (news.isAnyMissing)
+  if (news.missing.length)
     return news.isPriceChanged ? 'partialTestWithPriceOrReportChangeMessage' : 'partialTestAvailableMessage';
   return news.isPriceChanged || areReportTimesChanged ? 'priceOrReportChangeMessage' : undefined;
 }

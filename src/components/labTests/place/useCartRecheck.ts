@@ -10,7 +10,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { idsToAsk, recheckedCart, type CartNews } from './recheck';
 
 const LIMIT = 20_000;
-const nothingNew: CartNews = { isNothingOffered: false, isAnyMissing: false, isPriceChanged: false };
+const nothingNew: CartNews = { isNothingOffered: false, missing: [], isPriceChanged: false };
 
 export type RecheckOptions = {
   /** Tests are being added to a placed order. */
@@ -31,7 +31,7 @@ export function useCartRecheck({ isModification = false, keepsCartWithoutOffer =
 
   /** Resolves with nothing when the cart could not be checked, which the user is told, or came too late. */
   return async (cityId: number, pincode: number, isNewest: () => boolean): Promise<CartNews | undefined> => {
-    const ids = idsToAsk(latest.current, isModification);
+    const ids = idsToAsk(latest.current);
     if (!ids.length) return nothingNew;
     try {
       const asked = getDiagnosticsByItemIdCityId(client, cityId, ids, pincode);
@@ -51,8 +51,8 @@ export function useCartRecheck({ isModification = false, keepsCartWithoutOffer =
         if (modifiedPatientCart.length)
           latest.current.setModifiedPatientCart(result.lists.modifiedPatientCart);
       }
-      const { isAnyMissing, isPriceChanged } = result;
-      return { isNothingOffered, isAnyMissing, isPriceChanged };
+      const { missing, isPriceChanged } = result;
+      return { isNothingOffered, missing, isPriceChanged };
     } catch (error) {
       void CommonBugFender('AddPatients_getAddressServiceability_getDiagnosticsAvailability', error);
       if (isNewest())

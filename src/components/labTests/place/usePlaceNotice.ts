@@ -22,6 +22,8 @@ export function usePlaceNotice(check: PlaceCheck, address: PlaceAddress | undefi
 
   const texts = AppConfig.Configuration.DIAGNOSTICS_CARTPAGE_CONFIGURABLE_MESSAGE;
   if (check.kind === 'notServed') return texts.unserviceableMessage;
-  const key = check.kind === 'served' && check.news && noticeKeyOf(check.news, changedAfter === check);
-  return key ? texts[key] : undefined;
+  const news = check.kind === 'served' ? check.news : undefined;
+  const key = news && noticeKeyOf(news, changedAfter === check);
+  if (!key) return undefined;
+  return news.missing.length ? `${texts[key]} Not available: ${news.missing.join(', ')}.` : texts[key];
 }

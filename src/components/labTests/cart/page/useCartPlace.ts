@@ -71,7 +71,7 @@ export function useCartPlace(params: TestSlotSelectionParams) {
       changeCTA: !address && saved.addresses.length > 0,
       showNonServiceableText: check.kind === 'notServed',
       showPriceMismatch:
-        !isFromLink(params) && Boolean(news?.isAnyMissing || (news?.isPriceChanged && !order)),
+        !isFromLink(params) && Boolean(news?.missing.length || (news?.isPriceChanged && !order)),
       openAddressPopUp: isFocused && !order && (isAsked || isUnanswered),
       navigateToAddAddress() {
         chosenByHand();

@@ -76,6 +76,16 @@ test('places one order, in the order of the page, once all prescriptions are on 
   expect(names).toEqual(['Visit of March', 'Photo.jpg']);
 });
 
+test('tells which address was chosen', async () => {
+  const mobile = '9800300813';
+  const app = await open(mobile);
+  await waitFor(() => expect(app.cart().addresses.length).toBeGreaterThan(1), slow);
+  await fireEvent.press(screen.getByTestId('button-changeAddress'));
+  const other = app.cart().addresses.find(({ id }) => id !== app.cart().deliveryAddressId);
+  await fireEvent.press(await screen.findByTestId(`button-address-${other?.id}`, {}, slow));
+  await toldBy(mobile, 'AddressSelected');
+});
+
 test('who has no address adds one first', async () => {
   const app = await open('8700300812');
   await screen.findByText('No address selected!', {}, slow);

@@ -5,6 +5,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import type { ListedTest } from '../types';
 import { useCartState } from './useCartState';
@@ -27,6 +28,10 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
   const isRecent = props.source === SEARCH_LIST_SECTION_SOURCE.RECENT;
   const isPackage = (data.diagnostic_inclusions?.length ?? 0) > 1;
   const isOrdered = state === 'ALREADY ADDED';
+  const change = useSteadyPress(
+    state,
+    state === 'REMOVE' ? props.onPressRemoveFromCart : props.onPressAddToCart,
+  );
   return (
     <>
       <View style={styles.row}>
@@ -47,13 +52,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
             testID="cartButton"
             accessibilityLabel={`${state} ${data.diagnostic_item_name}`}
             aria-disabled={isOrdered}
-            onPress={
-              isOrdered
-                ? undefined
-                : state === 'REMOVE'
-                  ? props.onPressRemoveFromCart
-                  : props.onPressAddToCart
-            }
+            onPress={isOrdered ? undefined : change}
           >
             {state === 'ADD' ? <AddIcon style={styles.icon} /> : <RemoveIconOrange style={styles.icon} />}
           </Touchable>

@@ -108,6 +108,18 @@ test('tells a place that is not served from one of which nobody knows', async ()
   expect(checkOut()).toBeDisabled();
 });
 
+test('another day forgets the time that was chosen', async () => {
+  await open('9800000625');
+  await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 });
+  const day = (ahead: number) => screen.getByText(dayjs().add(ahead, 'day').format('DD'));
+  await fireEvent.press(day(1));
+  await fireEvent.press((await screen.findAllByTestId('button-TimeSlots'))[0]!);
+  await waitFor(() => expect(checkOut()).toBeEnabled());
+  await fireEvent.press(day(2));
+  expect(checkOut()).toBeDisabled();
+  expect(cart.diagnosticSlot).toBeUndefined();
+});
+
 test('leads on who has not said for whom the tests are', async () => {
   await open('9800000623', { isGiven: false });
   // Taps count for nothing while the address is being checked.

@@ -1,21 +1,18 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { formatAddressForApi } from '@/helpers/address';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAddressWays } from '../../cart/page/useAddressWays';
 import { useCollectionAddresses } from '../../place/useCollectionAddresses';
 import { usePlaceCheck } from '../../place/usePlaceCheck';
 import { usePlaceNotice } from '../../place/usePlaceNotice';
 import { chosenAddress, type ResampleOrder, type TestSlotSelectionParams } from './model';
 
-const source = 'Diagnostics Cart';
-
 /** Where the samples are collected, and whether they can be. */
 export function useCollectionPlace(params: TestSlotSelectionParams) {
-  const navigation = useNavigation<Navigation>();
+  const ways = useAddressWays();
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
   const { deliveryAddressId, setDeliveryAddressId } = cart;
@@ -65,17 +62,13 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
       navigateToAddAddress() {
         leaveChooser(false);
         setIsManual(true);
-        navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
+        ways.navigateToAddAddress();
       },
-      navigateToEditAddress(addressDetails: SavedAddress) {
+      navigateToEditAddress(address: SavedAddress) {
         leaveChooser(false);
-        navigation.navigate(AppRoutes.AddAddressNew, {
-          KeyName: 'Update',
-          addressDetails,
-          ComingFrom: AppRoutes.CartPage,
-          source,
-        });
+        ways.navigateToEditAddress(address);
       },
+      navigateToPlaceAddress: ways.navigateToPlaceAddress,
       onSelectAddress() {
         leaveChooser(false);
         setIsManual(true);

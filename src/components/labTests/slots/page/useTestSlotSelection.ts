@@ -114,6 +114,7 @@ export function useTestSlotSelection() {
       maxDate: dayjs(openedAt).add(mostDaysAhead(cart.cartItems), 'day').toDate(),
       cityIdToPass: Number(resampleOrder ? resampleOrder.cityId : cart.deliveryAddressCityId) || 0,
       onSchedule: choose,
+      onOtherDay: () => cart.setDiagnosticSlot(undefined),
     },
     addPatients: () => navigation.navigate(AppRoutes.AddPatients),
     addTests: () => navigation.navigate(AppRoutes.EmptyTestsCart),

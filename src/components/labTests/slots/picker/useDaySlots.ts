@@ -33,6 +33,8 @@ export type DaySlotsOptions = {
   isFree?: boolean;
   /** Above everything else, where the common loader is not to be seen. */
   showInOverlay?: boolean;
+  /** The user looks at another day: a time that was chosen does not hold for it. */
+  onOtherDay?: () => void;
   /** The present time of a visit that is moved: it is not offered again. */
   slotBooked?: string | Date | null;
 };
@@ -152,6 +154,7 @@ export function useDaySlots(options: DaySlotsOptions) {
     choose: setChosen,
     showDay(next: Day) {
       hasChosenDay.current = true;
+      if (next !== day) options.onOtherDay?.();
       show(next);
     },
     retry: () => show(day),
