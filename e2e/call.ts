@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { openBrowser } from '../scripts/browser.ts';
-import { signIn, type Journey } from './support.ts';
+import { openRoute, signIn, type Journey } from './support.ts';
 
 /** Fails unless what a video shows changes. */
 async function moves(page: Page, label: string) {
@@ -25,7 +25,10 @@ async function signalPages(browser: Browser, signal: 'SIGSTOP' | 'SIGCONT') {
   await session.detach();
 }
 
-/** Patient and doctor see each other, lose the connection, find each other again, and the patient hangs up. */
+/**
+ * Patient and doctor see each other, lose the connection and find each other again. The patient reads what the doctor
+ * writes, looks into the cart, comes back and hangs up.
+ */
 const call: Journey = async (given) => {
   const { page, backend } = given;
   const mobile = '9800000142';
@@ -71,6 +74,13 @@ const call: Journey = async (given) => {
   await page.getByText('Reconnected').waitFor();
   await moves(page, other!);
   await moves(doctor, 'Patient');
+
+  await post('doctor', { appointment: id, step: 'write', text: 'Please take the test' });
+  await page.getByRole('button', { name: /Please take the test/ }).click();
+  await openRoute(page, 'PharmacyCart');
+  await page.getByText('YOUR CART', { exact: true }).waitFor();
+  await page.getByRole('button', { name: /Tap to return to call$/ }).click();
+  await moves(page, other!);
 
   await page.getByRole('button', { name: 'End call' }).click();
   await page.getByText('You Disconnected the call').waitFor();

@@ -153,6 +153,18 @@ test('a call that was taken on the call screen begins with sound alone, and the 
   expect(await act(written)).toHaveLength(before);
 });
 
+test('nobody waits in a call for a doctor who has ended the consultation', async () => {
+  const { play } = await enter('9811420106');
+  await play('start');
+  await play('videoCall');
+  await userEvent.press(await screen.findByText(/^JOIN CALL/, undefined, slow));
+  await screen.findByTestId('button-endCall', undefined, slow);
+  await play('end');
+  await screen.findByText('Call has been ended by doctor.', undefined, slow);
+  await waitFor(() => expect(screen.queryByTestId('button-endCall')).toBeNull(), slow);
+  expect(screen.queryByText(/^JOIN CALL/)).toBeNull();
+});
+
 test('without a way into the call the patient is back in the room and can try again', async () => {
   const { play } = await enter('9811420103');
   await play('videoCall');

@@ -7,8 +7,6 @@ const kinds: Partial<Record<string, (doctor: string) => string>> = {
   [codes.prescription]: (doctor) => `${doctor} has sent your prescription.`,
   [codes.transfer]: (doctor) => `${doctor} asks a colleague to take over your appointment.`,
   [codes.anotherTime]: (doctor) => `${doctor} asks for another time.`,
-  [codes.doctorCannotAttend]: (doctor) => `${doctor} cannot keep your appointment.`,
-  [codes.callAbandoned]: (doctor) => `${doctor} has to reschedule your call.`,
 };
 
 /** What a record tells somebody who does not see the chat; nothing for those that the doctor did not write. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -6,8 +7,9 @@ import { useRoomNews } from './news';
 
 /** On every screen over an open consult room: what goes on there, and the way back. */
 export function RoomBar() {
+  const isInFront = useIsFocused();
   const news = useRoomNews();
-  if (!news) return null;
+  if (!news || !isInFront) return null;
   return (
     <View style={styles.bar}>
       <Touchable testID="button-openRoom" onPress={news.open} style={styles.words}>

@@ -7,15 +7,18 @@ import { tellOutside } from './news';
 
 type Words = { text: string; hint: string };
 
+const ROOM = 'Tap to open the consult room';
+
 /** The most urgent of what the patient misses on another screen. */
 function newsFor({ appointment, state }: Room, isInCall: boolean, unread?: string): Words | undefined {
   const doctor = appointment.doctorInfo.displayName ?? '';
+  if (state.popup === 'doctorCannotAttend')
+    return { text: `${doctor} cannot keep your appointment`, hint: ROOM };
+  if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call`, hint: ROOM };
   if (isInCall) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
   if (state.callRequest) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
-  if (unread) return { text: unread, hint: 'Tap to open the consult room' };
-  if (state.isDoctorOnline)
-    return { text: `${doctor} is waiting for you`, hint: 'Tap to open the consult room' };
-  return undefined;
+  if (unread) return { text: unread, hint: ROOM };
+  return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
 }
 
 /** Keeps in sight what goes on in a room while its user is on another screen. */
