@@ -35,9 +35,12 @@ export function RefundInformationSheet({ refundDetails, refundNotes, onClose }: 
       <Divider />
       {!!rrn && (
         <View style={styles.reference}>
-          <Text {...generateTestID(rrn)} numberOfLines={1} style={styles.number}>
-            {rrn}
-          </Text>
+          <View style={styles.fill}>
+            <Text style={styles.label}>Bank reference number</Text>
+            <Text {...generateTestID(rrn)} numberOfLines={1} style={styles.number}>
+              {rrn}
+            </Text>
+          </View>
           <Touchable
             {...generateTestID(`button-${texts.copy_to_use}`)}
             accessibilityLabel={texts.copy_to_use}
@@ -98,7 +101,9 @@ const styles = StyleSheet.create({
   },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   reference: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
-  number: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },
+  fill: { flex: 1, gap: 2 },
+  label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  number: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   copy: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   copyText: { ...fonts.IBMPlexSansBold(13), color: colors.DARK_ORANGE },
   timeline: { marginVertical: 20 },
