@@ -1,0 +1,133 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
+import { storage } from '@/platform/storage';
+import { DiagnosticsCartProvider, useDiagnosticsCart, type DiagnosticsCart } from './DiagnosticsCart';
+import { FamilyContext } from './handedDown';
+import type { DiagnosticsCartItem } from './diagnosticsCartValues';
+
+const family = ['asha', 'rohan', 'meera'].map((id) => ({ id, dateOfBirth: '1985-03-02' }));
+const Providers = ({ children }: PropsWithChildren) => (
+  <FamilyContext value={family}>
+    <DiagnosticsCartProvider>{children}</DiagnosticsCartProvider>
+  </FamilyContext>
+);
+
+const item = (id: number, ...inclusions: number[]): DiagnosticsCartItem => ({
+  id,
+  inclusions: inclusions.length ? inclusions : [id],
+  isSelected: true,
+  groupPlan: 'ALL',
+  price: id,
+  specialPrice: id,
+});
+const [sugar, bodyCheck, diabetesCheck] = [item(102), item(201, 101, 102), item(202, 102, 103)];
+const order = { id: 'placed', patientId: 'rohan' };
+
+let cart: { current: DiagnosticsCart };
+const isRead = () => waitFor(() => expect(cart.current.showMultiPatientMsg).toBeUndefined());
+
+/** Three patients whose packages overlap, with a coupon, an address and a time. */
+async function begin() {
+  await storage.removeMany(await storage.allKeys());
+  const app = await renderHook(useDiagnosticsCart, { wrapper: Providers });
+  cart = app.result;
+  await isRead();
+  await act(async () => {
+    cart.current.setCartItems([sugar, bodyCheck, diabetesCheck]);
+    cart.current.setPatientCartItems([
+      { patientId: 'asha', cartItems: [bodyCheck] },
+      { patientId: 'rohan', cartItems: [diabetesCheck] },
+      { patientId: 'meera', cartItems: [sugar, { ...bodyCheck, isSelected: false }] },
+    ]);
+    cart.current.setCoupon({ coupon: 'TESTS15' });
+    cart.current.setCouponDiscount(15);
+    cart.current.setDeliveryAddressId('home');
+    cart.current.setDeliveryAddressCityId('9');
+  });
+  return app;
+}
+
+const chosen = () => {
+  const { cartItems, patientCartItems, coupon, deliveryAddressId, deliveryAddressCityId, grandTotal } =
+    cart.current;
+  return { cartItems, patientCartItems, coupon, deliveryAddressId, deliveryAddressCityId, grandTotal };
+};
+
+const sideBookings = {
+  change() {
+    cart.current.beginOrderChange(order, [101]);
+    cart.current.addCartItem(item(105));
+    cart.current.setModifiedPatientCart([{ patientId: 'rohan', cartItems: [item(105)] }]);
+    cart.current.setDeliveryAddressId('clinic');
+    cart.current.setDeliveryAddressCityId('4');
+  },
+  resample() {
+    cart.current.beginResample(order, [sugar]);
+    cart.current.setHcCharges(50);
+    cart.current.removePatientItem('asha');
+  },
+};
+const totals = { change: 105, resample: 0 };
+
+test.each<(keyof typeof sideBookings)[][]>([
+  [['change']],
+  [['resample']],
+  [['change', 'resample']],
+  [['resample', 'change', 'change']],
+])('the cart holds what was chosen after: %s', async (kinds) => {
+  await begin();
+  const before = chosen();
+  const begun = [];
+  for (const kind of kinds) {
+    await act(async () => sideBookings[kind]());
+    begun.push(cart.current.sideBooking);
+    expect(cart.current).toMatchObject({ coupon: undefined, grandTotal: totals[kind] });
+  }
+  // A page that closes late ends nobody else's booking.
+  const last = begun.pop();
+  for (const earlier of begun) await act(async () => earlier && cart.current.endSideBooking(earlier));
+  expect(cart.current.sideBooking).toBe(last);
+  await act(async () => cart.current.endSideBooking(last));
+  expect(chosen()).toEqual(before);
+  expect(cart.current).toMatchObject({ modifiedOrder: {}, modifiedPatientCart: [], resamplePatientCart: [] });
+});
+
+test('a restart in the middle of a side booking brings the cart back', async () => {
+  const app = await begin();
+  const { cartItems, patientCartItems } = chosen();
+  await act(async () => sideBookings.change());
+  await app.unmount();
+  cart = (await renderHook(useDiagnosticsCart, { wrapper: Providers })).result;
+  await waitFor(() => expect(chosen()).toMatchObject({ cartItems, patientCartItems }));
+  expect(cart.current.modifiedOrder).toEqual({});
+});
+
+test('what a bank lets through meanwhile has left the cart when it comes back', async () => {
+  await begin();
+  const payment = { paymentId: 'P2', amount: 9, asked: 9, businessLine: 'diagnostics', orderDetails: {} };
+  await handToBank({ ...payment, paysFor: [goods.labTest('rohan', 202)] });
+  await act(async () => sideBookings.change());
+  await act(() => bankDecided('P2', true));
+  expect(cart.current.cartItems).toEqual([item(105)]);
+  await act(async () => cart.current.endSideBooking());
+  expect(cart.current.cartItems).toEqual([sugar, bodyCheck]);
+  expect(cart.current.patientCartItems.map(({ patientId }) => patientId)).toEqual(['asha', 'meera']);
+});
+
+test('another booking of the user’s own takes the place of the cart, and of nothing that it needs', async () => {
+  await begin();
+  await act(async () => {
+    sideBookings.resample();
+    cart.current.emptyCart();
+    cart.current.setCartItems([sugar]);
+  });
+  expect(cart.current).toMatchObject({
+    cartItems: [sugar],
+    patientCartItems: [],
+    coupon: undefined,
+    couponDiscount: 0,
+    deliveryAddressId: 'home',
+    sideBooking: undefined,
+  });
+});
