@@ -39,9 +39,6 @@ export type Whom = ReturnType<typeof whomToAskFor>;
 export const ownerOf = ({ chosen, family, isAll }: Whose, { uhid }: Owned) =>
   (uhid ? family.findLast((profile) => profile.uhid === uhid) : undefined) ?? (isAll ? family[0] : chosen);
 
-/** Whose a new record is unless the user says otherwise: what belonged to nobody would be in nobody's list. */
-export const newOwner = ({ chosen, isAll }: Whose) => (isAll ? chosen : undefined);
-
 /** What events tell of the person whose record was touched. */
 export function aboutOwner(
   whose: Whose,

@@ -34,7 +34,7 @@ export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayP
         </Control>
       </View>
       <View style={[styles.card, { maxHeight: height - 150 }]}>
-        <RenderPdfDocument uri={uri} width={width - 40} height={height - 160} />
+        <RenderPdfDocument uri={uri} width={width} height={height - 160} />
       </View>
       <Spinner visible={isBusy} />
     </Overlay>
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
     marginVertical: 16,
-    marginHorizontal: 20,
     paddingTop: 6,
     backgroundColor: colors.WHITE,
   },

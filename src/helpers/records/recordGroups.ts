@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { calendarRead, instantRead, type Instant } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
+import { storedDay, storedDayRead } from '@/helpers/days';
 
 type Id = string | number | null;
 type RecordDates = {
@@ -26,7 +26,7 @@ export type RecordItem = {
   createddate?: string | number | null;
 };
 
-type Sortable<Item> = { item: Item; time: number; id: string | number };
+type Sortable<Item> = { item: Item; day: string; time: number; id: string | number };
 
 /** Ids that are no numbers tell nothing: such records stay as they came. */
 const largerIdFirst = (one: Sortable<unknown>, other: Sortable<unknown>) =>
@@ -38,10 +38,16 @@ function sortNewestFirst<Item>(
   dateOf: (item: Item) => Instant,
   idOf: (item: Item) => Id | undefined,
 ) {
-  const entries = items.map((item) => ({ item, time: instantRead(dateOf(item)), id: idOf(item) ?? '' }));
+  const entries = items.map((item) => {
+    const date = dateOf(item);
+    return { item, day: storedDay(date), time: instantRead(date), id: idOf(item) ?? '' };
+  });
   const sorted = entries
     .filter(({ time }) => !Number.isNaN(time))
-    .sort((one, other) => other.time - one.time || largerIdFirst(one, other));
+    .sort(
+      // Midnight of a day is not later than the moments of the day before in every time zone.
+      (one, other) => other.day.localeCompare(one.day) || other.time - one.time || largerIdFirst(one, other),
+    );
   // Those without a date find their place by id, after the others: they would upset the order by date.
   for (const entry of entries.filter(({ time }) => Number.isNaN(time)).sort(largerIdFirst)) {
     const place = sorted.findIndex((other) => largerIdFirst(entry, other) < 0);

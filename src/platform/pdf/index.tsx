@@ -18,7 +18,8 @@ async function contentOf(url: string) {
 }
 
 /** Draws a PDF document. The phone fetches it, so its server needs to allow nothing; a web view draws it. */
-export function Pdf({ url, width, height = width * HEIGHT_OF_PAGE, page, onLoaded, onFailed }: PdfProps) {
+export function Pdf(props: PdfProps) {
+  const { url, width, height = width * HEIGHT_OF_PAGE, onLoaded, onFailed } = props;
   const [data, setData] = useState<string>();
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
@@ -36,8 +37,9 @@ export function Pdf({ url, width, height = width * HEIGHT_OF_PAGE, page, onLoade
     <PdfDom
       url={data}
       width={width}
+      zoom={props.zoom}
       height={height}
-      page={page}
+      page={props.page}
       onLoaded={async (pages) => onLoaded?.(pages)}
       onFailed={async () => onFailed?.()}
       dom={{ style: { width, height } }}

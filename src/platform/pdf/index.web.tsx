@@ -26,7 +26,7 @@ async function draw(page: Page, width: number) {
   return canvas;
 }
 
-export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) {
+export function Pdf({ url, width, zoom = 1, height, page, onLoaded, onFailed }: PdfProps) {
   const box = useRef<HTMLDivElement>(null);
   const load = useEffectEvent((pages: number) => onLoaded?.(pages));
   const fail = useEffectEvent(() => onFailed?.());
@@ -38,7 +38,7 @@ export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) 
       if (!isWanted) return;
       load(document.numPages);
       for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
-        const canvas = await draw(await document.getPage(n), width);
+        const canvas = await draw(await document.getPage(n), width * zoom);
         if (isWanted) pages.append(canvas);
       }
     }
@@ -49,14 +49,14 @@ export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) 
       isWanted = false;
       pages.replaceChildren();
     };
-  }, [url, page, width]);
+  }, [url, page, width, zoom]);
   const isWhole = page === undefined;
   return (
     <div
       ref={box}
       // A keyboard scrolls what is longer than its frame.
       {...(isWhole && { tabIndex: 0, role: 'group', 'aria-label': 'Document' })}
-      style={{ overflow: isWhole ? 'auto' : 'hidden', maxHeight: height }}
+      style={{ overflow: isWhole ? 'auto' : 'hidden', maxWidth: width, maxHeight: height }}
     />
   );
 }

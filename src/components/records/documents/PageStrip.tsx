@@ -6,6 +6,7 @@ import { RemoveButton } from '@/components/ui/RemoveButton';
 import { colors } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../files';
+import { FileName } from '../form/files/FileName';
 import { pictureOf } from '../form/files/picture';
 
 type PageStripProps = {
@@ -24,7 +25,10 @@ export const PageStrip = ({ files, size: [width, height], onRemove }: PageStripP
       return (
         <View key={file.key} role="group" accessibilityLabel={name} style={[styles.page, { width, height }]}>
           {isPdfFile(file) ? (
-            <FileBig style={{ width: width / 2, height: height / 2 }} />
+            <>
+              <FileBig style={{ width: width / 2, height: height / 2 }} />
+              <FileName name={name} />
+            </>
           ) : (
             <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
           )}

@@ -116,7 +116,8 @@ test('a document holds the photos that were kept, and is added once however ofte
 
   const known = before.map(({ id }) => id);
   const added = (await documents()).filter(({ id }) => !known.includes(id));
-  expect(added).toMatchObject([{ uhid: null }]);
+  // Of the patient whom the application has chosen: the family's would be in nobody's list.
+  expect(added).toMatchObject([{ uhid: app.whose.chosen?.uhid }]);
   const files = added[0]!.fileInfoList!.map(async ({ file_Url }) => (await fetch(file_Url!)).text());
   expect(await Promise.all(files)).toEqual(['first', 'third']);
 });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAuth } from '@/providers/Auth';
-import { newOwner, useWhose } from '../whose';
+import { useWhose } from '../whose';
 import type { Entry } from './entry';
 import type { Frame } from './kinds/kinds';
 import type { AddRecordParams, RecordType } from './params';
-import type { Picked } from './saving/filing';
+import { pickedAtFirst, type Picked } from './saving/filing';
 import { useSaveRecord, type SavingOptions } from './saving/useSaveRecord';
 import { problemIn, startOf, type Section } from './sections';
 
@@ -19,7 +19,7 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
   const [choice, setPicked] = useState<Picked>();
-  const picked = choice ?? (params.selectedRecord ? undefined : newOwner(whose));
+  const picked = choice ?? (params.selectedRecord ? undefined : pickedAtFirst(whose));
   const saving = useSaveRecord(params, whose, start.sections, options);
 
   const isUnknown = whose.family.length === 0;

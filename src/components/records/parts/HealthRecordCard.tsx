@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12 },
   surface: { padding: 16, gap: 10 },
   // Clear of the date and the menu.
-  texts: { minHeight: 24, marginRight: 96, justifyContent: 'center', gap: 2 },
-  besideDate: { marginRight: 64 },
+  texts: { minHeight: 24, marginRight: 112, justifyContent: 'center', gap: 2 },
+  besideDate: { marginRight: 84 },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   smallTitle: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },

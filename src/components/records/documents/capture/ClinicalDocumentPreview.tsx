@@ -6,6 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { health_records_home } from '@/config/strings/records';
+import { RecordFor } from '../../form/RecordFor';
 import { PageStrip } from '../PageStrip';
 import { RenameRecordPopup } from './RenameRecordPopup';
 import { ShotReview } from './ShotReview';
@@ -20,6 +21,9 @@ export function ClinicalDocumentPreview() {
       <Header leftIcon="backArrow" onPressLeftIcon={page.leave} title="REVIEW YOUR DOCUMENT" />
       <View style={styles.body}>
         <PageStrip files={page.files} size={[112, 122]} onRemove={page.remove} />
+        <View style={styles.owner}>
+          <RecordFor whose={page.whose} picked={page.picked} onPick={page.setPicked} />
+        </View>
       </View>
       <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
         <Button
@@ -49,6 +53,7 @@ export function ClinicalDocumentPreview() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  owner: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16, paddingBottom: 8 },
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
   white: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },

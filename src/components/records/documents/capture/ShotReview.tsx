@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
-import { CameraClickButton } from '@/components/ui/icons/CameraClickButton';
 import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
+import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -58,7 +58,7 @@ export const ShotReview = ({ shot, onKeep, onDrop, onClose }: ShotReviewProps) =
           onPress={onKeep}
           style={styles.keep}
         >
-          <CameraClickButton size="lg" />
+          <GreenCircleTick style={styles.tick} />
         </Touchable>
       </View>
     </SafeAreaView>
@@ -70,4 +70,5 @@ const styles = StyleSheet.create({
   advice: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
   card: { ...viewStyles.cardViewStyle, height: 350, overflow: 'hidden' },
   keep: { alignSelf: 'center' },
+  tick: { width: 56, height: 56 },
 });

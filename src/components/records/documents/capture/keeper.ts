@@ -5,6 +5,7 @@ import { createAddition } from '@/helpers/addition';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import type { Patient } from '@/providers/appCommonValues';
 import { fileInputs, type AttachedFile } from '../../files';
 import type { Whose } from '../../whose';
 import { deleteDocument } from '../changes';
@@ -13,16 +14,17 @@ import { askForDocuments, uhidToSend, type ClinicalDocument } from '../documents
 /** Files take their time, above all where the connection is poor. */
 const LIMIT = 5 * 60_000;
 
-type Content = { name: string; files: string[] };
+type Content = { uhid: string; name: string; files: string[] };
 type Item = Content & { id: string };
 
-const itemOf = ({ id, documentName, fileInfoList }: ClinicalDocument): Item => ({
+const itemOf = ({ id, uhid, documentName, fileInfoList }: ClinicalDocument): Item => ({
   id,
+  uhid: uhidToSend(uhid),
   name: documentName ?? '',
   files: (fileInfoList ?? []).map(({ fileName }) => fileName ?? ''),
 });
 
-const contentOf = ({ name, files }: Content): Content => ({ name, files });
+const contentOf = ({ uhid, name, files }: Content): Content => ({ uhid, name, files });
 
 /** Saves one document, however often it is tried. */
 export function createDocumentKeeper() {
@@ -32,13 +34,15 @@ export function createDocumentKeeper() {
   async function save(
     client: VeloraClient,
     whose: Whose,
+    owner: Patient | undefined,
     title: string,
     pages: AttachedFile[],
   ): Promise<Item> {
     const name = title.replace(/(?<=.)\.pdf$/i, '');
     const fileInfoList = fileInputs(pages);
     const ask = async () => (await askForDocuments(client, whose)).map(itemOf);
-    const sent = { name, files: fileInfoList.map(({ fileName }) => fileName) };
+    const uhid = uhidToSend(owner?.uhid);
+    const sent = { uhid, name, files: fileInfoList.map(({ fileName }) => fileName) };
     known ??= await askWhatIsHeld(ask).catch((error: Error) => {
       throw new SaveError('notSaved', error.message);
     });
@@ -51,7 +55,7 @@ export function createDocumentKeeper() {
           createdDate: showDate(calendarRead(), common.year_format),
           lastmodifieddate: '0',
           mobileNumber: whose.mobileNumber,
-          uhid: uhidToSend(whose.isAll ? undefined : whose.chosen?.uhid),
+          uhid,
           uploadedVia: 'PHR',
           fileType: '',
           fileInfoList,
@@ -73,7 +77,7 @@ export function createDocumentKeeper() {
         await deleteDocument(client, whose, earlier);
         addition.done();
         known = undefined;
-        return save(client, whose, title, pages);
+        return save(client, whose, owner, title, pages);
       },
     });
   }

@@ -10,6 +10,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { attachedFile, refusalOfFiles, type AttachedFile } from '../../files';
+import { newOwnerOf, pickedAtFirst, type Picked } from '../../form/saving/filing';
 import { useWhose } from '../../whose';
 import type { DocumentParams } from '../documents';
 import { documentChanged } from '../events';
@@ -34,6 +35,8 @@ export function useNewDocument() {
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const [files, setFiles] = useState<AttachedFile[]>([]);
   const [name, setName] = useState('');
+  const [choice, setPicked] = useState<Picked>();
+  const picked = choice ?? pickedAtFirst(whose);
   const [shot, setShot] = useState<AttachedFile>();
   const [layer, setLayer] = useState<Layer | undefined>('choice');
   const [saveDocument] = useState(createDocumentKeeper);
@@ -56,6 +59,9 @@ export function useNewDocument() {
   const drop = (file: AttachedFile) => setFiles((now) => now.filter(({ key }) => key !== file.key));
 
   return {
+    whose,
+    picked,
+    setPicked,
     files,
     name,
     shot,
@@ -94,8 +100,9 @@ export function useNewDocument() {
       const refusal = files.length ? refusalOfFiles(files) : 'Please add document';
       if (refusal) return showVelAlert({ title: 'Alert!', description: refusal });
       return void run('OOPS Something went wrong_PHR', async () => {
-        await saveDocument(client, whose, name, files);
-        documentChanged('PHR_ADD_RECORD', whose, {});
+        const owner = newOwnerOf(whose, {}, picked);
+        await saveDocument(client, whose, owner, name, files);
+        documentChanged('PHR_ADD_RECORD', whose, { uhid: owner?.uhid });
         // Whoever has left meanwhile stays where they are.
         if (navigation.isFocused()) leave();
       });

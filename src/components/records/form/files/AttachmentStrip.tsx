@@ -10,6 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../../files';
+import { FileName } from './FileName';
 import { PhotoReview } from './PhotoReview';
 import { pictureOf } from './picture';
 import { useAttachments } from './useAttachments';
@@ -84,7 +85,10 @@ type ThumbnailProps = { file: AttachedFile; name: string; onRemove?: () => void 
 const Thumbnail = ({ file, name, onRemove }: ThumbnailProps) => (
   <View role="group" accessibilityLabel={name} style={styles.thumbnail}>
     {isPdfFile(file) ? (
-      <FileBig style={styles.document} />
+      <>
+        <FileBig style={styles.document} />
+        <FileName name={name} />
+      </>
     ) : (
       <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
     )}
@@ -125,7 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  document: { width: 45, height: 60 },
+  document: { width: 36, height: 48 },
   picture: { width: '100%', height: '100%', borderRadius: 10 },
   remove: { position: 'absolute', top: -8, right: -8 },
   cross: { width: 24, height: 24 },

@@ -34,7 +34,13 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
   const showSelected = () => scroll.current?.scrollTo({ x: (selected + 1) * COLUMN - room, animated: false });
 
   return (
-    <ScrollView ref={scroll} horizontal bounces={false} onContentSizeChange={showSelected}>
+    <ScrollView
+      ref={scroll}
+      horizontal
+      bounces={false}
+      contentContainerStyle={styles.content}
+      onContentSizeChange={showSelected}
+    >
       <View aria-hidden>
         <BarChart
           data={points.map((point, at) => ({
@@ -97,6 +103,8 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
 }
 
 const styles = StyleSheet.create({
+  // The words on the highest bar stand above the scale.
+  content: { paddingTop: 20 },
   label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
   marker: {
     position: 'absolute',
