@@ -4,7 +4,7 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { round } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
-import { paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
+import { knownAmount, paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
 import { isRefunded } from './orderRecord.ts';
 import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
 
@@ -100,12 +100,12 @@ function medicineEntry(order: Order) {
     refundAmount: one.refundAmount,
     refundStatus: one.refundStatus,
     createdDate: one.createdDate,
-    txnTimestamp: one.completedDate ?? one.createdDate,
+    txnTimestamp: one.createdDate,
     txnId: one.rrn,
   }));
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
-    amountPaid: payment.amountPaid || round(order.amount - payment.healthCreditsRedeemed),
+    amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
     paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
     medicineOrderRefunds: refund,
   }));
@@ -114,7 +114,7 @@ function medicineEntry(order: Order) {
   return {
     id: order.id,
     orderAutoId: order.number,
-    estimatedAmount: order.amount,
+    estimatedAmount: knownAmount(order),
     devliveryCharges: order.deliveryCharges,
     bookingSource: 'MOBILE',
     appointmentId: null,

@@ -1,13 +1,14 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, type Context } from '../core/context.ts';
 import { addressFrom } from '../core/documents.ts';
-import { round } from '../core/money.ts';
+import { round, sumOf } from '../core/money.ts';
 import {
   billedAmount,
   billedLines,
   happened,
   hasBeen,
   MINUTE,
+  ordersPaidBy,
   statusOf,
   type Order,
   type OrderEvent,
@@ -22,6 +23,9 @@ const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
 /** What a pharmacist read from a prescription is known once it was verified. */
 const linesOf = (order: Order) =>
   order.type === 'UPLOAD_PRESCRIPTION' && !hasBeen(order, 'PRESCRIPTION_VERIFIED') ? [] : order.lines;
+
+/** Nothing before somebody has read the prescription. */
+export const knownAmount = (order: Order) => (linesOf(order).length ? order.amount : 0);
 
 const isBilled = (order: Order) => order.billNumber !== null || hasBeen(order, 'ORDER_BILLED');
 
@@ -88,6 +92,16 @@ export function paidFor({ purchase, amount }: Order) {
   };
 }
 
+/** What was paid in the same payment for a membership that was bought along: it stands with the first order. */
+function paidForPlan({ purchase, account, number, transactionId }: Order) {
+  const payment = purchase?.payment;
+  const isFirst = purchase?.membershipPlan && purchase.orderIds[0] === String(number);
+  if (!isFirst || payment?.status !== 'TXN_SUCCESS') return 0;
+  const orders = ordersPaidBy(account, transactionId).filter((one) => one.purchase === purchase);
+  const plan = purchase.amount - sumOf(orders, ({ amount }) => amount);
+  return round((payment.amountPaid * plan) / purchase.amount);
+}
+
 export function paymentTypeOf(order: Order) {
   const method = order.purchase?.payment?.method;
   if (order.type === 'UPLOAD_PRESCRIPTION' || method === 'COD')
@@ -102,7 +116,7 @@ export function paymentsOf(order: Order) {
     {
       id: `${order.number}-payment`,
       paymentType: paymentTypeOf(order),
-      amountPaid: paid.money,
+      amountPaid: round(paid.money + paidForPlan(order)),
       paymentRefId: payment?.reference ?? null,
       paymentStatus: payment?.status ?? 'PENDING',
       paymentDateTime: payment?.at ?? iso(order.createdAt),
@@ -247,7 +261,7 @@ export function orderRecord(context: Context, order: Order) {
     redeemedAmount: paidFor(order).healthCredits,
     devliveryCharges: order.deliveryCharges,
     packagingCharges: 0,
-    estimatedAmount: lines.length ? order.amount : 0,
+    estimatedAmount: knownAmount(order),
     totalCashBack: round(cashback.orvana + cashback.coupon),
     amountBreakUp: {
       totalCashBack: round(cashback.orvana + cashback.coupon),

@@ -4,6 +4,8 @@ export type OrderTrait =
   | 'over'
   /** The user has it, or can fetch it. */
   | 'there'
+  /** The user has had it in hand, and paid for it, whatever became of it since. */
+  | 'received'
   /** Nothing comes of it. */
   | 'failed'
   /** It will not be sent, and what was paid goes back. */
@@ -53,12 +55,12 @@ export const medicineOrderStatuses: Record<string, Meaning | undefined> = {
   DELIVERY_ATTEMPTED: { text: 'Delivery Attempted' },
   TO_BE_DELIVERED: { text: 'Expected Order Delivery' },
   READY_AT_STORE: { text: 'Order Ready at Store', way: 3, is: ['there', 'cancellable'] },
-  PICKEDUP: { text: 'Order Picked Up', way: 4, is: ['there'] },
-  DELIVERED: { text: 'Order Delivered', way: 4, is: ['over', 'there', 'repeatable'] },
+  PICKEDUP: { text: 'Order Picked Up', way: 4, is: ['received', 'there'] },
+  DELIVERED: { text: 'Order Delivered', way: 4, is: ['received', 'over', 'there', 'repeatable'] },
   PURCHASED_IN_STORE: {
     text: 'Purchased In-store',
     way: 4,
-    is: ['over', 'there', 'repeatable', 'uncancellable'],
+    is: ['received', 'over', 'there', 'repeatable', 'uncancellable'],
   },
 
   CANCEL_REQUEST: { text: 'Cancel Requested' },
@@ -69,13 +71,18 @@ export const medicineOrderStatuses: Record<string, Meaning | undefined> = {
   RETURN_PENDING: { is: ['over', 'turnedBack'] },
   RETURN_TO_ORIGIN: { text: 'Return Initiated', is: ['over', 'turnedBack'] },
   RETURN_RTO: { is: ['over'] },
-  RETURN_REQUESTED: { is: ['over'] },
-  RETURN_REQUEST_RAISED: { text: 'Return Requested' },
-  RETURN_REQUEST_REJECTED: { text: 'Return Request Rejected' },
-  RVP_ASSIGNED: { text: 'Return Pickup Assigned', is: ['over'] },
-  RETURN_PICKED_UP: { text: 'Return Items Picked' },
-  RETURN_REQUEST_PICKUP: { text: 'Return Items Picked' },
-  RETURN_PICKUP: { text: 'Return Successful', is: ['over', 'repeatable'] },
-  RETURN_REFUND_INITIATED: { text: 'Refund Initiated' },
-  RETURNED: { is: ['over'] },
+  RETURN_REQUESTED: { is: ['received', 'over'] },
+  RETURN_REQUEST_RAISED: { text: 'Return Requested', is: ['received'] },
+  RETURN_REQUEST_CREATED: { is: ['received'] },
+  RETURN_REQUEST_UPDATED: { is: ['received'] },
+  RETURN_REQUEST_ON_HOLD: { is: ['received'] },
+  RETURN_ACCEPTED: { is: ['received'] },
+  RETURN_REQUEST_REJECTED: { text: 'Return Request Rejected', is: ['received'] },
+  RVP_ASSIGNED: { text: 'Return Pickup Assigned', is: ['received', 'over'] },
+  RETURN_PICKED_UP: { text: 'Return Items Picked', is: ['received'] },
+  RETURN_REQUEST_PICKUP: { text: 'Return Items Picked', is: ['received'] },
+  RETURN_PICKUP: { text: 'Return Successful', is: ['received', 'over', 'repeatable'] },
+  RETURN_REFUND_INITIATED: { text: 'Refund Initiated', is: ['received'] },
+  RETURN_REFUND_COMPLETED: { is: ['received', 'over'] },
+  RETURNED: { is: ['received', 'over'] },
 };

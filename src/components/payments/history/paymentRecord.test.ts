@@ -107,14 +107,21 @@ const medicines = (own: object | null, first: object | null, more: object = {}) 
     medicineOrderPayments: first ? [first] : [],
     ...more,
   }) as unknown as MedicineOrder;
+const inCash = { paymentStatus: 'COD_COMPLETE', paymentMode: 'COD', amountPaid: 0 };
 const byCard = { ...paid, paymentMode: 'CARD' };
 
 test.each<[string, MedicineOrder, object]>([
   ['by debit card', medicines(byCard, { paymentMode: 'DEBIT_CARD' }), { state: 'paid', mode: 'Debit Card' }],
+  ['in cash', medicines(null, inCash), { state: 'inCash', code: 'COD_COMPLETE', mode: 'COD', amount: 350 }],
   [
-    'in cash',
-    medicines(null, { paymentStatus: 'COD_COMPLETE', paymentMode: 'COD', amountPaid: 0 }),
-    { state: 'paid', code: 'COD_COMPLETE', mode: 'COD', amount: 350 },
+    'in cash at the door',
+    medicines(null, inCash, { currentStatus: 'RVP_ASSIGNED' }),
+    { state: 'paid', amount: 350 },
+  ],
+  [
+    'by nobody before it was cancelled',
+    medicines(null, inCash, { currentStatus: 'CANCELLED' }),
+    { state: 'unpaid', amount: 0 },
   ],
   [
     'without a reference of its own',

@@ -1,13 +1,15 @@
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
-import { PAYMENT_METHOD_TYPE } from '@/config/tables/paymentMethods';
-import { PS_PAYMENT_STATUS, REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
+import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
 import type {
   CONSULT_ORDER_PAYMENT_DETAILS,
   PHARMACY_ORDER_PAYMENT_DETAILS,
 } from '@/graphql/documents/payments/history';
 import type { ResultOf } from '@/graphql/graphql';
 import { getDate } from '@/helpers/dateDisplay';
+import { instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
+import { methodName } from '@/helpers/payments/methodName';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { convertNumberToDecimal } from '@/helpers/values';
 
 type Present<Value> = NonNullable<Value>;
@@ -20,8 +22,6 @@ export type ConsultOrder = Present<
 export type MedicineOrder = Present<
   Present<ResultOf<typeof PHARMACY_ORDER_PAYMENT_DETAILS>['pharmacyOrders']>['pharmaOrders']
 >[number];
-
-export type PaymentState = 'paid' | 'failed' | 'pending' | 'refunded' | 'refundInitiated' | 'refundFailed';
 
 /** What became of the money of an order: the same on every page. */
 export type PaymentRecord = {
@@ -41,17 +41,6 @@ type MedicineRefund = Refund & {
 };
 type Payment = { paymentStatus?: Maybe<string>; paymentRefId?: Maybe<string>; amountPaid?: Maybe<number> };
 type PlanPayment = { payment_status?: string; amount_paid?: number; invoice_url?: string | null };
-
-const states: Record<string, PaymentState | undefined> = {
-  [PAYMENT_TXN_STATUS.SUCCESS]: 'paid',
-  [PAYMENT_TXN_STATUS.COD_COMPLETE]: 'paid',
-  [PAYMENT_TXN_STATUS.ACTIVE]: 'paid',
-  [PAYMENT_TXN_STATUS.FAILED]: 'failed',
-  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failed',
-  [PAYMENT_TXN_STATUS.REFUND]: 'refundInitiated',
-  [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refundInitiated',
-  [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refundInitiated',
-};
 
 /** Orders and the payment gateway each have words of their own. */
 const refundStates: Record<string, PaymentState | undefined> = {
@@ -79,7 +68,7 @@ function refundState(refunds: readonly Refund[]) {
 
 function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOfRefund = false) {
   const code = payment?.paymentStatus || 'PENDING';
-  const paid = states[code] ?? 'pending';
+  const paid = paymentStateOf(code);
   // The message about a refund may come before its record.
   const isAnnounced = wasToldOfRefund && paid === 'paid' && refunds.length === 0;
   const state = (payment && refundState(refunds.filter(isMade))) ?? (isAnnounced ? 'refundInitiated' : paid);
@@ -118,12 +107,27 @@ export function consultPayment(order: ConsultOrder, toldStatus?: string): Paymen
   );
 }
 
+const DAY = 86_400_000;
+const ended = ['CANCELLED', 'COMPLETED', 'NO_SHOW', 'CALL_ABANDON', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
+
+/** The doctor is still to call. One who is late has the day. */
+export const isConsultAhead = (order: ConsultOrder) =>
+  !isPlan(order) &&
+  !ended.includes(order.status ?? '') &&
+  instantRead(order.appointmentDateTime) > Date.now() - DAY;
+
 type MedicinePayment = PaymentRecord & {
   /** How it was paid, in words. */
   mode: string;
   /** When the money went back. */
   refundedAt?: string | null;
 };
+
+/** Whoever brings an order takes the cash for it; for what never came nobody has paid. */
+function cashState({ currentStatus }: MedicineOrder): PaymentState {
+  if (isOrder('received', currentStatus)) return 'paid';
+  return isOrder('over', currentStatus) || isOrder('failed', currentStatus) ? 'unpaid' : 'inCash';
+}
 
 export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
@@ -134,25 +138,24 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
     : [];
   const record = recordOf(payment, refunds);
   const refund = refunds.find(isMade);
+  const state = record.state === 'inCash' ? cashState(order) : record.state;
   return {
     ...record,
-    amount: payment ? record.amount || (estimatedAmount ?? 0) : 0,
+    state,
+    amount: payment && state !== 'unpaid' ? record.amount || (estimatedAmount ?? 0) : 0,
     reference: refund?.refundId || record.reference || first?.paymentRefId || '',
     mode: modeOf(payment, first?.paymentMode),
     refundedAt: refund?.txnTimestamp ?? refund?.createdDate,
   };
 }
 
-const kindsOfCards: Record<string, string | undefined> = { CREDIT_CARD: 'Credit ', DEBIT_CARD: 'Debit ' };
-
 function modeOf(
   payment: Maybe<{ paymentMode?: Maybe<string>; paymentType?: Maybe<string> }>,
   kind: Maybe<string>,
 ) {
   const mode = payment?.paymentMode;
-  if (!mode) return payment?.paymentType ?? '';
-  const name = (PAYMENT_METHOD_TYPE as Record<string, string | undefined>)[mode] ?? '';
-  return mode === 'CARD' ? `${kindsOfCards[kind ?? ''] ?? ''}${name}` : name;
+  if (!mode) return methodName(payment?.paymentType);
+  return methodName(mode === 'CARD' && kind?.endsWith('_CARD') ? kind : mode);
 }
 
 export const rupees = (amount: Maybe<number>) => `₹ ${convertNumberToDecimal(amount) || 0}`;

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { LocalStrings } from '@/config/strings/localStrings';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
 import { BOOKED, WAITS } from './useOneTapBooking';
@@ -15,26 +14,22 @@ import { BOOKED, WAITS } from './useOneTapBooking';
 const looks = {
   success: {
     Icon: PaymentSuccess,
-    title: LocalStrings.paymentSuccessful,
-    color: readable.green,
+    ...paymentLooks.paid,
     text: consultPackages.purchaseSuccessful.trim(),
   },
   failure: {
     Icon: PaymentFailedIcon,
-    title: LocalStrings.paymentFailed,
-    color: colors.FAILURE_TEXT,
+    ...paymentLooks.failed,
     text: 'Your payment could not be completed. We apologize for the inconvenience caused. Please try again to complete your booking.',
   },
   refunded: {
     Icon: PaymentSuccess,
-    title: LocalStrings.paymentRefund,
-    color: colors.REFUND_TEXT,
+    ...paymentLooks.refunded,
     text: 'Your payment is returned to you. The health package has not been purchased.',
   },
   pending: {
     Icon: PaymentPendingIcon,
-    title: LocalStrings.paymentPending,
-    color: colors.SHERPA_BLUE,
+    ...paymentLooks.pending,
     text: 'The payment is in progress to purchase the health package. It may take around 10 minutes to confirm your payment. We apologize to you for the inconvenience caused. You can click REFRESH to see the update.',
   },
 } satisfies Record<Outcome, object>;

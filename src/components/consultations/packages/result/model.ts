@@ -1,8 +1,7 @@
 import type { PaymentOutcome } from '@/components/shared/payment/types';
-import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import type { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
-import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
 import type { ResultOf } from '@/graphql/graphql';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import type { Patient } from '@/providers/appCommonValues';
 
 /** What the payment screen and the checkout open the page with. */
@@ -18,18 +17,15 @@ export type PaidOrder = NonNullable<ResultOf<typeof GET_PACKAGE_PURCHASE_INFO>['
 
 export type Outcome = 'success' | 'failure' | 'refunded' | 'pending';
 
-/** Of the payments that are decided. */
-export const outcomes: Record<string, Outcome | undefined> = {
-  [PAYMENT_TXN_STATUS.SUCCESS]: 'success',
-  [PAYMENT_TXN_STATUS.FAILED]: 'failure',
-  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failure',
-  TXN_ABORTED: 'failure',
-  [PAYMENT_TXN_STATUS.REFUND]: 'refunded',
-  [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refunded',
-  [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refunded',
+const outcomes: Partial<Record<PaymentState, Outcome>> = {
+  paid: 'success',
+  failed: 'failure',
+  refunded: 'refunded',
+  refundInitiated: 'refunded',
 };
 
-export const outcomeOf = (order?: PaidOrder): Outcome => outcomes[order?.payment_status ?? ''] ?? 'pending';
+export const outcomeOf = (order?: PaidOrder): Outcome =>
+  outcomes[paymentStateOf(order?.payment_status)] ?? 'pending';
 
 /** Answers may arrive in another order than they were asked for: what is decided stays so. */
 export const newerOf = (known: PaidOrder | undefined, told: PaidOrder) =>

@@ -1,21 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { ConsultFailure } from '@/components/ui/icons/ConsultFailure';
-import { ConsultPending } from '@/components/ui/icons/ConsultPending';
-import { ConsultSuccess } from '@/components/ui/icons/ConsultSuccess';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { NewPaymentStatuses } from '@/config/strings/payments';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { outcomeOf, type Outcome } from './model';
-
-const looks = {
-  success: { Icon: ConsultSuccess, title: ' PAYMENT SUCCESSFUL', color: readable.green },
-  failure: { Icon: ConsultFailure, title: ' PAYMENT FAILED', color: colors.FAILURE_STATUS_TEXT },
-  pending: { Icon: ConsultPending, title: 'PAYMENT PENDING', color: colors.SHERPA_BLUE },
-} satisfies Record<Outcome, object>;
 
 const borders: Record<string, string | undefined> = {
   [NewPaymentStatuses.failure]: colors.FAILURE_TEXT,
@@ -25,7 +16,7 @@ const borders: Record<string, string | undefined> = {
 type StatusCardProps = { status?: string; price: number; displayId: string | number };
 
 export function StatusCard({ status, price, displayId }: StatusCardProps) {
-  const { Icon, title, color } = looks[outcomeOf(status)];
+  const { OfConsult: Icon, title, color } = paymentLooks[paymentStateOf(status)];
   const borderColor = borders[status ?? ''];
   return (
     <News role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
@@ -36,7 +27,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         aria-level={2}
         style={[styles.title, { color }]}
       >
-        {title}
+        {` ${title}`}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
         {`₹ ${convertNumberToDecimal(price)}`}

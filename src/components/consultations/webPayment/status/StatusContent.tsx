@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { getDate } from '@/helpers/dateDisplay';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 import { LocationInfo } from '../../locationCapture/LocationInfo';
 import type { LocationCapture } from '../../locationCapture/useLocationCapture';
@@ -13,23 +15,16 @@ import { AddedOrvanaPlanWithValidity } from '../membership/AddedOrvanaPlanWithVa
 import { OrvanaCard } from '../membership/OrvanaCard';
 import { OrvanaSavings } from '../membership/OrvanaSavings';
 import type { PaymentStatusParams } from '../types';
-import type { Outcome } from './model';
 import { PaymentReference } from './PaymentReference';
 import { StatusCard } from './StatusCard';
 import type { PaymentState } from './usePaymentStatus';
-
-const notes: Record<Outcome, string> = {
-  success: '',
-  failure: 'Note : In case your account has been debited, you should get the refund in 1-7 working days.',
-  pending:
-    'Note : Your payment is in progress and this may take a couple of minutes to confirm your booking. We’ll intimate you once your bank confirms the payment.',
-};
 
 type StatusContentProps = { params: PaymentStatusParams; payment: PaymentState; capture: LocationCapture };
 
 export function StatusContent({ params, payment, capture }: StatusContentProps) {
   const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime } = params.orderDetails;
   const { outcome, savings } = payment;
+  const { note } = paymentLooks[paymentStateOf(payment.status)];
   return (
     <>
       <StatusCard status={payment.status} price={price} displayId={payment.displayId} />
@@ -78,9 +73,9 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
           <LocationInfo capture={capture} />
         </View>
       )}
-      {!!notes[outcome] && (
+      {!!note && (
         <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
-          {notes[outcome]}
+          {note}
         </Text>
       )}
       <View style={styles.card}>

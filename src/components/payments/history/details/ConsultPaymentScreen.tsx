@@ -7,7 +7,14 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { consultPayment as texts } from '@/config/strings/appointments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
-import { consultPayment, isPlan, momentOf, planPaymentOf, type ConsultOrder } from '../paymentRecord';
+import {
+  consultPayment,
+  isConsultAhead,
+  isPlan,
+  momentOf,
+  planPaymentOf,
+  type ConsultOrder,
+} from '../paymentRecord';
 import { ConsultStatusCard } from './ConsultStatusCard';
 import { PaymentStatusAction } from './PaymentStatusAction';
 import { StatusNote, StatusText } from './StatusText';
@@ -49,7 +56,9 @@ export function ConsultPaymentScreen() {
           </StatusText>
           {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
         </View>
-        <ConsultationSteps hasOrders={false} />
+        {(payment.state === 'paid' || payment.state === 'pending') && isConsultAhead(order) && (
+          <ConsultationSteps hasOrders={false} />
+        )}
         <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
         <View style={styles.card}>
           <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>

@@ -1,21 +1,14 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
-import { LocalStrings } from '@/config/strings/localStrings';
 import { PaymentReference } from '../../results/confirmation/PaymentReference';
-import { medicinePayment, type MedicineOrder, type PaymentState } from '../paymentRecord';
+import { medicinePayment, type MedicineOrder } from '../paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusAction } from './PaymentStatusAction';
 import { PaymentStatusCard } from './PaymentStatusCard';
 import { StatusNote } from './StatusText';
-
-const notes: Partial<Record<PaymentState, string>> = {
-  failed: LocalStrings.failureNote,
-  pending: LocalStrings.pendingNote,
-  refunded: LocalStrings.refundNote,
-  refundInitiated: LocalStrings.refundNote,
-};
 
 /** The payment of one order of medicines. */
 export function PaymentStatusScreen() {
@@ -36,7 +29,7 @@ export function PaymentStatusScreen() {
           date={isRefund ? refundedAt : order.orderDateTime}
           mode={mode}
         />
-        <StatusNote text={notes[state]} />
+        <StatusNote text={paymentLooks[state].note} />
         <PaymentStatusAction paymentFor="pharmacy" item={order} />
       </ScrollView>
     </View>

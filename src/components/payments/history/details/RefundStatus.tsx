@@ -1,10 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
-import { PaymentModes } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
+import { methodName } from '@/helpers/payments/methodName';
 import { refundStateOf } from '../paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusCard } from './PaymentStatusCard';
@@ -20,14 +21,11 @@ export type RefundStatusParams = {
   refundStatus?: string | null;
 };
 
-const NOTE = 'Note : The amount should be credited in your account in 10-14 business days';
-
 /** One refund of an order of medicines. */
 export function RefundStatus() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ RefundStatus: RefundStatusParams }>>();
   const state = params.refundStatus ? refundStateOf(params.refundStatus) : 'refunded';
-  const mode = (PaymentModes as Record<string, string | undefined>)[params.paymentMode ?? ''] ?? '';
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
@@ -36,8 +34,12 @@ export function RefundStatus() {
           <StatusText testID="refundReferenceTitle">{'Refund Ref. Number - '}</StatusText>
           <StatusText testID="refundReference">{params.refundId || '--'}</StatusText>
         </PaymentStatusCard>
-        <PaymentOrderDetails dateTitle="Date of Refund" date={params.initiationDate} mode={mode} />
-        <StatusNote text={state === 'refundFailed' ? undefined : NOTE} />
+        <PaymentOrderDetails
+          dateTitle="Date of Refund"
+          date={params.initiationDate}
+          mode={methodName(params.paymentMode)}
+        />
+        <StatusNote text={paymentLooks[state].note} />
         <Button title="GO TO HOME" onPress={() => navigateToHome()} style={styles.button} />
       </ScrollView>
     </View>

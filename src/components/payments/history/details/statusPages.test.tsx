@@ -9,7 +9,7 @@ import type { ConsultOrder, MedicineOrder } from '../paymentRecord';
 import { ConsultPaymentScreen } from './ConsultPaymentScreen';
 import { PaymentStatusScreen } from './PaymentStatusScreen';
 import { RefundStatus } from './RefundStatus';
-import { wayOnFrom } from './wayOn';
+import { wayOnFrom } from '../wayOn';
 
 const Stack = createNativeStackNavigator();
 const pages = { ConsultPaymentScreen, PaymentStatusScreen, RefundStatus };
@@ -25,9 +25,15 @@ const show = (mobile: string, name: keyof typeof pages, params: object) =>
   ));
 
 const paid = (paymentStatus: string, more: object = {}) => ({ paymentStatus, amountPaid: 499, ...more });
-const consult = (payment: object, paymentStatus?: string) => ({
+const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+const consult = (payment: object, paymentStatus?: string, appointmentDateTime = inAnHour) => ({
   paymentFor: 'consult' as const,
-  item: { orderType: 'CONSULT', PaymentOrders: payment } as ConsultOrder,
+  item: {
+    orderType: 'CONSULT',
+    appointmentType: 'ONLINE',
+    appointmentDateTime,
+    PaymentOrders: payment,
+  } as ConsultOrder,
   paymentStatus,
 });
 const medicines = (payment: object) => ({
@@ -38,6 +44,7 @@ const medicines = (payment: object) => ({
 test.each([
   [consult(paid('TXN_FAILURE')), 'TRY AGAIN', AppRoutes.ConsultHomeScreen],
   [consult(paid('TXN_SUCCESS')), 'GO TO CONSULT ROOM', AppRoutes.Consult],
+  [consult(paid('TXN_SUCCESS'), '', '2026-01-05T09:00:00Z'), 'VIEW CONSULT DETAILS', AppRoutes.Consult],
   [consult(paid('TXN_SUCCESS'), 'TXN_REFUND'), 'GO TO HOME', AppRoutes.TabBar],
   [consult(paid('PENDING')), 'GO TO HOME', AppRoutes.TabBar],
   [medicines(paid('TXN_FAILURE')), 'TRY AGAIN', AppRoutes.PharmacyCart],
@@ -52,7 +59,6 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
   const reported = jest.spyOn(cleverTap, 'event');
   const item = {
     ...consult(paid('TXN_SUCCESS', { paymentRefId: 'VC77' })).item,
-    appointmentType: 'ONLINE',
     displayId: 77,
     doctor: { name: 'Dr. Meera Iyer' },
   };
@@ -60,7 +66,8 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
   screen.getByText(' Payment Successful');
   screen.getByText('VC77');
   screen.getByText('EMAIL INVOICE');
-  screen.getByText('Online Consultation,--');
+  screen.getByText(/^Online Consultation,/);
+  screen.getByText('Know About Your Consultation');
   reported.mockClear();
   await fireEvent.press(screen.getByText('GO TO CONSULT ROOM'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.Consult, undefined);
@@ -71,7 +78,7 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
 });
 
 test.each([
-  ['COD_COMPLETE', 'PAYMENT SUCCESSFUL', ''],
+  ['COD_COMPLETE', 'PAY ON DELIVERY', 'pay when your order arrives'],
   ['AUTO_FAILED', 'PAYMENT FAILED', 'get the refund in 1-7 working days'],
   ['PENDING', 'PAYMENT PENDING', 'in progress'],
 ])('one page tells one status: %s', async (status, title, note) => {

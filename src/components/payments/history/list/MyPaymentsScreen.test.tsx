@@ -78,7 +78,16 @@ const consult = { id: '1', orderType: 'CONSULT', appointmentType: 'ONLINE', doct
 const refund = [{ refundStatus: 'REFUND_REQUEST_RAISED' }];
 
 test.each<[string, object, object]>([
-  ['paid', { PaymentOrders: payment }, { title: 'Dr. Meera Iyer', wayOn: { title: 'START CONSULTATION' } }],
+  [
+    'paid',
+    { PaymentOrders: payment, appointmentDateTime: new Date(Date.now() + 60_000).toISOString() },
+    { title: 'Dr. Meera Iyer', wayOn: { title: 'START CONSULTATION' } },
+  ],
+  [
+    'long over',
+    { PaymentOrders: payment, status: 'COMPLETED', appointmentDateTime: '2026-01-05T09:00:00Z' },
+    { wayOn: { title: 'VIEW CONSULT DETAILS' } },
+  ],
   [
     'failed',
     { PaymentOrders: { ...payment, paymentStatus: 'TXN_FAILURE' }, doctor: { name: 'Dr. Meera Iyer' } },

@@ -1,27 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Button } from '@/components/ui/Button';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { FailedIcon } from '@/components/ui/icons/FailedIcon';
-import { PendingIcon } from '@/components/ui/icons/PendingIcon';
-import { RefundIcon } from '@/components/ui/icons/RefundIcon';
-import { SuccessIcon } from '@/components/ui/icons/SuccessIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { stateColors, stateTexts } from '../details/statusLooks';
-import { rupees, type PaymentState } from '../paymentRecord';
+import { rupees } from '../paymentRecord';
 import type { Transaction } from './model';
-
-const icons = {
-  paid: SuccessIcon,
-  failed: FailedIcon,
-  pending: PendingIcon,
-  refunded: RefundIcon,
-  refundInitiated: RefundIcon,
-  refundFailed: RefundIcon,
-} satisfies Record<PaymentState, object>;
 
 type TransactionCardProps = {
   transaction: Transaction;
@@ -31,10 +18,8 @@ type TransactionCardProps = {
 
 export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
   const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
-  const Icon = icons[payment.state];
-  const status = stateTexts[payment.state];
+  const { Small: Icon, title: status, color } = paymentLooks[payment.state];
   const amount = rupees(payment.amount);
-  const color = stateColors[payment.state];
   return (
     <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (

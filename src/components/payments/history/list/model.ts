@@ -1,4 +1,3 @@
-import { AppRoutes } from '@/common/routes';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { isOrder } from '@/helpers/orderStatus';
@@ -11,7 +10,7 @@ import {
   type MedicineOrder,
   type PaymentRecord,
 } from '../paymentRecord';
-import { trackOrder, type WayOn } from '../details/wayOn';
+import { wayOnInList, type WayOn } from '../wayOn';
 
 export type Line = 'consult' | 'pharmacy';
 
@@ -29,7 +28,7 @@ export type Transaction = {
   wayOn?: WayOn;
 };
 
-const { SUCCESS, FAILED, COD_COMPLETE, REFUND } = PAYMENT_TXN_STATUS;
+const { REFUND } = PAYMENT_TXN_STATUS;
 
 /** Told only where the money is coming back. */
 const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
@@ -38,12 +37,6 @@ const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
     : undefined;
 
 const doctorName = (name = '') => (!name || name.startsWith('Dr.') ? name : `Dr. ${name}`);
-
-function consultWayOn({ code }: PaymentRecord, isOnline: boolean): WayOn | undefined {
-  if (code === FAILED) return { title: 'TRY AGAIN', route: AppRoutes.ConsultHomeScreen };
-  if (code !== SUCCESS) return undefined;
-  return { title: isOnline ? 'START CONSULTATION' : 'VIEW CONSULT DETAILS', route: AppRoutes.Consult };
-}
 
 function consultTransaction(order: ConsultOrder): Transaction {
   const payment = consultPayment(order);
@@ -60,13 +53,8 @@ function consultTransaction(order: ConsultOrder): Transaction {
     date: momentOf(plan?.transaction_date_time ?? order.appointmentDateTime),
     kind: isPlan(order) ? undefined : isOnline ? 'Online Consult' : 'Clinic Visit',
     isCancelled: payment.code === REFUND,
-    wayOn: isPlan(order) ? undefined : consultWayOn(payment, isOnline),
+    wayOn: wayOnInList({ paymentFor: 'consult', item: order }),
   };
-}
-
-function medicineWayOn(order: MedicineOrder, { code }: PaymentRecord): WayOn | undefined {
-  if (code === SUCCESS || code === COD_COMPLETE) return trackOrder(order);
-  return code === FAILED ? { title: 'TRY AGAIN', route: AppRoutes.PharmacyCart } : undefined;
 }
 
 function medicineTransaction(order: MedicineOrder): Transaction {
@@ -79,7 +67,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
     title: `Order No. - ${order.orderAutoId}`,
     date: momentOf(order.orderDateTime),
     isCancelled: payment.code === REFUND,
-    wayOn: medicineWayOn(order, payment),
+    wayOn: wayOnInList({ paymentFor: 'pharmacy', item: order }),
   };
 }
 

@@ -1,0 +1,47 @@
+import { ConsultFailure } from '@/components/ui/icons/ConsultFailure';
+import { ConsultPending } from '@/components/ui/icons/ConsultPending';
+import { ConsultRefund } from '@/components/ui/icons/ConsultRefund';
+import { ConsultSuccess } from '@/components/ui/icons/ConsultSuccess';
+import { FailedIcon } from '@/components/ui/icons/FailedIcon';
+import { Failure } from '@/components/ui/icons/Failure';
+import { Pending } from '@/components/ui/icons/Pending';
+import { PendingIcon } from '@/components/ui/icons/PendingIcon';
+import { Refund } from '@/components/ui/icons/Refund';
+import { RefundIcon } from '@/components/ui/icons/RefundIcon';
+import { Success } from '@/components/ui/icons/Success';
+import { SuccessIcon } from '@/components/ui/icons/SuccessIcon';
+import { readable } from '@/components/ui/readable';
+import { colors } from '@/components/ui/theme';
+import { LocalStrings } from '@/config/strings/localStrings';
+import type { PaymentState } from '@/helpers/payments/paymentStates';
+
+/** One picture for each size: in lists, on a page of its own, and on pages of consultations. */
+const good = { Small: SuccessIcon, Large: Success, OfConsult: ConsultSuccess, ground: colors.SUCCESS };
+const bad = { Small: FailedIcon, Large: Failure, OfConsult: ConsultFailure, ground: colors.FAILURE };
+const open = { Small: PendingIcon, Large: Pending, OfConsult: ConsultPending, ground: colors.PENDING };
+const back = { Small: RefundIcon, Large: Refund, OfConsult: ConsultRefund, ground: colors.REFUND };
+
+const { paymentSuccessful, paymentFailed, paymentPending, paymentRefund } = LocalStrings;
+const { failureNote, pendingNote, refundNote } = LocalStrings;
+
+/** How every page tells what became of a payment. */
+export const paymentLooks = {
+  paid: { ...good, title: paymentSuccessful, color: readable.green, note: undefined },
+  failed: { ...bad, title: paymentFailed, color: colors.DEEP_RED, note: failureNote },
+  pending: { ...open, title: paymentPending, color: colors.SHERPA_BLUE, note: pendingNote },
+  inCash: {
+    ...open,
+    title: 'PAY ON DELIVERY',
+    color: colors.SHERPA_BLUE,
+    note: 'Note : Please pay when your order arrives.',
+  },
+  unpaid: {
+    ...open,
+    title: 'NOTHING TO PAY',
+    color: colors.SHERPA_BLUE,
+    note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
+  },
+  refunded: { ...back, title: paymentRefund, color: colors.REFUND_TEXT, note: refundNote },
+  refundInitiated: { ...back, title: 'REFUND INITIATED', color: colors.REFUND_TEXT, note: refundNote },
+  refundFailed: { ...back, title: 'REFUND FAILED', color: colors.REFUND_TEXT, note: undefined },
+} satisfies Record<PaymentState, object>;

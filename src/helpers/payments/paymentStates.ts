@@ -1,0 +1,31 @@
+import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
+
+/** What became of the money, whichever words the back end has for it. */
+export type PaymentState =
+  | 'paid'
+  | 'failed'
+  /** The bank has not decided. */
+  | 'pending'
+  /** Whoever brings the order takes the money. */
+  | 'inCash'
+  /** Called off before anybody had paid. */
+  | 'unpaid'
+  | 'refunded'
+  | 'refundInitiated'
+  | 'refundFailed';
+
+const states: Record<string, PaymentState | undefined> = {
+  [PAYMENT_TXN_STATUS.SUCCESS]: 'paid',
+  [PAYMENT_TXN_STATUS.ACTIVE]: 'paid',
+  [PAYMENT_TXN_STATUS.COD_COMPLETE]: 'inCash',
+  [PAYMENT_TXN_STATUS.FAILED]: 'failed',
+  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failed',
+  TXN_ABORTED: 'failed',
+  [PAYMENT_TXN_STATUS.REFUND]: 'refundInitiated',
+  [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refunded',
+  [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refunded',
+};
+
+/** Whatever is not decided is pending. */
+export const paymentStateOf = (status: string | null | undefined) => states[status ?? ''] ?? 'pending';
