@@ -49,6 +49,8 @@ const delivered: Path = {
 const none: Path = { path: '' };
 
 const arriving = [
+  'CONSULT_PENDING',
+  'CONSULT_COMPLETED',
   'ORDER_INITIATED',
   'ORDER_PLACED',
   'ORDER_VERIFIED',

@@ -1,4 +1,6 @@
 import { rulesFor, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
+import { needHelpScreen } from '@/config/strings/help';
+import { instantRead } from '@/helpers/dates';
 import {
   getBuWiseStatus,
   getLabTestTimeTitle,
@@ -6,6 +8,7 @@ import {
   getOrderLatestStatusDate,
   getOrderStatusText,
   getTestOrderStatusText,
+  isOrder,
 } from '@/helpers/orderStatus';
 import { fullName, nameFormater } from '@/helpers/text';
 
@@ -26,7 +29,10 @@ const labelOf = ({ BU }: OrderRecord, status: string | null | undefined) => {
   return BU === 'Lab Tests' ? getLabTestTimeTitle(status) : 'Scheduled for - ';
 };
 
-/** The date that matters at the order's status. Nothing when it has none, or while nobody knows which it is. */
+/**
+ * The date that matters at the order's status; a late order keeps no promise of the past. Nothing when it has none,
+ * or while nobody knows which it is.
+ */
 export function dateOf(order: OrderRecord, categories: StatusCategories | null | undefined) {
   if (!categories) return undefined;
   const { BU, quoteDateTime, slotDateTimeInUTC, appointmentDateTime } = order;
@@ -34,5 +40,9 @@ export function dateOf(order: OrderRecord, categories: StatusCategories | null |
     BU === 'Medicines' ? quoteDateTime : BU === 'Lab Tests' ? slotDateTimeInUTC : appointmentDateTime;
   const status = getBuWiseStatus(BU, order);
   const value = getOrderLatestStatusDate(rulesFor(BU, categories), status, otherwise, order);
-  return value ? { label: labelOf(order, status), value } : undefined;
+  if (!value) return undefined;
+  const label = labelOf(order, status);
+  const isLate = label === needHelpScreen.est_delivery_on && instantRead(order.orderTat) < Date.now();
+  if (!isLate) return { label, value };
+  return isOrder('there', status) ? undefined : { label, value: 'will be updated soon' };
 }
