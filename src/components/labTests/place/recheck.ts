@@ -90,6 +90,10 @@ export type CartNews = {
   isPriceChanged: boolean;
 };
 
+/** Says which tests those are that are not available. */
+export const withMissing = (text: string, missing: readonly string[] = []) =>
+  missing.length ? `${text}${text.endsWith('.') ? '' : '.'} Not available: ${missing.join(', ')}.` : text;
+
 /** The key of the notice that tells it; report times count where nothing else has changed. */
 export function noticeKeyOf(news: CartNews, areReportTimesChanged = false) {
   if (news.isNothingOffered) return 'noItemsAvailableMessage';

@@ -8,6 +8,7 @@ import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
+import { withMissing } from '../../place/recheck';
 import { useAddressPicker, type AddressPickerProps } from '../../place/useAddressPicker';
 
 type HomeVisitAddressCardProps = AddressPickerProps & {
@@ -22,6 +23,8 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   changeCTA?: boolean;
   showNonServiceableText: boolean;
   showPriceMismatch?: boolean;
+  /** The names of what is not available there. */
+  missing?: readonly string[];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -49,7 +52,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
       {props.showPriceMismatch && (
         <InfoMessage
           isCard={false}
-          content={pricesChangedMessage}
+          content={withMissing(pricesChangedMessage, props.missing)}
           icon={<InfoDarkBlue style={styles.icon} />}
           textStyle={styles.notice}
           containerStyle={styles.priceRow}

@@ -72,6 +72,7 @@ export function useCartPlace(params: TestSlotSelectionParams) {
       showNonServiceableText: check.kind === 'notServed',
       showPriceMismatch:
         !isFromLink(params) && Boolean(news?.missing.length || (news?.isPriceChanged && !order)),
+      missing: news?.missing,
       openAddressPopUp: isFocused && !order && (isAsked || isUnanswered),
       navigateToAddAddress() {
         chosenByHand();
