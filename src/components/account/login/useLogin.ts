@@ -90,7 +90,10 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
       setNumber(typedNumber(number, text));
     },
     consent,
-    toggleConsent: () => setConsent(!consent),
+    toggleConsent() {
+      setError('');
+      setConsent(!consent);
+    },
     error,
     requesting,
     offline,

@@ -38,7 +38,11 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
               role="link"
               accessibilityLabel={page.title}
               onPress={() =>
-                navigation.navigate(AppRoutes.CommonWebView, { url: page.url, showVeloraPharmacyIcon: true })
+                navigation.navigate(AppRoutes.CommonWebView, {
+                  url: page.url,
+                  showVeloraPharmacyIcon: true,
+                  isGoBack: true,
+                })
               }
               style={styles.page}
             >

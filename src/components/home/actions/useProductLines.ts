@@ -16,7 +16,11 @@ export function useProductLines() {
   const navigation = useNavigation<HomeNavigation>();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const { isFromConsultDoctor: fromDoctorRef, shouldCallConsultConfigApi: reloadRef } = useConsultData();
+  const {
+    isFromConsultDoctor: fromDoctorRef,
+    isHospitalVisit: hospitalVisitRef,
+    shouldCallConsultConfigApi: reloadRef,
+  } = useConsultData();
   const { postHomeFirebaseEvent, postHomeCleverTapEvent, postConsultHomepageViewedEvent } = useHomeEvents();
 
   const openMedicines = () => {
@@ -34,10 +38,15 @@ export function useProductLines() {
     DiagnosticHomepageViewedEvent(patient, 'Homepage hero button');
   };
 
-  const openConsultations = (tile: string) => {
-    fromDoctorRef.current = true;
+  const openConsultations = (tile: string, isHospitalVisit: boolean) => {
+    fromDoctorRef.current = !isHospitalVisit;
+    hospitalVisitRef.current = isHospitalVisit;
     reloadRef.current = true;
-    navigation.navigate(AppRoutes.ConsultHomeScreen);
+    // The tile of visits stands beside it: this one is for calls.
+    navigation.navigate(
+      AppRoutes.ConsultHomeScreen,
+      isHospitalVisit ? undefined : { isOnlineConsultMode: true },
+    );
     postHomeFirebaseEvent('FIND_A_DOCTOR', HOME_SOURCE);
     void postHomeCleverTapEvent(
       'Consult Homescreen Book doctor appointment clicked',
@@ -51,6 +60,7 @@ export function useProductLines() {
   return {
     onMecidineHomeIconPress: () => getHomeCTAAction(1, openMedicines),
     onLabTestIconPress: () => getHomeCTAAction(2, openLabTests),
-    onConsultIconPress: (tile: string) => getHomeCTAAction(3, () => openConsultations(tile)),
+    onConsultIconPress: (tile: string, isHospitalVisit = false) =>
+      getHomeCTAAction(3, () => openConsultations(tile, isHospitalVisit)),
   };
 }

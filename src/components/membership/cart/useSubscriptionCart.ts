@@ -9,7 +9,6 @@ import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPur
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToHome } from '@/helpers/navigation';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAllCurrentPatients } from '@/providers/patients';

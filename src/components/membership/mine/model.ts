@@ -21,7 +21,7 @@ export function planCard(subscription: Subscription, isThere: (route: string) =>
     icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
     isActive: status === 'active',
     isEnded: status === 'disabled',
-    endDate: endDate ? dayjs(String(endDate)).format('YYYY-MM-DD') : '',
+    endDate: endDate ? dayjs(String(endDate)).format('DD MMM YYYY') : '',
     invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
     benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),
     buttons: (cta_details ?? []).flatMap(({ label, mobile_action: route }): PlanButton[] =>

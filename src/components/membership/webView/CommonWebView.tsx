@@ -63,14 +63,20 @@ function PageHeader({ params, onLeave, onPressHelp }: PageHeaderProps) {
         {...right}
       />
     );
+  if (params.isGoBack)
+    return (
+      <Header
+        leftIcon="close"
+        onPressLeftIcon={onLeave}
+        leftComponent={<VeloraPharmacyLogo style={styles.logo} resizeMode="contain" />}
+        title={params.title}
+        {...right}
+      />
+    );
   return (
     <Header
       leftComponent={
-        <Touchable
-          {...generateTestID('button-pharmacyLogo')}
-          accessibilityLabel={params.isGoBack ? 'Close' : 'Home'}
-          onPress={onLeave}
-        >
+        <Touchable {...generateTestID('button-pharmacyLogo')} accessibilityLabel="Home" onPress={onLeave}>
           <VeloraPharmacyLogo style={styles.logo} resizeMode="contain" />
         </Touchable>
       }

@@ -5,13 +5,20 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useReferralContent } from '../shared/content';
 
-/** Nobody has come by the user's link yet. */
-export function NoRewards({ isInviting, onPressInvite }: { isInviting: boolean; onPressInvite: () => void }) {
+type NoRewardsProps = {
+  /** The other list tells of friends who have come by the user's link. */
+  hasFriends: boolean;
+  isInviting: boolean;
+  onPressInvite: () => void;
+};
+
+/** One of the two lists is empty. */
+export function NoRewards({ hasFriends, isInviting, onPressInvite }: NoRewardsProps) {
   const { mainHeading, subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
   return (
     <View style={styles.view}>
       <Text style={styles.heading}>{mainHeading}</Text>
-      <Text style={styles.text}>{subHeading}</Text>
+      {!hasFriends && <Text style={styles.text}>{subHeading}</Text>}
       <Button title={buttonText} disabled={isInviting} onPress={onPressInvite} style={styles.button} />
     </View>
   );

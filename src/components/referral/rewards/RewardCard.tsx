@@ -9,7 +9,7 @@ type RewardCardProps = {
   name: string | null | undefined;
   isCredited?: boolean;
   /** At the right of the name. */
-  date?: string;
+  date?: string | null;
   /** Such as "100HC". */
   amount?: string;
   children: ReactNode;
@@ -22,7 +22,7 @@ export const RewardCard = ({ name, isCredited, date, amount, children }: RewardC
       <Text style={styles.name}>{name}</Text>
       <Text style={styles.text}>{children}</Text>
     </View>
-    {(date !== undefined || amount !== undefined) && (
+    {(date || amount !== undefined) && (
       <View style={styles.side}>
         <Text style={styles.text}>{date}</Text>
         <Text style={styles.amount}>{amount}</Text>

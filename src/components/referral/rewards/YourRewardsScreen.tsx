@@ -51,7 +51,11 @@ export function YourRewardsScreen() {
         {isClaimed && referee && <RefereeReward referee={referee} />}
         {!isClaimed && pending.map((friend, index) => <PendingReward key={index} friend={friend} />)}
         {isEmpty && !page.hasFailed && !page.isLoading && (
-          <NoRewards isInviting={page.isInviting} onPressInvite={page.inviteFriend} />
+          <NoRewards
+            hasFriends={claimed.length + pending.length > 0}
+            isInviting={page.isInviting}
+            onPressInvite={page.inviteFriend}
+          />
         )}
       </ScrollView>
       <Spinner visible={page.isLoading} />

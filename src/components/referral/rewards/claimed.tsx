@@ -10,10 +10,12 @@ type Claimed = NonNullable<NonNullable<Rewards['claimed']>[number]>;
 const amountOf = ({ rewardValue, rewardType }: Pick<Claimed, 'rewardValue' | 'rewardType'>) =>
   `${rewardValue ?? ''}${rewardType ?? ''}`;
 
+const validTill = (date: Parameters<typeof dateText>[0]) => date && `Valid till ${dateText(date)}`;
+
 /** For a friend who has bought something. */
 export const ClaimedReward = ({ reward }: { reward: Claimed }) => (
-  <RewardCard isCredited name={reward.name} date={dateText(reward.expiryDate)} amount={amountOf(reward)}>
-    {dateText(reward.txnDate)}
+  <RewardCard isCredited name={reward.name} date={validTill(reward.expiryDate)} amount={amountOf(reward)}>
+    {reward.txnDate && `Earned on ${dateText(reward.txnDate)}`}
   </RewardCard>
 );
 
@@ -31,7 +33,7 @@ export function RefereeReward({ referee }: { referee: Referee }) {
     <RewardCard
       isCredited
       name={referee.name}
-      date={dateText(refereeExpiry(referee.registrationDate))}
+      date={validTill(refereeExpiry(referee.registrationDate))}
       amount={amountOf(referee)}
     >
       {`${eligible?.youEarnedRefreePoints ?? ''}\n`}

@@ -31,7 +31,7 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     'that is prepared',
     record({ isAutomatedQuestionsComplete: true }),
     'Active',
-    VITALS,
+    NEAR,
     ['GO TO CONSULT ROOM'],
   ],
   [

@@ -95,10 +95,9 @@ function roomTitle(appointment: AppointmentRecord) {
 }
 
 function consultHint(appointment: AppointmentRecord, minutesToStart: number) {
-  const { isConsultStarted, isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
+  const { isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
   const isNear = minutesToStart > 0 && minutesToStart <= 30 && underway.includes(appointment.status);
   if (isNear || appointment.doctorInfo?.skipAutoQuestions) return common.mentionReports;
-  if (!isConsultStarted || !(isAutomatedQuestionsComplete || isSeniorConsultStarted))
-    return common.fillVitalsText;
+  if (!isAutomatedQuestionsComplete && !isSeniorConsultStarted) return common.fillVitalsText;
   return isSeniorConsultStarted ? common.joinConsultRoom : common.mentionReports;
 }

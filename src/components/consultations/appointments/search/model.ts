@@ -67,7 +67,7 @@ const roomButton = ({ isConsultStarted }: AppointmentRecord): ResultButton => ({
 });
 
 function consultHint({ isConsultStarted, isJdQuestionsComplete }: AppointmentRecord) {
-  if (!isConsultStarted) return common.fillVitalsText;
+  if (!isConsultStarted && !isJdQuestionsComplete) return common.fillVitalsText;
   return isJdQuestionsComplete ? common.gotoConsultRoomText : common.gotoConsultRoomJuniorDrText;
 }
 

@@ -66,7 +66,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
 }
 
 const expiry = (endDate?: string) =>
-  `${dayjs(endDate).isAfter(dayjs()) ? 'expires' : 'expired'} on ${dayjs(endDate).format('DD/MM/YYYY')}`;
+  `${dayjs(endDate).isAfter(dayjs()) ? 'expires' : 'expired'} on ${dayjs(endDate).format('DD MMM YYYY')}`;
 
 const styles = StyleSheet.create({
   expiry: {
