@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -6,23 +7,19 @@ import { Touchable } from '@/components/ui/Touchable';
 
 /** What the doctor writes during a call, or in place of one. */
 export const UnreadMessage = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touchable testID="button-readMessage" onPress={onPress} style={styles.card}>
-    <Text role="status" numberOfLines={4} style={styles.text}>
-      {text}
-    </Text>
-    <Text style={styles.hint}>Tap to answer in the chat</Text>
-  </Touchable>
+  <News role="status" says={text} style={styles.place}>
+    <Touchable testID="button-readMessage" onPress={onPress} style={styles.card}>
+      <Text numberOfLines={4} style={styles.text}>
+        {text}
+      </Text>
+      <Text style={styles.hint}>Tap to answer in the chat</Text>
+    </Touchable>
+  </News>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'stretch',
-    gap: 4,
-    borderRadius: 10,
-    marginHorizontal: 16,
-    padding: 12,
-    backgroundColor: colors.WHITE,
-  },
+  place: { alignSelf: 'stretch', marginHorizontal: 16 },
+  card: { gap: 4, borderRadius: 10, padding: 12, backgroundColor: colors.WHITE },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   hint: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
 });

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -12,12 +13,14 @@ export function RoomBar() {
   if (!news || !isInFront) return null;
   return (
     <View style={styles.bar}>
-      <Touchable testID="button-openRoom" onPress={news.open} style={styles.words}>
-        <Text role="status" numberOfLines={2} style={styles.text}>
-          {news.text}
-        </Text>
-        <Text style={styles.hint}>{news.hint}</Text>
-      </Touchable>
+      <News role="status" says={news.text} style={styles.words}>
+        <Touchable testID="button-openRoom" onPress={news.open}>
+          <Text numberOfLines={2} style={styles.text}>
+            {news.text}
+          </Text>
+          <Text style={styles.hint}>{news.hint}</Text>
+        </Touchable>
+      </News>
       {news.endCall && (
         <Touchable testID="button-endCallOutside" onPress={news.endCall} style={styles.end}>
           <Text style={styles.endText}>END CALL</Text>
