@@ -146,6 +146,7 @@ export const pharmacyStrings = {
   proceedBarSummary: 'summary',
   proceedBarPrescription: 'prescription',
   tatToBeConfirmed: 'To be confirmed post verification',
+  notDeliveredThere: 'We do not deliver to this address yet. Please choose another one.',
   tatBillTo: 'Bill to :',
   tatPaymentMethod: 'Payment method',
   tatCod: 'COD',

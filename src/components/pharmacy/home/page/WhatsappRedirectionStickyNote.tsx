@@ -56,7 +56,8 @@ export function WhatsappRedirectionStickyNote() {
 const styles = StyleSheet.create({
   note: {
     position: 'absolute',
-    top: '30%',
+    // Below the tiles: one of them would lie under it. The rows there are wide enough to be tapped beside it.
+    top: '45%',
     right: 0,
     borderTopLeftRadius: 10,
     borderBottomLeftRadius: 10,

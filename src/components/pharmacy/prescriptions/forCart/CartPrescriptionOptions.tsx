@@ -58,9 +58,20 @@ function Row({ option, ...props }: CartPrescriptionOptionsProps & { option: Opti
       isDisabled={isDisabled}
       leftIcon={<RxPrescriptionCallIc />}
       onPress={props.onConsult}
-      subtitle={!!message && <Text style={[optionStyles.text, isDisabled && styles.closed]}>{message}</Text>}
+      subtitle={
+        !!message && (
+          <Text style={[optionStyles.text, styles.message, isDisabled && styles.closed]}>{message}</Text>
+        )
+      }
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 8 }, closed: { opacity: 0.6 } });
+/** Where the title of an option begins. */
+const BESIDE_ICON = 36;
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  message: { marginLeft: BESIDE_ICON },
+  closed: { opacity: 0.6 },
+});

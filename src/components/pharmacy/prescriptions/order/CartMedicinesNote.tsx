@@ -7,11 +7,11 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 /** What lies in the cart is not part of an order by prescription, and would come a second time. */
 export function CartMedicinesNote() {
   const { serverCartItems } = useSelector(pharmacyCartSelector);
-  const { length } = serverCartItems ?? [];
-  if (!length) return null;
+  if (!serverCartItems?.length) return null;
   return (
     <Text style={styles.text}>
-      {`This order is made up from the prescription alone. ${length === 1 ? 'The medicine' : `The ${length} products`} in your cart stay there: if you order them too, what the prescription names comes twice.`}
+      This order is made up from the prescription alone. What lies in your cart stays there: if you order it
+      too, what the prescription names comes twice.
     </Text>
   );
 }

@@ -99,6 +99,21 @@ test('orders what the cart holds by now, once its last change is known to have a
   expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('b,c');
 });
 
+test('who comes with one prescription can order from that one alone', async () => {
+  const customer = await open('9800000554', ({ change }) => {
+    const prescriptionDetails = [prescription('a'), prescription('b'), prescription('c', 'visit')];
+    change('UPLOAD_PRESCRIPTIONS', { prescriptionType: 'UPLOADED', prescriptionDetails });
+    return { ePrescriptionsProp: [{ id: 'sheet', lumyxPrescriptionFileId: 'c' }] };
+  });
+  await screen.findByText('Dr. Meera Joshi');
+  await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled());
+  await userEvent.press(screen.getByText('PLACE ORDER'));
+  await userEvent.press(await screen.findByText('ONLY THIS ONE'));
+  await screen.findByText(/Our Pharmacists will validate the prescriptions/, {}, { timeout: 30_000 });
+  const [order] = await act(() => ordersOf(customer));
+  expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('c');
+});
+
 test('a cart that cannot be read can be asked for again', async () => {
   const restore = disturb('fetchCartV2', 'noConnection');
   await open('9800000553', () => undefined);

@@ -14,7 +14,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   if (isInStock === false) return { text: 'Sorry, this item is out of stock in your area.' };
   const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: `within ${hours} ${hours > 1 ? 'hours' : 'hour'}` };
+    return { isExpress: true, text: hours > 1 ? `within ${hours} hours` : 'within 1 hour' };
   if (!showsDate || !deliveryAt) return { text: message };
   const time = dayjs(deliveryAt).format(AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT);
   return { text: `Delivery By ${time}` };

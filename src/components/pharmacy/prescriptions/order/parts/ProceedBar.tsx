@@ -6,7 +6,6 @@ import { WhiteArrowRight } from '@/components/ui/icons/WhiteArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { medicine_cart } from '@/config/strings/pharmacy';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -69,9 +68,7 @@ function TatCard({ pincode, deliveryAddress, onPressChangeAddress }: TatCardProp
   return (
     <View style={styles.strip}>
       <View style={styles.row}>
-        <Text style={styles.text}>
-          {isUnserved ? medicine_cart.pharmaAddressUnServiceableAlert : nonCartTatText}
-        </Text>
+        <Text style={styles.text}>{isUnserved ? pharmacyStrings.notDeliveredThere : nonCartTatText}</Text>
         <Touchable
           {...generateTestID('button-changeAddress')}
           accessibilityLabel="CHANGE the delivery address"

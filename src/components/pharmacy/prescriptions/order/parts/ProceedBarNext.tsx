@@ -8,7 +8,6 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { medicine_cart } from '@/config/strings/pharmacy';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -71,7 +70,7 @@ function TatCard({ name, pincode, deliveryAddress, onPressChangeAddress }: TatCa
         <Row icon={<EstimatedIcon />} isTinted>
           {isUnserved ? (
             <Text role="alert" style={[styles.texts, styles.text]}>
-              {medicine_cart.pharmaAddressUnServiceableAlert}
+              {pharmacyStrings.notDeliveredThere}
             </Text>
           ) : (
             <View style={styles.texts}>

@@ -1,13 +1,15 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { resetPharmacyCart, setSelectedAddressId } from '@/store/pharmacyCart/slice';
+import { resetPharmacyCart, setNonCartTatValues, setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { estimatedDelivery, expectedDelivery, shortAddress } from './model';
 import { ProceedBar } from './ProceedBar';
+import { ProceedBarNext } from './ProceedBarNext';
 import { SelectedAddress } from './SelectedAddress';
 
 jest.setTimeout(30_000);
@@ -17,6 +19,7 @@ test.each([
   ['04-Mar-2027 14:30', 'Tomorrow by 2PM'],
   ['04-Mar-2027 12:30', 'Tomorrow by 12PM'],
   ['03-Mar-2027 09:00', 'Today by 09AM'],
+  ['04-Mar-2027 00:30', 'Tomorrow by 12AM'],
   ['03-Apr-2027 20:00', '03-Apr by 8PM'],
   ['3-Mar-2027 09:00', '3-Mar-2027 09:00'],
   ['in 4 hours', 'in 4 hours'],
@@ -78,6 +81,23 @@ test('the name on the bill is corrected once the back end has it, and the addres
   expect(store.getState().pharmacyHomepage.addresses).toContainEqual(
     expect.objectContaining({ id: address.id, name: 'Meera Rao', defaultAddress: true }),
   );
+});
+
+test('no delivery is promised where nobody delivers', async () => {
+  const { address } = await withAddress('9800000533');
+  const checkedPincode = address.zipcode!;
+  await act(() => {
+    store.dispatch(setNonCartTatValues({ nonCartTat: { tatHours: '03-Apr-2027 20:00' } }));
+  });
+  await showTo('9800000533', () => <ProceedBarNext screen="prescription" />);
+  screen.getByText('03-Apr by 8PM');
+  await act(() => {
+    store.dispatch(
+      pharmacyHomepageActions.setServiceability({ checkedPincode, isPharmacyPincodeServiceable: false }),
+    );
+  });
+  screen.getByText(pharmacyStrings.notDeliveredThere);
+  expect(screen.queryByText(/^Estimated Delivery/)).toBeNull();
 });
 
 test('the bar leads to what an order by prescription still lacks', async () => {
