@@ -115,6 +115,36 @@ test('what another tab adds stays beside what this one adds', async () => {
   await waitFor(async () => expect(await kept('diagnosticsCartItems')).toHaveLength(3));
 });
 
+test('a membership is bought with the tests that it was chosen for, and with no others', async () => {
+  const cart = await start();
+  const plan = { subPlanId: 'orvana-3' };
+  const prices = { groupPlan: 'ORVANA', orvanaPrice: 100, orvanaSpecialPrice: 50 };
+  await act(async () => {
+    cart.current.setCartItems([item(1, prices)]);
+    cart.current.setIsOrvanaAddedToCart(true);
+    cart.current.setSelectedOrvanaPlan(plan);
+  });
+  expect(cart.current).toMatchObject({ paysMemberPrices: true, cartSummaryGrandTotal: 50 });
+  await act(async () => cart.current.beginOrderChange({ id: 7 }, []));
+  expect(cart.current).toMatchObject({ paysMemberPrices: false, selectedOrvanaPlan: undefined });
+  await act(async () => cart.current.endSideBooking());
+  expect(cart.current).toMatchObject({ paysMemberPrices: true, selectedOrvanaPlan: plan });
+  await act(async () => cart.current.removeCartItem(1));
+  expect(cart.current).toMatchObject({ paysMemberPrices: false, selectedOrvanaPlan: undefined });
+});
+
+test('the price that a coupon has left ends with the coupon, at the next start', async () => {
+  const underCoupon = item(1, { orvanaPrice: 100, orvanaSpecialPrice: 50 });
+  await storage.set('diagnosticsCartItems', JSON.stringify([underCoupon]));
+  await storage.set(
+    'diagnosticsPatientCartItems',
+    JSON.stringify([{ patientId: 'asha', cartItems: [underCoupon] }]),
+  );
+  const cart = await start();
+  expect(cart.current.cartItems[0]?.groupPlan).toBe('ORVANA');
+  expect(cart.current.patientCartItems[0]?.cartItems[0]?.groupPlan).toBe('ORVANA');
+});
+
 test('prescriptions go with the last test', async () => {
   await storage.set('diagnosticsEPrescriptions', JSON.stringify([{ id: 'stored' }]));
   const cart = await start();

@@ -84,15 +84,19 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   const { cartTotal } = totals;
   const { setPhysicalPrescriptions, setEPrescriptions } = operations;
   const { sideBooking } = values;
-  const last = useRef({ cartTotal: 0, sideBooking });
+  const itemCount = values.cartItems.length;
+  const last = useRef({ cartTotal: 0, itemCount: 0, sideBooking });
   useEffect(() => {
-    const isEmptied =
-      last.current.sideBooking === sideBooking && last.current.cartTotal > 0 && cartTotal === 0;
-    last.current = { cartTotal, sideBooking };
-    if (!isEmptied) return;
+    const before = last.current;
+    last.current = { cartTotal, itemCount, sideBooking };
+    if (before.sideBooking !== sideBooking) return;
+    // The plan was to be bought with these tests: the next ones cost what they cost.
+    if (before.itemCount > 0 && itemCount === 0 && latest().selectedOrvanaPlan)
+      change({ isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined });
+    if (before.cartTotal === 0 || cartTotal > 0) return;
     if (latest().physicalPrescriptions.length) setPhysicalPrescriptions([]);
     if (latest().ePrescriptions.length) setEPrescriptions([]);
-  }, [cartTotal, sideBooking, latest, setPhysicalPrescriptions, setEPrescriptions]);
+  }, [cartTotal, itemCount, sideBooking, latest, change, setPhysicalPrescriptions, setEPrescriptions]);
 
   const cart: DiagnosticsCart = {
     ...values,

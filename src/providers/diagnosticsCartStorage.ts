@@ -1,8 +1,14 @@
 import { CommonBugFender } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
+import { planned } from '@/helpers/labTests/coupons';
 import { withoutEmptyCarts } from './diagnosticsCartPatients';
-import { keptValues, type DiagnosticsCartValues, type KeptValue } from './diagnosticsCartValues';
+import {
+  keptValues,
+  type DiagnosticsCartItem,
+  type DiagnosticsCartValues,
+  type KeptValue,
+} from './diagnosticsCartValues';
 
 export async function saveCartValue(name: KeptValue, value: unknown) {
   const { key, whatFailed } = keptValues[name];
@@ -54,7 +60,17 @@ export async function restoreCart(
       void storage.remove(keptValues[name].key).catch(() => {});
     }
   });
-  change({ ...restored, patientCartItems: withoutEmptyCarts(restored.patientCartItems) });
+  // A coupon ends with the application, and with it the prices that it has left.
+  const ownPrices = (items: DiagnosticsCartItem[]) =>
+    latest().coupon ? items : items.map((item) => planned(item, false));
+  change({
+    ...restored,
+    cartItems: ownPrices(restored.cartItems),
+    patientCartItems: withoutEmptyCarts(restored.patientCartItems).map((cart) => ({
+      ...cart,
+      cartItems: ownPrices(cart.cartItems),
+    })),
+  });
   for (const name of changed) void saveCartValue(name, latest()[name]);
   if (failures.length) tellOfFailure(failures[0]);
 }

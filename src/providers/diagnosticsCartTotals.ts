@@ -80,6 +80,8 @@ export function cartTotals(cart: DiagnosticsCartValues) {
     isFree ? 0 : twoDecimals(due + deliveryCharges - cart.couponDiscount + distanceCharges);
 
   return {
+    /** Holds for every price of a lab test, wherever it shows. */
+    paysMemberPrices: isMember,
     cartTotal,
     hcCharges,
     distanceCharges,

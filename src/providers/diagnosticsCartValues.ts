@@ -69,6 +69,10 @@ export const cartValues = {
   /** The collection charge to be paid now: nothing when a modified order has already paid it. */
   modifyHcCharges: 0,
   distanceCharges: 0,
+
+  isOrvanaAddedToCart: false,
+  isOrvanaPlanRemoved: false,
+  selectedOrvanaPlan: none<PlanInCart>(),
 };
 
 /** Emptied with the cart, after a booking and at sign-out. */
@@ -89,10 +93,6 @@ export const bookingValues = {
   maxPatientSelectionText: '',
   duplicateItemsArray: list<unknown>(),
   cartItemsMapping: list<unknown>(),
-
-  isOrvanaAddedToCart: false,
-  isOrvanaPlanRemoved: false,
-  selectedOrvanaPlan: none<PlanInCart>(),
 
   recentOrderDetail: none<JsonRecord>(),
   ordersForRating: none<JsonRecord[]>(),

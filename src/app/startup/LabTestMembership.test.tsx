@@ -22,6 +22,13 @@ test('lab tests cost less for members, not for whoever has a plan in the cart', 
   const { result } = await renderHook(useDiagnosticsCart, { wrapper: Providers });
   await act(() => store.dispatch(setIsOrvanaSubscription(true)));
   expect(result.current.isDiagnosticOrvanaSubscription).toBe(false);
+  await act(() => {
+    result.current.setIsOrvanaAddedToCart(true);
+    result.current.setSelectedOrvanaPlan({ subPlanId: 'orvana-3' });
+  });
+  expect(result.current).toMatchObject({ isDiagnosticOrvanaSubscription: false, paysMemberPrices: true });
   await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
   expect(result.current.isDiagnosticOrvanaSubscription).toBe(true);
+  // Nobody buys a second membership.
+  expect(result.current).toMatchObject({ isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined });
 });

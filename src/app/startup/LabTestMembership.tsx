@@ -1,16 +1,28 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { isMember } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
-const isMember = () => store.getState().orvanaMembership.orvanaSubscriptionId !== '';
+const hasOne = () => isMember(store.getState());
 
-/** Lab tests cost members less, so their cart follows the membership. A plan that lies in a cart is none yet. */
+/**
+ * Lab tests cost members less, so their cart follows the membership. A plan that lies in a cart is none yet, and
+ * a member's cart holds none.
+ */
 export function LabTestMembership() {
-  const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const hasMembership = useSyncExternalStore(store.subscribe, isMember, isMember);
+  const { setIsDiagnosticOrvanaSubscription, ...cart } = useDiagnosticsCart();
+  const hasMembership = useSyncExternalStore(store.subscribe, hasOne, hasOne);
   useEffect(
     () => setIsDiagnosticOrvanaSubscription(hasMembership),
     [hasMembership, setIsDiagnosticOrvanaSubscription],
   );
+  const dropPlan = useEffectEvent(() => {
+    cart.setIsOrvanaAddedToCart(false);
+    cart.setSelectedOrvanaPlan(undefined);
+  });
+  const isBoughtTwice = hasMembership && cart.isOrvanaAddedToCart;
+  useEffect(() => {
+    if (isBoughtTwice) dropPlan();
+  }, [isBoughtTwice]);
   return null;
 }

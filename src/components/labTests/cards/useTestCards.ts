@@ -22,6 +22,7 @@ export function useTestCards(props: TestCardsProps) {
 
   return {
     cartItems,
+    paysMemberPrices: cart.paysMemberPrices,
     reader: {
       patient,
       isMember: cart.isDiagnosticOrvanaSubscription,

@@ -7,10 +7,9 @@ import { getCityNudgeMessage } from '../plans/model';
 
 /** What the operator tells the users of a city of the membership; undefined where nothing is to be told. */
 export function useMembershipNudge(cityId: ItemId | undefined) {
-  const { isDiagnosticOrvanaSubscription, isOrvanaAddedToCart } = useDiagnosticsCart();
+  const { paysMemberPrices: isMember } = useDiagnosticsCart();
   const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
   const conditions = useConfiguration().DIAGNOSTICS_NUDGE_MESSAGE_CONDITION;
-  const isMember = isDiagnosticOrvanaSubscription || isOrvanaAddedToCart;
   const isWanted = conditions.some(({ Orvana, NonOrvana }) => (isMember ? Orvana : NonOrvana));
   const { getCityConfigDetails, isCityMsgVisible } = getCityNudgeMessage(undefined, cityId);
   // Who may be a member already is sold no membership.

@@ -27,7 +27,7 @@ type ListingSectionProps = {
 export function ListingSection({ section, listing, params, onShowAll }: ListingSectionProps) {
   const { kind, items, count } = section;
   const { widget, prices } = listing;
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const isOfPackages = kind === 'PACKAGE';
   const ofBookings = bookedSection(params);
   const title = ofBookings ?? widget.diagnosticWidgetTitle;
@@ -40,7 +40,7 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
     diagnosticWidgetData: items,
     isPriceAvailable: prices === 'known',
     havePricesFailed: prices === 'failed',
-    isOrvanaSubscribed: isDiagnosticOrvanaSubscription,
+    isOrvanaSubscribed: paysMemberPrices,
     isVertical: true,
     showBestSellerTag: true,
     source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.LISTING,

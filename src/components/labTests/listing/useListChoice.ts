@@ -14,7 +14,7 @@ import type { Listing } from './useListing';
 export function useListChoice(listing: Listing, params: ListingParams) {
   const { data, widgetName } = params;
   const patient = useCurrentPatient();
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { isDiagnosticOrvanaSubscription: isMember, paysMemberPrices } = useDiagnosticsCart();
   const { choice, lastAction, bar, sheets } = useSortFilter({ dealsAreSorted: true });
   const [sizes, setSizes] = useState(FIRST_SHOWN);
 
@@ -24,7 +24,7 @@ export function useListChoice(listing: Listing, params: ListingParams) {
     cardType: isOfCategory(data) ? undefined : widgetIn(data)?.diagnosticWidgetCardType,
     isRecommended: isRecommended(widgetName),
   });
-  const sections = sectionsOf(offer, choice, sizes, isMember);
+  const sections = sectionsOf(offer, choice, sizes, paysMemberPrices);
   const isChosen = isFiltered(choice) || Boolean(choice.selectedSortOptions);
 
   const report = useEffectEvent(() => {

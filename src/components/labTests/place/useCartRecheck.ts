@@ -43,7 +43,7 @@ export function useCartRecheck({ isModification = false, keepsCartWithoutOffer =
       const isNothingOffered = !records.length;
       if (isNothingOffered && keepsCartWithoutOffer) return { ...nothingNew, isNothingOffered };
 
-      const { isDiagnosticOrvanaSubscription: isMember, modifiedPatientCart } = latest.current;
+      const { paysMemberPrices: isMember, modifiedPatientCart } = latest.current;
       const result = recheckedCart(latest.current, records, isMember, isModification);
       if (result.isChanged) {
         latest.current.setCartItems(result.lists.cartItems);

@@ -63,7 +63,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const plan = useCartPlan();
   const [suggested, setSuggested] = useState(0);
 
-  const isMember = cart.isDiagnosticOrvanaSubscription || isOrvanaAddedToCart;
+  const isMember = cart.paysMemberPrices;
   const isSummaryShown = openCartSummary && cartItems.length > 0;
   const shownItems = calculateDiagnosticCartItems(cartItems, cart.patientCartItems);
   const cartHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;

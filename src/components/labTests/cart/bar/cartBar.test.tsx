@@ -79,6 +79,12 @@ test('a plan comes into the cart and goes again, and makes nobody a member befor
   screen.getByText('save ₹45');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await screen.findByText('₹454');
+  // For two people the test costs twice as much.
+  await act(async () => {
+    cart.addPatientCartItem('asha', [bloodCount]);
+    cart.addPatientCartItem('rohan', [bloodCount]);
+  });
+  await screen.findByText('₹709');
   await press('SELECT PLAN');
   await screen.findByText('₹199 for 3 months');
   expect(screen.queryByText('UPGRADE')).toBeNull();

@@ -1,6 +1,6 @@
-import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { memberDiscountOn } from '@/helpers/labTests/prices';
+import { getCartValueForPatient, memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
+import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { textToShowForNonOrvana } from '../../plans/model';
 
 /** Two digits at least. */
@@ -9,16 +9,25 @@ export const itemCountText = (count: number) => String(count).padStart(2, '0');
 export const recommendationText = (count: number) =>
   `+ ${count} more ${count === 1 ? 'Recommendation' : 'Recommendations'}`;
 
-type Cart = Pick<
-  DiagnosticsCart,
-  'cartItems' | 'isOrvanaAddedToCart' | 'cartSummaryGrandTotal' | 'cartSummaryOrvanaGrandTotal'
->;
+type Cart = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'isOrvanaAddedToCart'>;
 
-/** What the list of plans says of the cart. It counts each test once, so that it holds before patients are chosen. */
+/** Each test as often as it is for somebody, and once before patients are chosen. */
+const testsOf = ({ cartItems, patientCartItems }: Cart) =>
+  cartItems
+    .filter(({ isSelected }) => isSelected)
+    .flatMap((item) => {
+      const isIt = (other: (typeof cartItems)[number]) =>
+        Number(other.id) === Number(item.id) && other.isSelected;
+      const takers = patientCartItems.filter((cart) => cart.cartItems.some(isIt));
+      return takers.length ? takers.map(() => item) : [item];
+    });
+
+/** What the list of plans says of the cart. */
 export function savingsOnOrder(cart: Cart) {
   const { isOrvanaAddedToCart: isAdded } = cart;
-  const orvanaSaving = memberDiscountOn(cart.cartItems.filter(({ isSelected }) => isSelected));
-  const totalOrvanaCashback = calculateCashbackTotal(cart.cartItems);
+  const tests = testsOf(cart);
+  const orvanaSaving = memberDiscountOn(tests);
+  const totalOrvanaCashback = calculateCashbackTotal(tests);
   const texts = textToShowForNonOrvana(orvanaSaving, totalOrvanaCashback);
   return {
     orvanaSaving,
@@ -29,6 +38,6 @@ export function savingsOnOrder(cart: Cart) {
     secondLineLeftText: texts.secondLineLeftText,
     secondLineRightText: texts.secondLineRightText,
     effectivePriceText: isAdded ? 'Your effective price is' : 'Effective price would be',
-    effectivePrice: isAdded ? cart.cartSummaryGrandTotal : cart.cartSummaryOrvanaGrandTotal,
+    effectivePrice: getCartValueForPatient(tests, true),
   };
 }

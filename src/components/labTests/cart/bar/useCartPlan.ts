@@ -3,7 +3,6 @@ import { fetchOrvanaPlans, refuseOrvanaPlan } from '@/components/shared/plans/la
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { usePlanReader } from '../../plans/usePlanReader';

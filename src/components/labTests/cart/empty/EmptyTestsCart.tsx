@@ -32,7 +32,7 @@ function useCity() {
 /** The lab-test cart while it holds nothing, and what could go into it. */
 export function EmptyTestsCart() {
   const navigation = useNavigation<Navigation>();
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const { recommended, isPriced, isLoading } = useEmptyCart(useCity());
   const search = () =>
     navigation.navigate(AppRoutes.SearchTestScene, {
@@ -72,7 +72,7 @@ export function EmptyTestsCart() {
               data={recommended}
               diagnosticWidgetData={recommended}
               isPriceAvailable={isPriced}
-              isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+              isOrvanaSubscribed={paysMemberPrices}
               source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.EMPTY_CART_PAGE}
               sourceScreen={AppRoutes.EmptyTestsCart}
               widgetHeading={diagnosticsCartPage.emptyCartRecommendedForYou}

@@ -41,7 +41,7 @@ export function usePackageEvents() {
   const { diagnosticServiceabilityData: place } = useAppCommonData();
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
   const isMember = cart.isDiagnosticOrvanaSubscription;
-  const hasMemberPrices = isMember || cart.isOrvanaAddedToCart;
+  const hasMemberPrices = cart.paysMemberPrices;
   const patients = selectedPatientUhid(cart.patientCartItems, allCurrentPatients).filterSelectedPatients;
 
   function report({ action, source, offers, rank }: Reported) {

@@ -30,7 +30,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
   const events = usePackageEvents();
   const [isListOpen, setIsListOpen] = useState(false);
 
-  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const isMember = cart.paysMemberPrices;
   const cityId = cart.deliveryAddressCityId;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const asked = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);

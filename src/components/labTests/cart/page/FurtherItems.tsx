@@ -19,7 +19,7 @@ const { youCanAdd } = diagnosticsCartPage;
 
 /** What goes with the cart. Children may have one test only: to them nothing is offered. */
 export function FurtherItems({ page: { carts, further } }: { page: CartPageView }) {
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { paysMemberPrices: isMember } = useDiagnosticsCart();
   const { allCurrentPatients } = useAllCurrentPatients();
   const patients = getSelectedPatientListForCartPageRecommendations(carts, allCurrentPatients) || [];
   const { items, chosen } = further;

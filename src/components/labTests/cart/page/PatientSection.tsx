@@ -19,7 +19,7 @@ type PatientSectionProps = { own: DiagnosticsPatientCartItem; page: CartPageView
 /** What one of the family is to get, and what it costs. */
 export function PatientSection({ own: { patientId, cartItems }, page }: PatientSectionProps) {
   const { facts, packages, order } = page;
-  const { isDiagnosticOrvanaSubscription: isMember, duplicateItemsArray } = useDiagnosticsCart();
+  const { paysMemberPrices: isMember, duplicateItemsArray } = useDiagnosticsCart();
   const { allCurrentPatients } = useAllCurrentPatients();
   const patient = getPatientDetailsById(allCurrentPatients, patientId);
   const lines = patientLines(patient, cartItems, facts.reportGenItems, isMember);

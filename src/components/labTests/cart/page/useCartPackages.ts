@@ -25,7 +25,7 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
   /** Whose card the user has opened or closed. */
   const [turned, setTurned] = useState<readonly string[]>([]);
 
-  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const isMember = cart.paysMemberPrices;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const ids = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
   const { answer: found = [] } = useLoad(

@@ -28,7 +28,7 @@ export function useFreshPrices() {
       const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.filter((one) => one !== null);
       if (!records || !isNewest()) return;
 
-      const { isDiagnosticOrvanaSubscription: isMember, ...now } = latest.current;
+      const { paysMemberPrices: isMember, ...now } = latest.current;
       const recheck = (part: Partial<CartLists>) => {
         const lists = { cartItems: [], patientCartItems: [], modifiedPatientCart: [], ...part };
         const held = [

@@ -22,17 +22,17 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
 }
 
 export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
-  const { isDiagnosticOrvanaSubscription: isSubscriber, isOrvanaAddedToCart: hasPlan } = cart;
+  const { paysMemberPrices: isMember, isOrvanaAddedToCart: hasPlan } = cart;
   const planPrice = Number(review.plan?.currentSellingPrice) || 0;
   return {
-    isMember: isSubscriber || hasPlan,
+    isMember,
     planPrice,
     toPayPrice: twoDecimals(cart.grandTotal + (hasPlan ? planPrice : 0)),
     /** What somebody who is no member would pay as one. */
     effectivePrice: twoDecimals(cart.orvanaGrandTotal + planPrice),
     memberDiscount: memberDiscountOn(getAllPatientCartItems(review.selectedCart).getAllPatientCartArray),
     cashbackTotal: cashbackTotalOf(cart, review),
-    areMemberPricesShown: (isSubscriber || hasPlan) && hasBenefits(cart),
+    areMemberPricesShown: isMember && hasBenefits(cart),
   };
 }
 

@@ -31,7 +31,7 @@ export function useCouponQuestion(
   const packageIds = usePackageIds();
   return {
     groups,
-    isMember: cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart,
+    isMember: cart.paysMemberPrices,
     mobile: useCurrentPatient()?.mobileNumber ?? '',
     pinCode: pincode ? String(Number(pincode)) : '',
     packageIds,

@@ -21,12 +21,11 @@ export type OrderMembership = {
   packageIds?: string[];
 };
 
-const isMember = (cart: DiagnosticsCart) => cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart;
 const everywhere = { bookingSource: 'MOBILE', deviceType, subscriptionInclusionId: null } as const;
 
 function patientLines(cart: DiagnosticsCart, { mode, selectedCart, reportGenDetails }: Review) {
   if (mode === 'resample') return createResampleObjLineItems(selectedCart, reportGenDetails);
-  return createPatientObjLineItems(selectedCart, isMember(cart), reportGenDetails, couponIn(cart));
+  return createPatientObjLineItems(selectedCart, cart.paysMemberPrices, reportGenDetails, couponIn(cart));
 }
 
 /** A new order, or a new collection of rejected samples. */
@@ -84,7 +83,9 @@ export function changeInput(
   { order, selectedCart, reportGenDetails }: Review,
   { userSubscriptionId }: OrderMembership,
 ): ChangeInput {
-  const added = selectedCart.flatMap((one) => createLineItemPrices(one, isMember(cart), reportGenDetails));
+  const added = selectedCart.flatMap((one) =>
+    createLineItemPrices(one, cart.paysMemberPrices, reportGenDetails),
+  );
   return {
     ...everywhere,
     orderId: order?.id ?? '',

@@ -8,7 +8,6 @@ import {
 import { DiagnosticCartViewed } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
 import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';

@@ -22,11 +22,10 @@ export function useReview(): { review: Review; isPaymentReady: boolean } {
   const plans = useMembershipPlans(subject.mode !== 'resample' && !isModifyCOD);
   const ways = useWaysBack(subject.mode, params);
   const address = addressOf(subject, params, cart);
-  const isMember = cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart;
   const slotInput =
     subject.mode === 'new' && address
       ? createSlotInput(address, city ?? {}, subject.selectedCart, {
-          isMember,
+          isMember: cart.paysMemberPrices,
           reports: params.reportGenDetails,
         })
       : undefined;

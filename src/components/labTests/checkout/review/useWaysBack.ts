@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
@@ -21,6 +22,13 @@ export function useWaysBack(
   function dropPlan() {
     if (cart.isOrvanaAddedToCart) resetOrvanaAddedValues(cart);
   }
+  const leave = useEffectEvent((how: string) => how === 'POP' && dropPlan());
+  // A swipe asks nobody.
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => leave(data.action.type)),
+    [navigation],
+  );
+
   const askToDiscard = useDiscardQuestion(() => {
     dropPlan();
     navigation.navigate(AppRoutes.TESTS, {

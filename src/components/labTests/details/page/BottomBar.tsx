@@ -6,13 +6,13 @@ import type { TestDetailsPage } from './useTestDetails';
 
 /** The way into the cart, beside the price once that has left the screen. */
 export function BottomBar({ page }: { page: TestDetailsPage }) {
-  const { testInfo, cart, isMember } = page;
+  const { testInfo, cart, paysMemberPrices } = page;
   const isPriceShown = testInfo && page.scroll.isPriceInBar;
   return (
     <StickyBottomComponent style={styles.bar}>
       {isPriceShown && (
         <View style={styles.price}>
-          <TestDetailsPriceBlock testInfo={testInfo} isOrvanaSubscribed={isMember} />
+          <TestDetailsPriceBlock testInfo={testInfo} isOrvanaSubscribed={paysMemberPrices} />
         </View>
       )}
       <Button

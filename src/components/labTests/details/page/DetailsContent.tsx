@@ -42,7 +42,7 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
             content={content}
             reportTat={page.reportTat}
             testInfo={testInfo}
-            isOrvanaSubscribed={page.isMember}
+            isOrvanaSubscribed={page.paysMemberPrices}
             priceArea={scroll.priceArea}
           />
         )}

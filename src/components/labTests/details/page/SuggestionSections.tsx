@@ -17,7 +17,7 @@ import { bookedWith, relatedTo } from './model';
 const here = { source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.DETAILS, sourceScreen: AppRoutes.TestDetails };
 
 export function WidgetSection({ widget }: { widget: RankedWidget }) {
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const Cards = widget.diagnosticWidgetType?.toLowerCase() === 'package' ? PackageCard : ItemCard;
   return (
     <View>
@@ -27,7 +27,7 @@ export function WidgetSection({ widget }: { widget: RankedWidget }) {
         isPriceAvailable
         data={widget}
         diagnosticWidgetData={widget.diagnosticWidgetData}
-        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        isOrvanaSubscribed={paysMemberPrices}
         widgetHeading={widget.diagnosticWidgetTitle}
         itemCtags={widget.ctags}
       />
@@ -55,7 +55,7 @@ export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widge
 }
 
 export function RelatedSection({ suggestions, itemName, place }: SectionProps & { itemName: string }) {
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const { title, items, isMixed } = relatedTo(suggestions, itemName);
   if (!items.length) return suggestions.arePackagesLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
   return (
@@ -73,7 +73,7 @@ export function RelatedSection({ suggestions, itemName, place }: SectionProps & 
         showItemTag={isMixed}
         data={items}
         diagnosticWidgetData={items}
-        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        isOrvanaSubscribed={paysMemberPrices}
         widgetHeading={title}
       />
     </View>

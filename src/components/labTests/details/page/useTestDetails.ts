@@ -32,7 +32,7 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
     '';
 
   const patient = useCurrentPatient();
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { isDiagnosticOrvanaSubscription: isMember, paysMemberPrices } = useDiagnosticsCart();
   const { diagnosticServiceabilityData } = useAppCommonData();
   const factsOf = (info: TestInfo): PageFacts => ({
     params,
@@ -67,7 +67,7 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
     suggestions,
     scroll,
     cart,
-    isMember,
+    paysMemberPrices,
     view: useView((viewed) => testInfo && reportViewed(factsOf(testInfo), viewed)),
   };
 }

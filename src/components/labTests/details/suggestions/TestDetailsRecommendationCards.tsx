@@ -33,7 +33,7 @@ export function TestDetailsRecommendationCards(given: TestDetailsRecommendationC
             key={`${idOf(item)}-${at}`}
             item={item}
             count={count}
-            isMember={cards.reader.isMember}
+            isMember={cards.paysMemberPrices}
             state={cards.stateOf(item)}
             onPress={() => navigation.dispatch(pushed(AppRoutes.TestDetails, detailsParams(item, props)))}
             onAdd={() => add(item, count)}

@@ -6,7 +6,7 @@ import { useSections } from './useSections';
 
 /** What the lab-test home offers in the city that counts. It lives with the screen: the page is drawn in front only. */
 export function useOffer(home: TestsHome) {
-  const { isDiagnosticOrvanaSubscription, isOrvanaAddedToCart } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const { loadMissingBanners, ...banners } = useBanners(home);
   const { loadSectionsAgain, ...sections } = useSections(home);
   const recommended = useRecommendations(home.cityId, sections.isLoading ? [] : sections.sections);
@@ -15,7 +15,7 @@ export function useOffer(home: TestsHome) {
     ...sections,
     ...recommended,
     /** Whoever has a membership plan in the cart gets the prices of members. */
-    isMember: isDiagnosticOrvanaSubscription || isOrvanaAddedToCart,
+    isMember: paysMemberPrices,
     loadAgain() {
       if (home.place.kind === 'failed') home.checkPlaceAgain();
       loadMissingBanners();

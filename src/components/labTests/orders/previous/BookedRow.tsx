@@ -16,7 +16,7 @@ type BookedRowProps = { row: Row };
 export function BookedRow({ row }: BookedRowProps) {
   const { title, section, listName, items } = row;
   const navigation = useNavigation<Navigation>();
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const first = items.slice(0, MOST);
   const openList = () =>
     navigation.navigate(AppRoutes.TestListing, {
@@ -35,7 +35,7 @@ export function BookedRow({ row }: BookedRowProps) {
         data={first}
         diagnosticWidgetData={first}
         isPriceAvailable
-        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        isOrvanaSubscribed={paysMemberPrices}
         source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.LISTING}
         sourceScreen={AppRoutes.TestPreviousOrders}
         widgetHeading={section}

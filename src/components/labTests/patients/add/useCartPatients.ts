@@ -76,7 +76,7 @@ export function useCartPatients({ most, message }: PatientLimit) {
       idsInPlace: choice.addedIds,
       carts: patientCartItems,
       cartItems,
-      isMember: cart.isDiagnosticOrvanaSubscription,
+      isMember: cart.paysMemberPrices,
     }),
   };
 }

@@ -59,7 +59,7 @@ export function usePendingCart(params: ModifyPatientTestParams) {
       idsInPlace: choice.addedIds,
       carts,
       cartItems,
-      isMember: cart.isDiagnosticOrvanaSubscription,
+      isMember: cart.paysMemberPrices,
     }),
   };
 }

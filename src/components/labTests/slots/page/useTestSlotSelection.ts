@@ -48,7 +48,7 @@ export function useTestSlotSelection() {
   const slotInput =
     isReady && address && patients.length
       ? createSlotInput(address, city ?? {}, patients, {
-          isMember: cart.isDiagnosticOrvanaSubscription,
+          isMember: cart.paysMemberPrices,
           reports: params.reportGenDetails,
           isResample: Boolean(resampleOrder),
         })

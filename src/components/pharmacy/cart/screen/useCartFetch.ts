@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useCart } from '@/components/shared/plans/chooser/useCart';
 import { useClient } from '@/graphql/client/context';
 import { onBankPaid } from '@/helpers/payments/bankPayments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { reportCartViewed } from '../shared/events';
@@ -15,7 +17,13 @@ export function useCartFetch(reminderId: string) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { pharmacyUserTypeAttribute: userType } = useAppCommonData();
-  const { serverCartItems, isFetchingServerCart: isFetching } = useSelector(pharmacyCartSelector);
+  const {
+    serverCartItems,
+    isFetchingServerCart: isFetching,
+    cartSubscriptionDetails: subscription,
+  } = useSelector(pharmacyCartSelector);
+  const isRenewing = useSelector(orvanaMembershipSelector).renewNow === 'yes';
+  const plan = useCart();
   const [hasAsked, setHasAsked] = useState(false);
   const isReported = useRef(false);
 
@@ -29,6 +37,15 @@ export function useCartFetch(reminderId: string) {
     const payload = { client, patientId };
     return onBankPaid(() => void store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload }));
   }, [isFocused, client, patientId]);
+
+  // Whoever has become a member since must not buy a second membership with the medicines.
+  const isBoughtTwice = Boolean(
+    subscription?.orvanaAddedToCart && subscription.userSubscriptionId && !isRenewing,
+  );
+  const takeOutPlan = useEffectEvent(() => plan.clear());
+  useEffect(() => {
+    if (isBoughtTwice) takeOutPlan();
+  }, [isBoughtTwice]);
 
   const reportOnce = useEffectEvent(() => {
     if (isReported.current || !serverCartItems?.length) return;
