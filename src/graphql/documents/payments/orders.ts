@@ -198,6 +198,11 @@ export const GET_ORDER_INFO = graphql(`
         }
       }
       encrypted_payment_order_id
+      offers {
+        benefits {
+          amount
+        }
+      }
     }
   }
 `);

@@ -10,6 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { extractPatientDetails } from '@/helpers/profiles';
+import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -72,7 +73,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
           </View>
           <View style={[styles.facts, styles.payment]}>
             <Text style={styles.label}>Payment</Text>
-            {!!paymentType && <Text style={styles.text}>{paymentType}</Text>}
+            {!!paymentType && <Text style={styles.text}>{methodName(paymentType)}</Text>}
             {!!totalPrice && (
               <Text style={styles.text}>{`${common.Rs}${convertNumberToDecimal(totalPrice)}`}</Text>
             )}

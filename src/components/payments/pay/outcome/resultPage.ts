@@ -11,11 +11,26 @@ export type Result = {
   payload?: ProcessResult;
   defaultClevertapEventParams: PaymentInformation;
   cartTat: unknown;
+  /** What was left to pay after health credits and vouchers. */
+  asked?: number;
   /** The payment page was left before the bank decided: the cart may hold other things by now. */
   isLate?: boolean;
 };
 
 type Page = { name: ScreenName; params: object };
+
+/** The page of an order that asked for its own payment. A link may be for somebody else's order. */
+function ownOrderOf({ movedFrom, isPharmaOrder, isDiagOrder, orderDetails }: PaymentParams) {
+  if (movedFrom === 'deeplink') return undefined;
+  if (isPharmaOrder)
+    return {
+      name: AppRoutes.OrderDetailsScene,
+      params: { orderAutoId: Number(orderDetails.displayId), goToHomeOnBack: true },
+    };
+  return isDiagOrder
+    ? { name: AppRoutes.TestOrderDetails, params: { orderId: String(orderDetails.id), goToHomeOnBack: true } }
+    : undefined;
+}
 
 const membershipOf = ({ orvanaParams }: OrderDetails) => orvanaParams ?? {};
 
@@ -80,7 +95,13 @@ export function resultPage(order: PaymentParams, result: Result): Page {
     case 'paymentLink':
       return {
         name: AppRoutes.PaymentConfirmation,
-        params: { ...known, orderId: orderDetails.orderId, amount, businessLine: order.businessLine },
+        params: {
+          ...known,
+          orderId: orderDetails.orderId,
+          amount: result.asked ?? amount,
+          businessLine: order.businessLine,
+          ownOrder: ownOrderOf(order),
+        },
       };
     case 'doctorPackage':
       return {

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { payment } from '@/config/strings/payments';
+import { payment as texts } from '@/config/strings/payments';
 import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import type { ProcessResult } from '@/platform/payments';
@@ -19,7 +19,8 @@ import type { Attempts } from '../paying/attempts';
 import { resultPage } from './resultPage';
 
 /** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
-export function useResultPage({ order, patient, burnt, balance, information }: Payment, attempts: Attempts) {
+export function useResultPage(payment: Payment, attempts: Attempts) {
+  const { order, patient, burnt, balance, information, toPay } = payment;
   const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
@@ -69,6 +70,7 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
       isCOD,
       payload,
       defaultClevertapEventParams: information,
+      asked: toPay,
       cartTat: cart.serverCartItems?.[0]?.tat,
     });
     if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
@@ -76,8 +78,8 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
     // Home says nothing of payments, and who hears nothing buys again.
     if (paymentStatus === 'pending')
       showVelAlert({
-        title: payment.paymentPending,
-        description: payment.checkingWithBankThisMayTakeTime,
+        title: texts.paymentPending,
+        description: texts.checkingWithBankThisMayTakeTime,
       });
   };
 }

@@ -16,7 +16,8 @@ test.each([
     businessLine: 'paymentLink',
     defaultClevertapEventParams: { paymentId: 'P88', vertical: 'paymentLink' },
   });
-  for (const text of [title, '₹ 250', note]) screen.getByText(text);
+  for (const text of [title, note]) screen.getByText(text);
+  await screen.findByText('₹ 250');
   expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
     'Payment Order Id': 'P88',
     BackendPaymentStatus: told,

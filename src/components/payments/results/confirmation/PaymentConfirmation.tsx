@@ -1,6 +1,8 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Destination } from '@/common/navigation';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -12,10 +14,15 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
+import { useClient } from '@/graphql/client/context';
+import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { goToConsultRoom } from '@/helpers/navigation';
+import { twoDecimals } from '@/helpers/money';
+import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { useLoad } from '@/helpers/useLoad';
+import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProcessResult } from '@/platform/payments';
 import { PaymentReference } from './PaymentReference';
 
@@ -26,6 +33,8 @@ export type PaymentConfirmationParams = {
   amount: number | string;
   defaultClevertapEventParams?: PaymentInformation;
   payload?: ProcessResult;
+  /** The page of the order that asked for the payment, if it is the user's own. */
+  ownOrder?: Destination<'OrderDetailsScene' | 'TestOrderDetails'>;
 };
 
 const CONFIRMED =
@@ -33,13 +42,29 @@ const CONFIRMED =
 
 const goHome = () => goToConsultRoom();
 
+/** What an offer of the bank took off, once it is known. */
+function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationParams) {
+  const client = useClient();
+  const key = paymentStatus === 'success' ? (paymentId ?? '') : '';
+  const { state, answer } = useLoad(
+    'offerOfPaidLink',
+    () => client.query({ query: GET_ORDER_INFO, variables: { order_id: key } }),
+    { key },
+  );
+  if (key && state === 'loading') return undefined;
+  const benefits = answer?.data.getOrderInternal?.offers?.[0]?.benefits ?? [];
+  return twoDecimals(Number(amount) - sumBy(benefits, (benefit) => benefit?.amount ?? 0));
+}
+
 /** What became of a payment that a payment link asked for. */
 export function PaymentConfirmation() {
   const { params } = useRoute<RouteProp<{ PaymentConfirmation: PaymentConfirmationParams }>>();
-  const { paymentId, businessLine, paymentStatus, amount, defaultClevertapEventParams } = params;
+  const { paymentId, businessLine, paymentStatus, defaultClevertapEventParams, ownOrder } = params;
+  const charged = useCharged(params);
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
-  const note = isPaid ? CONFIRMED : payment.intimateNoteOnceBankConfirmsPayment;
+  const confirmed = ownOrder ? 'Note : Your order is paid.' : CONFIRMED;
+  const note = isPaid ? confirmed : payment.intimateNoteOnceBankConfirmsPayment;
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(paymentPageNameForUxcam(businessLine));
@@ -67,13 +92,19 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {`₹ ${amount}`}
+            {charged === undefined ? '' : `₹ ${convertNumberToDecimal(charged)}`}
           </Text>
           <PaymentReference paymentId={paymentId} />
         </News>
         <Text {...generateTestID(note)} style={styles.note}>
           {note}
         </Text>
+        {ownOrder && (
+          <Button
+            title="VIEW ORDER"
+            onPress={() => navigateToScreenWithEmptyStack(ownOrder.name, ownOrder.params)}
+          />
+        )}
         <Button title={payment.goToHomePage} testID="homepage" onPress={goHome} />
       </ScrollView>
     </View>

@@ -18,6 +18,11 @@ export function PayNowCard({ order }: { order: Order }) {
         <Text {...generateTestID('payNowText')} style={styles.text}>
           {`Pay now the remaining balance of ${rupees(payment.due)} for hassle free delivery.`}
         </Text>
+        {payment.isForOthersToo && (
+          <Text {...generateTestID('payNowForAll')} style={styles.text}>
+            This pays for all shipments of your order that are still to come.
+          </Text>
+        )}
         <Button title="PAY NOW" onPress={payment.pay} style={styles.button} />
       </View>
       <PayNowIllustrationIcon resizeMode="contain" style={styles.picture} />

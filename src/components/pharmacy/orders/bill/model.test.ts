@@ -43,7 +43,20 @@ test('before the bill the order tells its price, and what of it is paid in money
     healthCredits: 'Rs. 40',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
-  expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: [] }))?.method).toEqual({ paid: 'Rs. 540.00' });
+  expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: [] }))?.method).toMatchObject({
+    name: '',
+    paid: 'Rs. 540.00',
+  });
+});
+
+test.each([
+  ['an offer', 450, 'Rs. 450.00', { label: 'Payment offer', amount: '- Rs. 50.00' }],
+  ['a membership', 699, 'Rs. 699.00', { label: 'Membership bought along', amount: '+ Rs. 199.00' }],
+  ['nothing else', 500, 'Rs. 500.00', undefined],
+])('the bill tells what was charged with %s', (_name, amountPaid, paid, besides) => {
+  const [payment] = cart.medicineOrderPayments;
+  const medicineOrderPayments = [{ ...payment, paymentStatus: 'TXN_SUCCESS', amountPaid }];
+  expect(paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method).toMatchObject({ paid, besides });
 });
 
 test('what is paid and the health credits come to the total of the bill', () => {
@@ -67,7 +80,7 @@ test('a purchase in a store and a prescription have forms of their own', () => {
   expect(paymentOf(orderOf(inStore))?.method).toBeUndefined();
 
   const prescribed = { ...cart, orderType: 'UPLOAD_PRESCRIPTION' };
-  expect(paymentOf(orderOf(prescribed))).toEqual({ rows: [], method: { name: 'CASHLESS' } });
+  expect(paymentOf(orderOf(prescribed))).toEqual({ rows: [], method: { name: 'Paid online' } });
   expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('Rs. 99.00');
 });
 

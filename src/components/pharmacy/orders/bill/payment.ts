@@ -7,6 +7,8 @@ import {
   type Order,
 } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
+import { twoDecimals } from '@/helpers/money';
+import { methodName } from '@/helpers/payments/methodName';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type BillRow = { label: string; amount: string };
@@ -19,8 +21,25 @@ export type Payment = {
     /** What the order came to before the pharmacy packed something else. */
     before?: string;
   };
-  method?: { name?: string | null; paid?: string; healthCredits?: string };
+  method?: {
+    name: string;
+    paid?: string;
+    /** Why the payment was another than the total: what was bought along, or an offer of the bank. */
+    besides?: BillRow;
+    healthCredits?: string;
+  };
 };
+
+type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
+
+/** How much more was charged online than the order came to; less for an offer. */
+function chargedBeside(order: Order, payment: OrderPayment) {
+  if (payment?.paymentStatus !== 'TXN_SUCCESS' || !payment.amountPaid) return 0;
+  const due = (order.estimatedAmount ?? 0) - (payment.healthCreditsRedeemed ?? 0);
+  const difference = twoDecimals(payment.amountPaid - due);
+  // Shares of a payment are rounded.
+  return Math.abs(difference) < 0.05 ? 0 : difference;
+}
 
 const sum = (amounts: number[] = []) => amounts.reduce((total, amount) => total + amount, 0);
 const orderedMrp = ({ medicineOrderLineItems }: Order) =>
@@ -57,6 +76,11 @@ const ofEstimate = (order: Order): BillRow[] => [
   { label: packaging_charges, amount: chargeText(order.packagingCharges) },
 ];
 
+function besideRow(amount: number): BillRow | undefined {
+  if (amount > 0) return { label: 'Membership bought along', amount: chargeText(amount) };
+  return amount < 0 ? { label: 'Payment offer', amount: deductionText(-amount) } : undefined;
+}
+
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
@@ -67,10 +91,11 @@ export function paymentOf(order: Order): Payment | undefined {
   const bill = billOf(order);
   // Nobody knows what a prescription comes to before the pharmacy has billed it.
   if (order.orderType === 'UPLOAD_PRESCRIPTION' && !bill)
-    return { rows: [], method: { name: payment?.paymentType } };
+    return { rows: [], method: { name: methodName(payment?.paymentType) } };
 
   const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
   const credits = payment?.healthCreditsRedeemed ?? 0;
+  const beside = chargedBeside(order, payment);
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
@@ -80,8 +105,9 @@ export function paymentOf(order: Order): Payment | undefined {
         : undefined,
     },
     method: {
-      name: payment?.paymentMethod || payment?.paymentType,
-      paid: amountText(total - credits),
+      name: methodName(payment?.paymentMethod || payment?.paymentType),
+      paid: amountText(total - credits + beside),
+      besides: besideRow(beside),
       healthCredits: credits > 0 ? `Rs. ${credits}` : undefined,
     },
   };

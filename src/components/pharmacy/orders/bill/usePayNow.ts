@@ -7,22 +7,30 @@ import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { useNewestWins } from '@/helpers/newestWins';
-import { isTerminalStatus } from '@/helpers/orderStatus';
+import { isOrder } from '@/helpers/orderStatus';
+
+/** Payments of cash orders that can be made online, an attempt that failed before among them. */
+const payable = ['COD_COMPLETE', 'TXN_FAILURE', 'PAYMENT_NOT_INITIATED'];
+
+/** The money is still to be taken at the door. */
+const isOwed = ({ currentStatus, medicineOrderPayments }: Order) =>
+  Boolean(medicineOrderPayments?.[0]?.paymentType?.endsWith('COD')) &&
+  !(['received', 'over', 'failed'] as const).some((trait) => isOrder(trait, currentStatus));
 
 /** What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is. */
-export function usePayNow({ transactionId, orderAutoId, currentStatus }: Order) {
+export function usePayNow(order: Order) {
+  const { transactionId, orderAutoId } = order;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const loads = useNewestWins();
   const isFocused = useIsFocused();
   const [due, setDue] = useState<number | null>();
-  const paymentOrderId =
-    transactionId && !isTerminalStatus(currentStatus) ? String(transactionId) : undefined;
+  const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
 
   const load = useEffectEvent((order_id: string) =>
     loads.run(() => client.query({ query: GET_ORDER_INFO, variables: { order_id } }), {
       onAnswer: ({ data: { getOrderInternal: payment } }) =>
-        setDue(payment?.payment_status === 'COD_COMPLETE' ? payment.total_amount : undefined),
+        setDue(payable.includes(payment?.payment_status ?? '') ? payment?.total_amount : undefined),
     }),
   );
   // It may have been paid on the page that lay over this one.
@@ -33,6 +41,8 @@ export function usePayNow({ transactionId, orderAutoId, currentStatus }: Order) 
   if (!paymentOrderId || !due) return undefined;
   return {
     due,
+    /** Shipments that were ordered together are paid together. */
+    isForOthersToo: (order.meta?.totalShipments ?? 1) > 1 && due > (order.estimatedAmount ?? 0),
     pay: () =>
       void navigateToPayment(client, {
         paymentOrderId,
