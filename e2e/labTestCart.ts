@@ -1,0 +1,56 @@
+import { openRoute, signIn, type Journey } from './support.ts';
+
+/** A cart for two people outlives a second sample and a change of an order, whichever way the user leaves them. */
+const labTestCart: Journey = async (given) => {
+  const { page } = given;
+  await page.context().grantPermissions(['camera', 'microphone']);
+  await signIn(given, '9800000176');
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  const add = async (searched: string, name: RegExp) => {
+    await page.getByLabel('Search tests & packages').last().fill(searched);
+    await button(name).click();
+  };
+
+  await openRoute(page, 'SearchTestScene');
+  await add('full body', /^ADD Full Body/);
+  await add('hba1c', /^ADD HbA1c/);
+  await button('GO TO CART').click();
+  await button(/Asha Rao/).click();
+  await button(/Rohan Rao/).click();
+
+  const holdsWhatWasChosen = async () => {
+    await openRoute(page, 'AddPatients');
+    await page.getByText('02', { exact: true }).last().waitFor();
+    await button('CONTINUE').click();
+    await button('EDIT ADDRESS').waitFor();
+  };
+  await holdsWhatWasChosen();
+
+  // As a message does that opens a page above the one on which a second sample is booked.
+  await openRoute(page, 'YourOrdersTest');
+  await button(/^RESAMPLE/).click();
+  await page.getByTestId('button-TimeSlots').last().click();
+  await button('CHECKOUT').click();
+  await page.getByText('Urine Routine & Microscopy').last().waitFor();
+  await holdsWhatWasChosen();
+
+  await openRoute(page, 'YourOrdersTest');
+  await button(/^ADD TESTS/).click();
+  await add('vitamin d', /^ADD Vitamin D/);
+  await page.getByText('01 item added').last().waitFor();
+  await openRoute(page, 'TESTS');
+  await holdsWhatWasChosen();
+
+  // Nothing of either has come along, and no package is offered that one of the cart overlaps.
+  await page.getByTestId('button-TimeSlots').last().click();
+  await button('CHECKOUT').click();
+  await button('MAKE PAYMENT').waitFor();
+  const review = await page.getByRole('main').last().textContent();
+  if (!/Full Body Check-up/.test(review!) || !/HbA1c/.test(review!)) throw new Error('Tests have left the cart.');
+  if (/Vitamin D|Urine/.test(review!)) throw new Error('The cart has tests of another booking.');
+  if (/SELECT PACKAGE/.test(review!)) throw new Error('A package is offered beside one that it overlaps.');
+  await button('MAKE PAYMENT').click();
+  await page.getByText('Deccan Bank').last().waitFor();
+};
+
+export default labTestCart;
