@@ -28,6 +28,7 @@ export function PlanCard({ plan, isChosen, onPress }: PlanCardProps) {
       <Text {...generateTestID(plan.PlanName)} style={styles.name}>
         {plan.PlanName}
       </Text>
+      {!!plan.PlanFinalPrice && <Text style={styles.price}>{`₹${plan.PlanFinalPrice}`}</Text>}
     </Touchable>
   );
 }
@@ -47,5 +48,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.APP_GREEN },
   icon: { width: 24, height: 24 },
-  name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
 });
