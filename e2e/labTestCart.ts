@@ -46,7 +46,8 @@ const labTestCart: Journey = async (given) => {
   await button('CHECKOUT').click();
   await button('MAKE PAYMENT').waitFor();
   const review = await page.getByRole('main').last().textContent();
-  if (!/Full Body Check-up/.test(review!) || !/HbA1c/.test(review!)) throw new Error('Tests have left the cart.');
+  if (!/Full Body Check-up/.test(review!) || !/HbA1c/.test(review!))
+    throw new Error('Tests have left the cart.');
   if (/Vitamin D|Urine/.test(review!)) throw new Error('The cart has tests of another booking.');
   if (/SELECT PACKAGE/.test(review!)) throw new Error('A package is offered beside one that it overlaps.');
   await button('MAKE PAYMENT').click();
