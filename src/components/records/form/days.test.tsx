@@ -1,4 +1,5 @@
 import { inTimeZones } from '../../../../jest/timeZones';
+import { vaccination } from '../vaccination/form/vaccination';
 import { emptyEntry } from './entry';
 import { conditions } from './kinds/conditions';
 import { bill, hospitalization, insurance, prescription } from './kinds/documents';
@@ -13,6 +14,7 @@ const buttons = new Map<Kind, string>([
   [insurance, 'UPLOAD INSURANCE'],
   [severalTests, 'UPLOAD TEST REPORT'],
   [singleTest, 'UPLOAD TEST REPORT'],
+  [vaccination, 'UPLOAD VACCINATION'],
   ...conditions.map((kind) => [kind, 'UPLOAD HEALTH CONDITIONS'] as const),
 ]);
 

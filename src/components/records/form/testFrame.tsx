@@ -7,6 +7,8 @@ import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { pickFiles } from '@/platform/files';
 import { showTo } from '../../../../jest/showScreen';
+import { AddVaccinationRecord } from '../vaccination/form/AddVaccinationRecord';
+import { vaccination } from '../vaccination/form/vaccination';
 import { useWhose, whomToAskFor } from '../whose';
 import { AddMultiTestRecord, AddRecord } from './AddRecord';
 import type { Kind } from './kinds/kind';
@@ -34,6 +36,7 @@ const RecordScreens = () => (
     <Stack.Screen name="Start" component={Start} />
     <Stack.Screen name="AddRecord" component={AddRecord} />
     <Stack.Screen name="AddMultiTestRecord" component={AddMultiTestRecord} />
+    <Stack.Screen name="AddVaccinationRecord" component={AddVaccinationRecord} />
   </Stack.Navigator>
 );
 
@@ -44,7 +47,7 @@ export async function startWith(mobile: string) {
   return {
     whose: () => current.whose,
     client: () => current.client,
-    open: (name: 'AddRecord' | 'AddMultiTestRecord', params: AddRecordParams) =>
+    open: (name: 'AddRecord' | 'AddMultiTestRecord' | 'AddVaccinationRecord', params: AddRecordParams) =>
       act(async () => current.navigation.navigate(name, params)),
     isAtStart: () => current.navigation.isFocused(),
     /** The family's records of a kind, as the back end has them. */
@@ -100,14 +103,17 @@ export function toEdit(kind: Kind, record: object) {
   const { uhid, mainContent } = record as { uhid?: string; mainContent?: { uhid?: string } };
   return {
     recordType: kind.type,
-    selectedRecord: record,
+    selectedRecord: kind === vaccination ? { data: record } : record,
     selectedRecordID: id,
     documentID: documentId,
     editRecord: uhid ?? mainContent?.uhid,
   };
 }
 
-const formOf = (kind: Kind) => (kind === severalTests ? 'AddMultiTestRecord' : 'AddRecord');
+const forms = new Map<Kind, 'AddMultiTestRecord' | 'AddVaccinationRecord'>([
+  [severalTests, 'AddMultiTestRecord'],
+  [vaccination, 'AddVaccinationRecord'],
+]);
 
 /** Opens a record, saves it as it is and finds the same on record. */
 export async function saveUnchanged(
@@ -123,7 +129,7 @@ export async function saveUnchanged(
     return contentsOf(records.filter((one) => kind.identify(one).documentId === documentId));
   };
   const before = await stored();
-  await app.open(formOf(kind), {
+  await app.open(forms.get(kind) ?? 'AddRecord', {
     ...toEdit(kind, record),
     allProfileClick,
   });

@@ -37,9 +37,22 @@ export function RecordCard({ category, record }: RecordCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { ...fonts.IBMPlexSansSemiBold(20), flexShrink: 1, lineHeight: 28, color: colors.SHERPA_BLUE },
+  // Without its least width a long number breaks, too.
+  name: {
+    ...fonts.IBMPlexSansSemiBold(20),
+    flexShrink: 1,
+    minWidth: 0,
+    lineHeight: 28,
+    color: colors.SHERPA_BLUE,
+  },
   tick: { width: 18, height: 18 },
-  text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: {
+    ...fonts.IBMPlexSansMedium(14),
+    flexShrink: 1,
+    minWidth: 0,
+    lineHeight: 20,
+    color: colors.SHERPA_BLUE,
+  },
   dates: {
     marginTop: 8,
     paddingTop: 10,

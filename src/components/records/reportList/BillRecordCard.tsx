@@ -90,7 +90,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: line,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    flex: 1,
+    minWidth: 0,
+    lineHeight: 22,
+    color: colors.SHERPA_BLUE,
+  },
   test: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { omit } from 'es-toolkit/object/omit';
 import { common } from '@/config/strings/common';
 import { showDate } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
+import { storedDay, storedDayRead } from '@/helpers/days';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
 import { inOrder, isOwn, testsOf, type LabTest, type Report, type Result } from '../report/model';
@@ -32,7 +32,6 @@ type BillCard = { key: string; bill: ReportEntry[] };
 export type Card = SingleCard | BillCard;
 
 const PRODUCT = 'VLHB';
-const NO_BILL = 'null';
 
 const hasDocument = ({ type, data }: ReportEntry) =>
   type === 'testReports' && Boolean(data.documentId) && (data.labTestSource === PRODUCT || isOwn(data));
@@ -58,7 +57,7 @@ export const packageOf = ({ packageName }: ListedReport) => (packageName === '-'
 function groupOf({ data }: ReportEntry, sorting: Sorting) {
   const { date, reports, documentName, labTestName, labTestSource } = data;
   const name = reports ? documentName : labTestName;
-  if (sorting === FILTER_TYPE.DATE) return date ? String(date) : '';
+  if (sorting === FILTER_TYPE.DATE) return storedDay(date);
   if (sorting === FILTER_TYPE.SOURCE) return isOwn(data) ? 'self' : labTestSource;
   if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data)) return packageOf(data) || name;
   if (sorting === FILTER_TYPE.PARAMETER_NAME && !reports) return '';
@@ -99,19 +98,18 @@ function sorted(reports: readonly ReportEntry[], sorting: Sorting): RecordSectio
   return sortBy(sections, [({ key }) => nameFormater(key, 'lower')]);
 }
 
-/** Hospital records without a number are together only as far as they are of one person. */
-function billOf({ type, data }: ReportEntry) {
-  if (type === 'healthCheck' || isOwn(data)) return NO_BILL;
-  return (data.billNo ?? NO_BILL) || `of ${data.uhid}`;
-}
+const isBilled = ({ type, data }: ReportEntry) =>
+  type !== 'healthCheck' && !isOwn(data) && (data.billNo ?? 'null') !== 'null';
 
-/** What was billed together shows in one card. */
+/** Hospital records without a number are together only as far as they are of one person. */
+const cardOf = (entry: ReportEntry) =>
+  isBilled(entry) ? `bill ${entry.data.billNo || `of ${entry.data.uhid}`}` : `${entry.type} ${idOf(entry)}`;
+
+/** What was billed together shows in one card, which stands where the first of it did. */
 const billed = ({ key: section, data }: RecordSection<ReportEntry>): RecordSection<Card> => ({
   key: section,
-  data: Object.entries(groupBy(data, billOf)).flatMap(([number, bill]): Card[] =>
-    number === NO_BILL
-      ? bill.map((entry) => ({ key: `${entry.type} ${idOf(entry)}`, entry }))
-      : [{ key: `bill ${number} ${section}`, bill }],
+  data: Object.entries(groupBy(data, cardOf)).map(([key, bill]): Card =>
+    isBilled(bill[0]!) ? { key: `${key} ${section}`, bill } : { key, entry: bill[0]! },
   ),
 });
 
@@ -125,7 +123,7 @@ export function sectionsOf(reports: readonly ReportEntry[], sorting?: Sorting) {
   if (!sorting) return initialSortByDays('lab-results', reports, []).map(billed);
   const sections = sorted(reports, sorting);
   if (sorting === FILTER_TYPE.DATE)
-    return sections.map(({ key, data }) => ({
+    return sections.toReversed().map(({ key, data }) => ({
       ...billed({ key, data: data.map(({ entry }) => entry) }),
       label: showDate(storedDayRead(key), 'DD MMM YYYY'),
     }));
