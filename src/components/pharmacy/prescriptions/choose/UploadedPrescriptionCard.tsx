@@ -26,7 +26,7 @@ export function UploadedPrescriptionCard({ item, onRemove, showTick }: UploadedP
       ) : (
         <CachedImage source={{ uri: item.fileUrl ?? '' }} resizeMode="cover" style={styles.picture} />
       )}
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
       {showTick ? (

@@ -69,7 +69,7 @@ function FileRow({ file, onOpen, onRemove }: FileRowProps) {
       ) : (
         picture
       )}
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {file.name}
       </Text>
       {file.isStored && <Text style={styles.state}>Uploaded</Text>}
