@@ -160,12 +160,15 @@ export function getAppointmentSummary(_: unknown, { id }: { id: string }, contex
         title: 'Other details',
         bulletPoints: [
           'An appointment that has started cannot be moved or cancelled.',
-          'After a cancellation you get all your money back within 10 working days.',
+          'After a cancellation you get all your money back within 7 to 14 business days.',
           'When the doctor asks for another time, take it or choose one that suits you.',
         ],
       },
     },
-    refundInfo: { title: 'Refund', text: 'The money goes back the way it came, within 10 working days.' },
+    refundInfo: {
+      title: 'Refund',
+      text: 'The money goes back the way it came, within 7 to 14 business days.',
+    },
   };
 }
 

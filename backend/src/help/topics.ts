@@ -186,7 +186,7 @@ export const units: Unit[] = [
         name: 'I need to know my refund status',
         statuses: labTests.ended,
         article: {
-          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>5 to 7 working days</b> to show it.</p>',
+          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>7 to 14 business days</b> to show it.</p>',
         },
       },
       {
@@ -235,7 +235,7 @@ export const units: Unit[] = [
         name: 'I need to know my refund status',
         statuses: appointments.ended,
         article: {
-          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>5 to 7 working days</b> to show it.</p>',
+          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>7 to 14 business days</b> to show it.</p>',
         },
       },
       {

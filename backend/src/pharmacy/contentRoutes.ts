@@ -30,7 +30,7 @@ const files: Record<string, (origin: string) => object> = {
     return_policy_for_returnable: 'You can return unopened medicines within 7 days of delivery.',
     return_policy_for_non_returnable: 'The items of this order cannot be returned.',
     common_text:
-      'Refunds reach your account within 5 to 7 working days after we have the items. The Return Policy tells which items we take back.',
+      'Refunds reach your account within 7 to 14 business days after we have the items. The Return Policy tells which items we take back.',
     policy_url: `${origin}/site/return-policy`,
   }),
   '/json/image-upload-instructions.json': () => ({

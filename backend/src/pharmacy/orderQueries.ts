@@ -44,7 +44,7 @@ export function getMedicineOrderOMSDetailsWithAddress(
     tatBreached,
     delayMessage: tatBreached ? 'We are sorry, your order takes longer than planned.' : '',
     refundNotes: refundsOf(order).length
-      ? ['Refunds reach your account within 5 to 7 working days.', 'Health credits are back at once.']
+      ? ['Refunds reach your account within 7 to 14 business days.', 'Health credits are back at once.']
       : [],
   };
 }

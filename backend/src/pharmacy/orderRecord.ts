@@ -135,7 +135,7 @@ export function paymentsOf(order: Order) {
 }
 
 const refundTakes = 2 * MINUTE;
-const daysToBank = 5 * 24 * 60 * MINUTE;
+const daysToBank = 14 * 24 * 60 * MINUTE;
 
 /** Where a refund stands: asked for at first, then paid. */
 export function refundsOf(order: Order) {

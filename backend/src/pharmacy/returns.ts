@@ -203,7 +203,7 @@ export function getReturnRequestedDetails(
     refundDetails: refundsOf(order).map((one) => ({
       ...one,
       returnRequestId,
-      refundNotes: ['Refunds reach your account within 5 to 7 working days.'],
+      refundNotes: ['Refunds reach your account within 7 to 14 business days.'],
     })),
     returnedItemDetails: request.items.map(itemRecord),
   };

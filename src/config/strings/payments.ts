@@ -41,6 +41,11 @@ export const payment = {
   lowSuccess: 'Low success',
 } as const;
 
+/** How long a refund takes, wherever it is told. */
+export const refundTakes = '7-14 business days';
+/** How long a bank takes to give back what a failed payment has taken. */
+export const reversalTakes = '1-7 working days';
+
 /** Why something is not sold that a payment is on its way for, or has arrived for by now. */
 export const whyNotSold = ({ asked, isPaid }: { asked: number; isPaid?: boolean }) =>
   isPaid

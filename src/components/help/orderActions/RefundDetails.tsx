@@ -6,6 +6,7 @@ import type { HelpRefund } from '@/components/shared/help/params';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { refundTakes } from '@/config/strings/payments';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
 
@@ -17,7 +18,7 @@ type RefundDetailsProps = {
 const textOf = ({ refundAmount, createdDate }: HelpRefund) =>
   `Refund of Amount Rs ${refundAmount ?? 0} has been processed for your order on ` +
   `${createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : ''} and you will receive in your account ` +
-  'in 3-5 working days. Track Refund status by clicking here.';
+  `in ${refundTakes}. Track Refund status by clicking here.`;
 
 /** The refunds of an order of medicines. */
 export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {

@@ -1,5 +1,6 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { vaccineBooking } from '@/config/strings/vaccination';
+import { refundTakes } from '@/config/strings/payments';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
@@ -47,7 +48,7 @@ export function useCancellation({ onCancelled, onSettled }: Outcome) {
     if (isPaidInApp(booking) && standingOf(latest?.status) === 'confirmed')
       showVelAlert({
         title: 'Hi ,',
-        description: `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`,
+        description: `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`,
       });
   }
 

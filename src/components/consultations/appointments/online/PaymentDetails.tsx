@@ -6,6 +6,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
+import { refundTakes } from '@/config/strings/payments';
 import { DownloadRow } from './DownloadRow';
 import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
 
@@ -43,7 +44,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
         <View style={styles.note}>
           <Text style={styles.noteTitle}>Please Note:</Text>
           <Text style={styles.noteText}>
-            The amount may take around 10-14 working days to reflect in your source account
+            The amount may take around {refundTakes} to reflect in your source account
           </Text>
         </View>
       )}

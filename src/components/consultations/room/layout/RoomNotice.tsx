@@ -4,6 +4,7 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { refundTakes } from '@/config/strings/payments';
 import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
 import type { RoomPopup } from '../core/state';
@@ -18,7 +19,7 @@ function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string)
     case 'doctorCannotAttend':
       return {
         title: hi,
-        text: `we’re really sorry. ${doctor} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified doctors`,
+        text: `we’re really sorry. ${doctor} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in ${refundTakes}. We request you to please book appointment with any of our other Velora certified doctors`,
       };
     case 'callAbandoned':
       return {

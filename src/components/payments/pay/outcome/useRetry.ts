@@ -12,9 +12,13 @@ import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
 
 /** A failed payment spends its order: the user goes on with a new one in its place. */
-export function useRetry({ order, change }: Payment, attempts: Attempts, outcome: Outcome) {
+export function useRetry(
+  { order, change, usesCredits, voucher }: Payment,
+  attempts: Attempts,
+  outcome: Outcome,
+) {
   const client = useClient();
-  const { setLoading } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const tellRefused = useTellRefused(general.genericErrorTitle, failures.genericError);
   const orderAgain = useOrderAgain();
 
@@ -39,6 +43,11 @@ export function useRetry({ order, change }: Payment, attempts: Attempts, outcome
             disableCOD: again.disableCOD ?? order.disableCOD,
             paymentCodMessage: again.paymentCodMessage ?? order.paymentCodMessage,
           },
+        });
+      if (usesCredits || voucher)
+        showVelAlert({
+          title: 'The amount to pay has changed',
+          description: `${usesCredits ? 'Health credits are' : 'Your voucher is'} only used if you choose so again.`,
         });
     } catch (error) {
       void CommonBugFender('PaymentMethods_retry', error);

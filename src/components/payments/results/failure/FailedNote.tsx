@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { reversalTakes } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 
-const REFUND = 'If any money is deducted, It will be refunded in 3-5 working days';
+const REFUND = `If any money is deducted, It will be refunded in ${reversalTakes}`;
 
 /** What both displays of a failed payment say. */
 export const FailedNote = () => (

@@ -7,13 +7,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { refundTakes } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 import { useCancellation } from './useCancellation';
 
 const policy = [
   '1.Cancellation of the plan is eligible from buying a package latest up to 3 days after booking the first consultation but no later than that.',
   "2. An amount equivalent to the doctor's consultation charge will be cut and the rest will be refunded back to your bank account/wallet.",
-  '3. The refunded amount will reflect in your bank account/ wallet within 5-7 business days',
+  `3. The refunded amount will reflect in your bank account/ wallet within ${refundTakes}`,
 ];
 
 /** Tells what it means to give a package back, and does it. */
