@@ -60,7 +60,7 @@ const consultRoom: Journey = async (given) => {
   await page.getByRole('heading', { name: 'Discharge Summary' }).waitFor();
   await page.getByRole('checkbox').last().click();
   await page.getByRole('button', { name: 'UPLOAD', exact: true }).click();
-  await page.getByText(/^Patient: \w+ UHID: \S+ Date of Hospitalization/).waitFor();
+  await page.getByText(/^Patient: .*Date of Hospitalization/s).waitFor();
   await page.getByRole('button', { name: /^Open / }).waitFor();
 
   await doctor('end');

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/common/session';
+import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import type { VeloraClient } from '@/graphql/client/client';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -41,6 +43,12 @@ export function learn(...appointments: Maybe<Standing & { id: string }>[]) {
     hasChanged = true;
   }
   if (hasChanged) for (const listener of listeners) listener();
+}
+
+/** Asks the back end how an appointment stands. */
+export async function learnAnew(client: VeloraClient, id: string) {
+  const { data } = await getAppointmentDataDetails(client, id);
+  learn(data.data.getAppointmentData?.appointmentsHistory?.[0]);
 }
 
 function onLearnt(listener: () => void) {

@@ -165,9 +165,27 @@ test.each<[what: string, data: PushData, front?: string]>([
   expect([host.showVelAlert, host.open, host.setLoading].flatMap((call) => call.mock.calls)).toEqual([]);
 });
 
+test('a message about a visit leads to its details, for it has no consult room', async () => {
+  const { data } = await user.client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
+  });
+  const { id } = data.getPatientAllAppointments!.appointments!.find(
+    (one) => one?.appointmentType === 'PHYSICAL',
+  )!;
+  await receive({ type: 'Reminder_Appointment_15', content, appointmentId: id! });
+  await press('CONSULT ROOM');
+  expect(host.open.mock.calls.map(([route]) => route)).toEqual(['AppointmentDetails']);
+});
+
+test('a cancelled appointment names its doctor once by title', async () => {
+  await receive({ type: 'Appointment_Canceled', doctorName: 'Dr. Rahul Sen' });
+  expect(shown()!.description).toMatch(/^We are really sorry\. Dr\. Rahul Sen will not/);
+});
+
 test('a doctor who cannot come is told of until the user knows what to do', async () => {
   const absence = { type: 'Reschedule_Appointment', appointmentId, doctorName: 'Dr. Mehta' };
-  const query = jest.spyOn(user.client, 'query').mockRejectedValueOnce(new Error('Network error'));
+  const query = jest.spyOn(user.client, 'query').mockRejectedValue(new Error('Network error'));
   await receive(absence);
   const notice = shown()!;
   expect(notice.untilAnswered).toBe(true);

@@ -1,3 +1,4 @@
+import { learnAnew } from '@/components/consultations/appointments/standing';
 import { isRepeated } from '@/helpers/openingMessage';
 import { cmNotification } from '@/platform/careProgramme/messages';
 import type { PushMessage } from '@/platform/push';
@@ -23,6 +24,9 @@ export async function handlePushMessage(message: PushMessage, arrival: Arrival, 
   if (isInFront) cmNotification(data);
   if (arrival === 'opening' && (await isRepeated(messageId))) return;
   const type = data.type ?? '';
+  // What shows the appointment shows it as it is now. Without an answer it will when it is opened again.
+  if (isInFront && data.appointmentId && type in consultations)
+    void learnAnew(host.client, data.appointmentId).catch(() => {});
   if (isInFront && forTapsOnly.includes(type)) return;
   await handlers.get(type)?.(data, host, isInFront);
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { isCalledOff } from '../../appointments/changes/model';
 import { followUpLimit } from '../core/model';
 import { isPrescriptionOf } from '../core/state';
 import type { RoomAppointment } from '../core/types';
@@ -72,7 +73,7 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
   const doctor = displayName ?? '';
   const mascot = isFirst && <MascotAvatar />;
   const face = isFirst && <DoctorAvatar address={thumbnailUrl} />;
-  const notice = isExplained && <MoveNotice record={record} doctor={doctor} />;
+  const notice = isExplained && !isCalledOff(appointment) && <MoveNotice record={record} doctor={doctor} />;
 
   if (message === codes.header) return <Text style={styles.header}>{record.automatedText}</Text>;
   if (message === codes.followUpRules) return <FollowUpChatGuideLines followChatLimit={followUpLimit()} />;

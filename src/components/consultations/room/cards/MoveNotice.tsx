@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { isAwaitingMove, isCalledOff } from '../../appointments/changes/model';
+import { isAwaitingMove } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
 import { codes, type ChatMessage } from '../protocol';
 import { Bubble, Words } from './Bubble';
@@ -25,7 +25,6 @@ export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: st
 function OtherTime({ record, doctor }: { record: ChatMessage; doctor: string }) {
   const { room, moves } = useOpenRoom();
   const { appointment } = room;
-  if (isCalledOff(appointment)) return null;
   const begin = `Unfortunately ${doctor} had to reschedule your appointment.`;
   if (!isAwaitingMove(appointment))
     return (
