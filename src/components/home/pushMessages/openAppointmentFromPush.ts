@@ -1,5 +1,6 @@
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { isVisit } from '@/components/consultations/appointments/changes/model';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
 import { learn } from '@/components/consultations/appointments/standing';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -21,7 +22,7 @@ const NOT_THEIRS =
 /** What the details begin with: another time, or the way to the money. */
 type Wish = 'notification' | 'cancel';
 
-const details = (appointment: Appointment, from: Wish): Destination => ({
+const details = (appointment: Appointment, from?: Wish): Destination => ({
   name: appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
   params: { data: appointment as AppointmentRecord, from },
 });
@@ -45,7 +46,8 @@ function screenOf(appointment: Appointment | null | undefined, data: PushData, w
   if (!appointment) return undefined;
   if (data.type === 'PRESCRIPTION_READY') return caseSheet(appointment);
   if (!appointment.doctorInfo) return undefined;
-  return data.type?.includes('Reschedule') ? details(appointment, wish) : consultRoom(appointment, data);
+  if (data.type?.includes('Reschedule')) return details(appointment, wish);
+  return isVisit(appointment) ? details(appointment) : consultRoom(appointment, data);
 }
 
 /** Opens what a message about an appointment is about. False when it could not be fetched. */

@@ -1,7 +1,7 @@
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM, getDate } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
-import { isHandedOver, isOnline } from '../changes/model';
+import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { followUpText, isFollowUp, isOpen, isSoon, medicinesOf, minutesText, needsOtherSlot } from './facts';
@@ -49,16 +49,16 @@ export const isPast = (appointment: AppointmentRecord) =>
   (appointment.status === 'COMPLETED' && followUpDaysIn(appointment.caseSheet) === 0);
 
 export function actionsOf(appointment: AppointmentRecord, minutesToStart: number): CardActions {
-  const { appointmentType, caseSheet } = appointment;
-  const isVisit = appointmentType === 'PHYSICAL';
+  const { caseSheet } = appointment;
+  const isAtClinic = isVisit(appointment);
   if (needsOtherSlot(appointment))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
   if (isPast(appointment)) return pastActions(appointment);
 
-  const details: CardButton = { title: 'VIEW DETAILS', way: isVisit ? 'visit' : 'doctor' };
+  const details: CardButton = { title: 'VIEW DETAILS', way: isAtClinic ? 'visit' : 'doctor' };
   if (isOpen(appointment))
-    return isVisit
+    return isAtClinic
       ? { buttons: [details] }
       : {
           text: outcomeOf(appointment) || consultHint(appointment, minutesToStart),
@@ -73,7 +73,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
       text: followUpText(appointment, (followUpDaysIn(caseSheet) ?? 7) + 1),
       buttons: [...prescription, { title: 'Send Message', way: 'chat' }],
     };
-  return { buttons: isVisit ? [...prescription, details] : [details, bookFollowUp] };
+  return { buttons: isAtClinic ? [...prescription, details] : [details, bookFollowUp] };
 }
 
 const bookFollowUp: CardButton = { title: 'BOOK FOLLOW UP', way: 'bookAgain' };

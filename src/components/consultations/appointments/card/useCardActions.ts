@@ -8,7 +8,7 @@ import { getApptDetailRoute } from '@/helpers/navigation';
 import { CommonLogEvent } from '@/platform/logging';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isOnline } from '../changes/model';
+import { isOnline, isVisit } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 import {
   postBookAgainEvent,
@@ -82,7 +82,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
     visit: openVisit,
     pastDetails() {
       postPastDetailsEvent(appointment, reader);
-      if (type === 'PHYSICAL') openVisit();
+      if (isVisit(appointment)) openVisit();
       else if (isOnline(appointment)) openRoom({ disableChat: true });
       else openDoctor(appointment.doctorId ?? '', 'Past');
     },
@@ -104,7 +104,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
     setSelectedAppointmentIndex(index);
     if (!doctor || !opensDetails(appointment)) return;
     if (isOnline(appointment)) openData(getApptDetailRoute(), 'Consult');
-    else if (type === 'PHYSICAL') openVisit();
+    else if (isVisit(appointment)) openVisit();
     else openData(AppRoutes.AppointmentDetails, 'Consult');
   }
 

@@ -7,7 +7,11 @@ const MOST_MOVES = 3;
 /** Minutes before the start until which an appointment can be moved. */
 const LAST_CALL = 15;
 
-export const isOnline = ({ appointmentType }: ChangeableAppointment) => appointmentType === 'ONLINE';
+type Kind = Pick<ChangeableAppointment, 'appointmentType'>;
+
+export const isOnline = ({ appointmentType }: Kind) => appointmentType === 'ONLINE';
+/** The patient goes to the doctor, whom no consult room leads to. */
+export const isVisit = ({ appointmentType }: Kind) => appointmentType === 'PHYSICAL';
 
 /** The doctor's side asked for another time. */
 export const isAwaitingMove = ({ appointmentState }: Pick<ChangeableAppointment, 'appointmentState'>) =>

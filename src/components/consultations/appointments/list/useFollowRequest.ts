@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { isVisit } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 import type { ListParams } from './model';
 
@@ -17,10 +18,10 @@ export function useFollowRequest(params: ListParams) {
     if (!data) return;
     followed.current = params;
     const details =
-      params.redirectAppointmentType === 'ONLINE'
+      params.redirectAppointmentType === 'ONLINE' && !isVisit(data)
         ? AppRoutes.AppointmentOnlineDetails
         : AppRoutes.AppointmentDetailsPhysical;
-    const toRoom = params.redirectToChatRoom && data.doctorInfo;
+    const toRoom = params.redirectToChatRoom && data.doctorInfo && !isVisit(data);
     navigation.navigate(toRoom ? AppRoutes.ChatRoom : details, { data, from: 'medibar' });
   };
 }

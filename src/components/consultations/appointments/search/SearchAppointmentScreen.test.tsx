@@ -39,6 +39,7 @@ test('finds by doctor and speciality, from three letters on', async () => {
 });
 
 test.each([
+  ['a visit to come', record({ appointmentType: 'PHYSICAL' }), ['VIEW DETAILS']],
   ['missed', record({ status: 'NO_SHOW' }, 40), ['PICK ANOTHER SLOT']],
   ['cancelled', record({ status: 'CANCELLED', appointmentState: 'AWAITING_RESCHEDULE' }), ['BOOK AGAIN']],
   ['just over', record({ status: 'COMPLETED' }, 1), ['Send Message']],

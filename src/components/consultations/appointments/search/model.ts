@@ -2,12 +2,12 @@ import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, isSoon, minutesText, needsOtherSlot } from '../card/facts';
-import { isHandedOver, isOnline } from '../changes/model';
+import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 
 /** Where a button of a found appointment leads. */
-export type Way = 'otherSlot' | 'room' | 'chat' | 'closedChat' | 'doctor' | 'book';
+export type Way = 'otherSlot' | 'visit' | 'room' | 'chat' | 'closedChat' | 'doctor' | 'book';
 export type ResultButton = { title: string; way: Way };
 type ResultActions = { isSorry?: boolean; text?: string; buttons: ResultButton[] };
 
@@ -50,7 +50,10 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
   if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
-  if (isOpen(appointment)) return { text: consultHint(appointment), buttons: [roomButton(appointment)] };
+  if (isOpen(appointment))
+    return isVisit(appointment)
+      ? { buttons: [{ title: 'VIEW DETAILS', way: 'visit' }] }
+      : { text: consultHint(appointment), buttons: [roomButton(appointment)] };
   if (isOnline(appointment))
     return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat' }] };
   return { buttons: [{ title: 'VIEW DETAILS', way: 'doctor' }, bookFollowUp] };

@@ -35,6 +35,7 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
       log('Consult RESCHEDULE clicked');
       openDetails('notification');
     },
+    visit: () => openDetails('Consult'),
     room() {
       log('Prepare for Consult clicked');
       if (doctor) log('Chat Room Move clicked');

@@ -132,6 +132,8 @@ test.each([
 ])('a visit %s can be moved or not', async (_, change, menus) => {
   await show('9815102005', AppointmentDetails, change);
   expect(screen.queryAllByTestId('button-more')).toHaveLength(menus);
+  // Nobody waits at home for the doctor of a visit.
+  expect(screen.queryByText('START CONSULTATION')).toBeNull();
   await press('RESCHEDULE');
   if (menus) await screen.findByText('ACCEPT');
   expect(screen.queryAllByText('ACCEPT')).toHaveLength(menus);

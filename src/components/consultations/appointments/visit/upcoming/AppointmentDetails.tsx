@@ -7,7 +7,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { ChangePopups } from '../../changes/ChangePopups';
-import { isAwaitingMove } from '../../changes/model';
+import { isAwaitingMove, isCalledOff, isVisit } from '../../changes/model';
 import { MoreMenu } from '../../online/MoreMenu';
 import { cancelQuestion, type VisitParams } from '../model';
 import { useUpcomingVisit, type UpcomingVisit } from './useUpcomingVisit';
@@ -62,16 +62,16 @@ function Details(params: VisitParams) {
 
 function ActionBar({ visit }: { visit: UpcomingVisit }) {
   const { appointment, mayMove } = visit;
-  const isAwaiting = isAwaitingMove(appointment);
+  const hasRoom = !isAwaitingMove(appointment) && !isCalledOff(appointment) && !isVisit(appointment);
   return (
     <View style={styles.bar}>
       <Button
         title="RESCHEDULE"
         onPress={visit.pressReschedule}
-        style={[styles.light, isAwaiting ? styles.narrow : styles.button]}
+        style={[styles.light, hasRoom ? styles.button : styles.narrow]}
         titleTextStyle={[styles.lightTitle, !mayMove && viewStyles.disabled]}
       />
-      {!isAwaiting && appointment.status !== 'CANCELLED' && (
+      {hasRoom && (
         <Button
           title={appointment.isConsultStarted ? 'CONTINUE CONSULTATION' : 'START CONSULTATION'}
           onPress={visit.enterRoom}
