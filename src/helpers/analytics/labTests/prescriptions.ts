@@ -7,21 +7,19 @@ export const DiagnosticUploadPrescriptionClicked = (click: About & { city: Maybe
   tell('Diagnostics prescription upload clicked', () => ({ ...aboutUser(click), City: click.city }));
 
 type Uploaded = About & {
-  urls: readonly string[];
   /** Of `DiagnosticPrescriptionTypeUpload`. */
   prescriptionType: string;
 };
 
-export const DiagnosticPrescriptionFileUploaded = ({ urls, ...uploaded }: Uploaded) =>
+/** Says nothing of where the files lie: whoever has their addresses can read them. */
+export const DiagnosticPrescriptionFileUploaded = (uploaded: Uploaded) =>
   tell('Diagnostic prescription file uploaded', () => ({
     ...aboutUser(uploaded),
-    'Prescription url': JSON.stringify(urls),
     'Prescription Type': uploaded.prescriptionType,
   }));
 
 type Submitted = About & {
   journey: (typeof DiagnosticCTJourneyType)[keyof typeof DiagnosticCTJourneyType];
-  urls: readonly string[];
   itemNames: readonly string[] | string;
   city: Maybe<string>;
   userType: Maybe<string> | false;
@@ -38,7 +36,6 @@ export const DiagnosticPrescriptionSubmitted = (order: Submitted) =>
     ...aboutUser(order),
     'User Type': order.userType,
     Source: 'VelorahubApp',
-    PrescriptionUrl: JSON.stringify(order.urls),
     'Item Name': JSON.stringify(order.itemNames),
     'Journey Type': order.journey,
     City: order.city,

@@ -44,7 +44,6 @@ export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: Uploa
     const address = cart.addresses.find(({ id }) => id === cart.deliveryAddressId);
     DiagnosticPrescriptionSubmitted({
       ...about,
-      urls: [],
       itemNames: [],
       userType,
       journey: DiagnosticCTJourneyType.WHATSAPP,

@@ -50,7 +50,7 @@ export function usePrescriptionBooking(
   /** Its route names it in reports. */
   screen: string,
   /** With the addresses of the pictures and documents that are on record now. */
-  onFiled?: (fileUrls: string[]) => void,
+  onFiled?: () => void,
 ) {
   const navigation = useNavigation<StackNavigation>();
   const client = useClient();
@@ -66,7 +66,7 @@ export function usePrescriptionBooking(
     const files = prescriptions.filter(isFile);
     try {
       const filed = await file(client, patient.id, files);
-      if (files.length) onFiled?.([...filed.values()].map(({ fileUrl }) => fileUrl));
+      if (files.length) onFiled?.();
       return filed;
     } catch (error) {
       void CommonBugFender('PrescriptionCheckout_addUploadedPrescriptionsToLumyx', error);

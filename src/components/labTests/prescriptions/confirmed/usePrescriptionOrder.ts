@@ -38,7 +38,6 @@ function useSubmittedEvent({ callMeChecked, prescriptionType }: PrescriptionOrde
     DiagnosticPrescriptionSubmitted({
       patient: family.find(({ id }) => id === order.patientId),
       isMember,
-      urls: prescriptions.map((one, at) => `${at + 1} - ${one.prescriptionUrl ?? ''}`),
       itemNames: prescriptions
         .flatMap((one) => (one.prescriptionItems ?? []).map(({ itemName }) => itemName))
         .join(', '),

@@ -7,7 +7,3 @@ export const withRecords = (held: readonly HeldPrescription[], chosen: readonly 
 ];
 
 export const recordIds = (held: readonly HeldPrescription[]) => held.filter(isRecord).map(({ id }) => id);
-
-/** The addresses as events list them. */
-export const numbered = (addresses: readonly string[]) =>
-  addresses.map((address, at) => `${at + 1} - ${address}`);

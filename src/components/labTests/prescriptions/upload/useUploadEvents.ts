@@ -16,8 +16,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { isFile, isRecord, type HeldPrescription } from '../booking/types';
-import { numbered } from './held';
+import { isFile, type HeldPrescription } from '../booking/types';
 
 export type UploadKind = (typeof Kind)[keyof typeof Kind];
 
@@ -69,17 +68,15 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
 
   const tellRecords = useEffectEvent(() => {
     if (!held.length || held.some(isFile)) return;
-    const urls = numbered(held.filter(isRecord).map(({ uploadedUrl }) => uploadedUrl));
-    DiagnosticPrescriptionFileUploaded({ patient, isMember, urls, prescriptionType: Kind.EPRESCRIPTION });
+    DiagnosticPrescriptionFileUploaded({ patient, isMember, prescriptionType: Kind.EPRESCRIPTION });
   });
   useEffect(() => tellRecords(), [held]);
 
   return {
-    tellFiled: (addresses: readonly string[]) =>
+    tellFiled: () =>
       DiagnosticPrescriptionFileUploaded({
         patient,
         isMember,
-        urls: numbered(addresses),
         prescriptionType: Kind.GALLERY,
       }),
   };
