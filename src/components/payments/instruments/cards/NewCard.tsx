@@ -17,6 +17,7 @@ import { CvvPopUp } from './CvvPopUp';
 import { isPast } from './expiry';
 import { payTitle } from './newCard';
 import { NumberStatus } from './NumberStatus';
+import { useHeldCursor } from './useHeldCursor';
 import { useNewCard } from './useNewCard';
 
 /** Pays with a card that is not saved. */
@@ -27,6 +28,7 @@ export function NewCard(props: NewCardProps) {
   const nameField = useRef<FieldRef>(null);
   const expiryField = useRef<FieldRef>(null);
   const cvvField = useRef<FieldRef>(null);
+  const holdCursor = useHeldCursor(form.number);
   const hasExpired = isPast(form.expiry);
 
   const explainCvv = () =>
@@ -39,6 +41,7 @@ export function NewCard(props: NewCardProps) {
           testID="textInput-Card Number"
           placeholder="Card Number"
           value={form.number}
+          onChange={holdCursor}
           onChangeText={(text) => form.typeNumber(text) && nameField.current?.focus()}
           maxLength={form.longestNumber}
           keyboardType="numeric"

@@ -44,4 +44,15 @@ export function writtenNumber(typed: string, before: string) {
   return isGroupFull && typed.length > before.length ? `${written}-` : written;
 }
 
+/** The place in a written number that has so many digits behind it. */
+export function placeBefore(digits: number, written: string) {
+  let place = written.length;
+  let left = digits;
+  while (left > 0 && place > 0) {
+    place--;
+    if (/\d/.test(written.charAt(place))) left--;
+  }
+  return place;
+}
+
 export const isWhole = (digits: string) => classify(digits).lengths.includes(digits.length);

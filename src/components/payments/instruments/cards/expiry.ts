@@ -1,11 +1,10 @@
-/** "MM/YY" as it is typed: 5 gives "05/", and no month begins with 13. */
+/** "MM/YY" as it is typed, with or without the slash: 5 gives "05/", and no month begins with 13. */
 export function writtenExpiry(typed: string, before: string) {
-  let text = typed.replace(/[^\d/]/g, '');
-  if (text && !/^[01]/.test(text)) text = `0${text.charAt(0)}/`;
-  else if (/^1[3-9]/.test(text)) text = '12';
-  if (text.length === 2 && text.length > before.length) text += '/';
-  if (text.length > 2 && !text.includes('/')) text = `${text.slice(0, 2)}/${text.charAt(2)}`;
-  return text;
+  let digits = typed.replace(/\D/g, '');
+  if (/^[2-9]/.test(digits) || /^1\//.test(typed)) digits = `0${digits}`;
+  else if (/^1[3-9]/.test(digits)) digits = '12';
+  const [month, year] = [digits.slice(0, 2), digits.slice(2, 4)];
+  return year || (month.length === 2 && typed.length > before.length) ? `${month}/${year}` : month;
 }
 
 /** Only years count here; what is left of this year is the bank's to judge. */

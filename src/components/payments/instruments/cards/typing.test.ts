@@ -1,4 +1,4 @@
-import { digitsOf, isWhole, longestWritten, writtenNumber } from './cardNumber';
+import { digitsOf, isWhole, longestWritten, placeBefore, writtenNumber } from './cardNumber';
 import { isPast, writtenExpiry } from './expiry';
 
 type Write = (typed: string, before: string) => string;
@@ -20,6 +20,15 @@ test.each([
   expect([written, isWhole(digitsOf(written))]).toEqual([number, whole]);
 });
 
+test.each([
+  [0, 19],
+  [4, 15],
+  [5, 13],
+  [16, 0],
+])('%i digits stand behind place %i', (digits, place) =>
+  expect(placeBefore(digits, '4111-1111-1111-1111')).toBe(place),
+);
+
 test('a pasted number is read however it is written', () => {
   expect(writtenNumber('4111 1111 1111 1111', '')).toBe('4111-1111-1111-1111');
   expect(['', '4111', '3714', '5018'].map(longestWritten)).toEqual([19, 19, 18, 23]);
@@ -30,6 +39,9 @@ test.each([
   ['13', '12/'],
   ['1229', '12/29'],
   ['12<9', '12/9'],
+  ['12/29', '12/29'],
+  ['1/29', '01/29'],
+  ['12/2<9', '12/9'],
 ])('the keys %s write the expiry %s', (keys, expiry) => expect(typed(keys, writtenExpiry)).toBe(expiry));
 
 test('a card is past from the year after its own', () => {

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { News } from '@/components/ui/News';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -11,6 +11,11 @@ import type { TypedVoucher } from './useVoucher';
 import { isWholeNumber } from './voucher';
 
 type Field = 'number' | 'pin';
+
+/** Browsers also report the taps on the fields, which must not lose the focus by them. */
+const dismiss = ({ target }: GestureResponderEvent) => {
+  if ((target as { tagName?: string }).tagName !== 'INPUT') Keyboard.dismiss();
+};
 
 export function VoucherFields({ typed }: { typed: TypedVoucher }) {
   const pinField = useRef<ComponentRef<typeof TextInput>>(null);
@@ -30,7 +35,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
   });
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.fields}>
+    <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={styles.fields}>
       <View ref={hideSectionForUxCam}>
         <TextInput
           {...field('number', vouchers.cardNumber, !!fault)}
