@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChosenTime } from '@/components/shared/booking/slots/ChosenTime';
 import { SlotPicker } from '@/components/shared/booking/slots/SlotPicker';
 import { useScrollToSlots } from '@/components/shared/booking/slots/useScrollToSlots';
 import { Button } from '@/components/ui/Button';
@@ -32,6 +33,7 @@ export function ConsultOverlay(props: ConsultOverlayProps) {
         style={props.mainContainerStyle}
         footer={
           <View style={styles.footer}>
+            {hasCalendar && <ChosenTime slot={picker.slot} />}
             <Button title="PROCEED" disabled={!overlay.canProceed} onPress={overlay.proceed} />
           </View>
         }

@@ -27,6 +27,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
   const [text, setText] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const isOwn = reason === OWN_REASON;
+  const told = isOwn ? text : [reason, text].filter(Boolean).join(': ');
   const write = (written: string) => !written.startsWith(' ') && setText(written);
   const chooseAnew = () => {
     setReason('');
@@ -59,7 +60,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
           <Button
             title="SUBMIT REQUEST"
             disabled={!reason || (isOwn && !text)}
-            onPress={() => onSubmit(isOwn ? text : reason)}
+            onPress={() => onSubmit(told)}
           />
         </View>
       }

@@ -155,6 +155,23 @@ test('cancels for a reason of the user’s own', async () => {
   expect(await held()).toBeUndefined();
 });
 
+test('tells the back end also what the user adds to a reason', async () => {
+  await show('9811226009');
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await userEvent.press(screen.getByText('Cancel'));
+  await press('CANCEL CONSULT');
+  await press('cancelReason');
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await userEvent.type(screen.getByPlaceholderText('Enter your comments here…'), 'No sound');
+  await press('SUBMIT REQUEST');
+  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  expect(
+    sent.mock.calls.some(([, init]) =>
+      String(init?.body).includes('"cancelReason":"Audio Video Issues: No sound"'),
+    ),
+  ).toBe(true);
+});
+
 test.each([
   ['a refused', () => ({ errors: [{ message: 'INVALID_APPOINTMENT_ID' }] }), /cannot be cancelled\.$/],
   ['an unsent', 'noConnection', /connection was lost/],

@@ -1,6 +1,7 @@
 import { payTitle } from '@/components/shared/booking/slots/payTitle';
 import { SlotLayer } from '@/components/shared/booking/slots/SlotLayer';
 import { useSlotPicker } from '@/components/shared/booking/slots/useSlotPicker';
+import { otherTimes } from './calls';
 import { isOnline } from './model';
 import { NoticePopup } from './NoticePopup';
 import { slotTaken } from './texts';
@@ -11,14 +12,7 @@ export function RescheduleSlots({ reschedule }: { reschedule: Rescheduling }) {
   const { appointment, check, notice } = reschedule;
   const doctor = appointment.doctorInfo;
   const isVisit = !isOnline(appointment);
-  const picker = useSlotPicker({
-    source: {
-      doctorId: doctor?.id ?? '',
-      mode: isVisit ? 'PHYSICAL' : 'ONLINE',
-      facilityId: appointment.hospitalId || doctor?.doctorHospital?.[0]?.facility?.id,
-    },
-    takesFirst: true,
-  });
+  const picker = useSlotPicker({ source: otherTimes(appointment), takesFirst: true });
   if (!doctor) return null;
   if (notice) {
     const goOn = () => {

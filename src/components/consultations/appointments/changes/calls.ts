@@ -1,5 +1,10 @@
 import { within } from '@/common/within';
-import { findNextSlot, unwrapped } from '@/components/shared/booking/slots/freeSlots';
+import {
+  dayOfSlot,
+  findNextSlot,
+  unwrapped,
+  type SlotSource,
+} from '@/components/shared/booking/slots/freeSlots';
 import {
   checkIfRescheduleAppointment,
   getAppointmentDataDetails,
@@ -14,13 +19,25 @@ import { SaveError, settle } from '@/helpers/settle';
 import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment, ChangeHost } from './types';
 
+/**
+ * Where to look for another time. Who has planned to go to the hospital on a day is not asked to go there sooner; an
+ * online consultation can as well be the next one.
+ */
+export function otherTimes(appointment: ChangeableAppointment): SlotSource {
+  const { doctorInfo: doctor, hospitalId, appointmentDateTime } = appointment;
+  const doctorId = doctor?.id ?? '';
+  if (isOnline(appointment)) return { doctorId, mode: 'ONLINE' };
+  return {
+    doctorId,
+    mode: 'PHYSICAL',
+    facilityId: hospitalId || doctor?.doctorHospital?.[0]?.facility?.id,
+    from: dayOfSlot(appointmentDateTime),
+  };
+}
+
 /** The time that the doctor asked for, or else the doctor's next free one; empty when there is none. */
 export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment) {
-  if (!isAwaitingMove(appointment))
-    return findNextSlot(client, {
-      doctorId: appointment.doctorInfo?.id ?? '',
-      mode: isOnline(appointment) ? 'ONLINE' : 'PHYSICAL',
-    });
+  if (!isAwaitingMove(appointment)) return findNextSlot(client, otherTimes(appointment));
   const request = getRescheduleAppointmentDetails(client, appointment.id);
   const { data } = await within(LIMIT, request, 'Asking for the proposed time');
   return data.getAppointmentRescheduleDetails?.rescheduledDateTime ?? '';

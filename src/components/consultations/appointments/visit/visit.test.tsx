@@ -112,6 +112,19 @@ test('a request for another time leads to one at once', async () => {
   expect((await held()).appointmentDateTime).not.toBe(before);
 });
 
+test('offers no sooner day for a visit, which was planned for its own', async () => {
+  const planned = dayjs().add(5, 'day');
+  const change = { from: 'notification', appointmentDateTime: planned.toISOString() };
+  await show('9815102007', AppointmentDetails, change);
+  const offered = (await screen.findByTestId('offeredSlot')).props.children as string;
+  const day = [0, 1, 2, 3]
+    .map((more) => planned.add(more, 'day'))
+    .find((one) => offered.includes(one.format('DD MMMM YYYY')))!;
+  await press('CHANGE SLOT');
+  const chosen = await screen.findByTestId('chosenTime', undefined, { timeout: 8000 });
+  expect(chosen).toHaveTextContent(new RegExp(`^${day.format('dddd, D MMMM')}, `));
+});
+
 test('a request for another time is also heard by who looks at the visit', async () => {
   await show('9815102006', Reachable, { from: 'Consult' });
   await press('message');

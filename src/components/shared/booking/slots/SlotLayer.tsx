@@ -4,6 +4,7 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
+import { ChosenTime } from './ChosenTime';
 import { SlotPicker, type SlotDoctor } from './SlotPicker';
 import { useScrollToSlots } from './useScrollToSlots';
 import type { SlotPickerState } from './useSlotPicker';
@@ -30,6 +31,7 @@ export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }:
         onClose={props.onClose}
         footer={
           <View style={styles.footer}>
+            <ChosenTime slot={picker.slot} />
             <Button title={button} disabled={!picker.slot || isBusy} onPress={props.onConfirm} />
           </View>
         }

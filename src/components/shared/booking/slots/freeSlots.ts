@@ -15,6 +15,8 @@ export type SlotSource = {
   mode: 'ONLINE' | 'PHYSICAL';
   /** Where the doctor sees people. */
   facilityId?: string;
+  /** The first day that suits; today unless given. */
+  from?: Day;
 };
 
 /** How many free times a day has. */
@@ -27,10 +29,15 @@ export const unwrapped = <Answer>(call: Promise<Answer>) =>
   call.catch(({ error }: { error: Error }): Promise<Answer> => Promise.reject(error));
 
 /** Empty for a doctor without any free time. */
-export async function findNextSlot(client: VeloraClient, { doctorId, mode }: SlotSource) {
-  const request = unwrapped(getNextAvailableSlots(client, [doctorId], today()));
+export async function findNextSlot(client: VeloraClient, source: SlotSource): Promise<string> {
+  const { doctorId, mode, from = '' } = source;
+  const isLater = from > today();
+  const request = unwrapped(getNextAvailableSlots(client, [doctorId], isLater ? from : today()));
   const { data } = await within(LIMIT, request, 'Looking for the next free time');
-  return (mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot) || '';
+  const next = mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot;
+  // Better a time that is sooner than none.
+  if (!next && isLater) return findNextSlot(client, { doctorId, mode });
+  return next || '';
 }
 
 async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = '' }: SlotSource, day: Day) {
