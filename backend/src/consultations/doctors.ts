@@ -139,7 +139,8 @@ function doctorAt(number: number): Doctor {
   const speciality = positions[number % positions.length]!;
   const kind = kinds[Math.floor(number / positions.length) % kinds.length]!;
   const own = hospitals.filter(({ isPartner }) => isPartner === !!kind.partner);
-  const hospital = own[(number * 7) % own.length]!;
+  // No step of 7: with 21 hospitals it meets three of them only.
+  const hospital = own[(number * 8) % own.length]!;
   const isWoman = speciality.name.startsWith('Obstetrics') ? number % 6 !== 0 : number % 2 === 0;
   const firstNames = isWoman ? womensNames : mensNames;
   const firstName = firstNames[(number * 13) % firstNames.length]!;

@@ -65,6 +65,7 @@ test('late options leave applied filters alone, and a late list does not replace
   await press('button-filter');
   await press('button-filterMenu-City');
   // Only the back end knows this town.
+  await fireEvent.changeText(screen.getByTestId('textInput-Search'), 'Navi');
   await screen.findByText('Navi Mumbai');
   expect(screen.getByTestId('button-filterMenu-Gender')).toHaveTextContent('Gender1');
   expect(doctorCards()).toHaveLength(0);
