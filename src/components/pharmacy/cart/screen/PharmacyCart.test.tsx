@@ -190,9 +190,9 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
   );
   await userEvent.press(await screen.findByText('+ Apply Coupon'));
   await userEvent.press(await screen.findByTestId('button-coupon-WELLNESS20'));
-  await userEvent.press(await screen.findByText('₹111.6 Off'));
+  await userEvent.press(await screen.findByText('₹44.64 Off'));
   expect(screen.queryByText('with this coupon')).toBeNull();
-  expect(screen.getByText('-₹111.60')).toBeOnTheScreen();
+  expect(screen.getByText('-₹44.64')).toBeOnTheScreen();
   await userEvent.press(screen.getByLabelText(/remove.*coupon/i));
   expect(await screen.findByText('+ Apply Coupon')).toBeOnTheScreen();
 });

@@ -15,6 +15,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddress } from '../shared/useCartAddress';
 import { useCartChange } from '../shared/useCartChange';
+import { useCartPlace } from '../totals/useCartPlace';
 
 const LIMIT = 15_000;
 
@@ -28,6 +29,7 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
   const { activeUserSubscriptions } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);
   const address = useCartAddress();
+  const { hasAddress } = useCartPlace();
   const change = useCartChange();
   const loads = useNewestWins();
   const isOpening = useRef(false);
@@ -61,7 +63,7 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
     remove: () => void remove(),
     /** Opens the list, which would take a coupon that is still in the cart for the one that was chosen on it. */
     async choose() {
-      if (!address || isOpening.current) return;
+      if (!hasAddress || isOpening.current) return;
       isOpening.current = true;
       const isRemoved = !cart.cartCoupon?.coupon || (await remove());
       isOpening.current = false;
