@@ -7,6 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isFiltered } from '../listing/sortFilter/choice';
 import type { SortFilter } from '../listing/sortFilter/useSortFilter';
 import { reportFiltered, reportSearched } from './events';
@@ -31,6 +32,7 @@ type Outcome = {
 export function useTestSearch(cityId: number | undefined, filter: SortFilter, params: SearchParams) {
   const client = useClient();
   const reader = useReader();
+  const { paysMemberPrices } = useDiagnosticsCart();
   const { showVelAlert } = useUIElements();
   const searches = useNewestWins();
   const [text, setText] = useState(params.searchText ?? '');
@@ -56,7 +58,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
     );
     const { data } = await within(LIMIT, query, 'Searching tests');
     const found = (data.searchDiagnosticItem?.data ?? []).filter((test) => test !== null);
-    return selectedSortOptions ? sortFound(found, selectedSortOptions, reader.isMember) : found;
+    return selectedSortOptions ? sortFound(found, selectedSortOptions, paysMemberPrices) : found;
   }
 
   function report(results: readonly FoundTest[], isFromFilter: boolean) {

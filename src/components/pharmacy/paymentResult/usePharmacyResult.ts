@@ -19,6 +19,7 @@ import {
   setIsOrvanaSubscription,
   setOrvanaMembershipCharges,
   setOrvanaPlanSelected,
+  setRenewNow,
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { clearCartInfo, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -74,6 +75,7 @@ export function usePharmacyResult() {
       setOrvanaPlanSelected(null),
       setOrvanaMembershipCharges(0),
       setIsOrvanaSubscription(false),
+      ...(bought.cart.cartSubscriptionDetails?.orvanaAddedToCart ? [setRenewNow('no')] : []),
       { type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: patient?.id ?? '' } },
     ])
       store.dispatch(action);

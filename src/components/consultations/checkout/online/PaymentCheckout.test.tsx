@@ -100,6 +100,7 @@ test('books once, for the chosen patient, what the button says', async () => {
   // A tenth off, up to ₹50, and the usual membership.
   const expected = fee - Math.min(fee / 10, 50) + 499;
   expect(pay()).toHaveTextContent(`PAY ${rupees(expected)}`);
+  screen.getByText('with Orvana membership for ₹499');
   const button = pay();
   for (let taps = 0; taps < 5; taps += 1) await fireEvent.press(button);
 

@@ -16,6 +16,7 @@ import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { rupees } from '../../doctors/price';
 import { CouponRow } from '../coupons/CouponRow';
 import { ConsultDiscountCard } from '../parts/ConsultDiscountCard';
 import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
@@ -29,7 +30,7 @@ import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
 /** The last page before an online consultation is paid. */
 export function PaymentCheckout() {
   const checkout = useOnlineCheckout();
-  const { booking, prompt, scroll } = checkout;
+  const { bill, booking, prompt, scroll } = checkout;
   useBackPress(useIsFocused(), checkout.goBack);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
 
@@ -40,6 +41,11 @@ export function PaymentCheckout() {
         <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
           <Content checkout={checkout} />
         </ScrollView>
+        {bill.planPrice > 0 && (
+          <Text {...generateTestID('planIncluded')} style={styles.included}>
+            with Orvana membership for {rupees(bill.planPrice)}
+          </Text>
+        )}
         <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
           <Button
             title={checkout.payTitle}
@@ -114,6 +120,7 @@ const styles = StyleSheet.create({
   coupon: { marginTop: 20 },
   heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
   title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
+  included: { ...fonts.IBMPlexSansMedium(12), paddingTop: 8, textAlign: 'center', color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
   pay: { height: 44 },
 });

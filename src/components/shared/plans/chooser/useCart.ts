@@ -8,6 +8,7 @@ import {
   setOrvanaMembershipCharges,
   setOrvanaPlanSelected,
   setOrvanaSubPlanId,
+  setRenewNow,
 } from '@/store/orvanaMembership/slice';
 import { sendCartChange } from '@/store/pharmacyCart/changes';
 import { store } from '@/store/store';
@@ -62,6 +63,9 @@ export function useCart() {
     /** Who is a member already stays one. */
     clear: () => takeOut(store.getState().orvanaMembership.orvanaSubscriptionId ? undefined : false),
     /** Or the next order of medicines would charge once more for a plan that was bought. */
-    clearBought: () => takeOut(true),
+    clearBought() {
+      takeOut(true);
+      dispatch(setRenewNow('no'));
+    },
   };
 }

@@ -26,7 +26,7 @@ const aboutMembership = [
 export function useEndOfPurchase() {
   const medicineCart = useCart();
   const labTestCart = useDiagnosticsCart();
-  const { apisToCall: callsRef } = useAppCommonData();
+  const { apisToCall: callsRef, setIsRenew } = useAppCommonData();
 
   return (how: 'paid' | 'pending' | 'left') => {
     dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
@@ -38,6 +38,7 @@ export function useEndOfPurchase() {
     if (how === 'paid') {
       lastOrder.current = undefined;
       medicineCart.clearBought();
+      setIsRenew(false);
       return;
     }
     const { orvanaSubscriptionId, orvanaPlanSelected } = store.getState().orvanaMembership;
