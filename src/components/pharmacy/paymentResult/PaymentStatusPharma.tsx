@@ -32,7 +32,7 @@ export function PaymentStatusPharma() {
       <PaymentStatus
         status={result.paymentStatus}
         amount={result.amount}
-        savings={record?.planPurchaseDetails?.totalCashBack}
+        cashback={record?.planPurchaseDetails?.totalCashBack}
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />
       <View style={styles.section}>

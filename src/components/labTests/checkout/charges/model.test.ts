@@ -36,13 +36,16 @@ test('the rows add up to what is paid, and the membership is worth what it takes
     memberDiscount: 300,
     rows: [
       'Total MRP ₹2499.00',
-      'Discount on MRP - ₹0.00',
-      'Discount - ₹ 800',
+      'Discount on MRP - ₹500.00',
+      'Discount - ₹300.00',
       'Coupon Discount - ₹0.00',
       'Collection and Hygiene Charges ₹50.00',
       'Orvana Membership ₹499.00',
     ],
-    savings: { headline: 'You saved ₹800 and earned 170 HC.', rows: [{ amount: 800 }, { amount: 170 }] },
+    savings: {
+      headline: 'You saved ₹800 and earned 170 HC.',
+      rows: [{ amount: 300 }, { amount: 500 }, { amount: 170 }],
+    },
   });
   expect(shown({})).toMatchObject({
     toPayPrice: 1999,

@@ -21,6 +21,15 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   return calculateCashbackTotal(items.filter(({ id }) => !isOnMrp(id)));
 }
 
+/** What list prices are undercut by: for everybody, and for members on top of that. */
+export function savedIn(cart: DiagnosticsCart, selectedCart: Reviewed['selectedCart']) {
+  const { cartSaving, orvanaSaving, paysMemberPrices } = cart;
+  if (!paysMemberPrices) return { byAll: cartSaving, byMembers: 0 };
+  const items = getAllPatientCartItems(selectedCart).getAllPatientCartArray;
+  const byMembers = Math.min(memberDiscountOn(items), orvanaSaving);
+  return { byAll: twoDecimals(cartSaving + orvanaSaving - byMembers), byMembers };
+}
+
 export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
   const { paysMemberPrices: isMember, isOrvanaAddedToCart: hasPlan } = cart;
   const planPrice = Number(review.plan?.currentSellingPrice) || 0;
@@ -53,18 +62,16 @@ function collectionRow(cart: DiagnosticsCart, { mode, order }: Reviewed): Charge
 
 /** How the amount to pay comes about. */
 export function chargeRows(cart: DiagnosticsCart, review: Reviewed, sums: Sums): ChargeRow[] {
-  const { orvanaSaving, distanceCharges } = cart;
+  const { distanceCharges } = cart;
+  const saved = savedIn(cart, review.selectedCart);
   if (review.mode === 'resample') return [];
   const rows: (ChargeRow | false)[] = [
     { label: diagnosticsCoupons.totalMrp, value: rupees(cart.totalPriceExcludingAnyDiscounts) },
-    cart.discountSaving + cart.normalSaving > 0 && {
-      label: diagnosticsCoupons.discountOnMrp,
-      value: discount(cart.cartSaving),
-    },
+    saved.byAll > 0 && { label: diagnosticsCoupons.discountOnMrp, value: discount(saved.byAll) },
     sums.areMemberPricesShown &&
-      orvanaSaving > 0 && {
+      saved.byMembers > 0 && {
         label: 'Discount',
-        value: `- ${common.Rs} ${orvanaSaving}`,
+        value: discount(saved.byMembers),
         isOfMembers: true,
       },
     review.mode === 'new' && {
@@ -90,15 +97,16 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
   if (!hasBenefits(cart) || (shown <= 0 && cashback <= 0)) return undefined;
 
   const saved = twoDecimals(cartSaving + couponDiscount + (isMember ? orvanaSaving : 0));
+  const { byAll, byMembers } = savedIn(cart, review.selectedCart);
   const isPlanTold = isMember && (review.mode !== 'modify' || (!isSubscriber && !review.isModifyCOD));
   const rows: Saving[] = [
     { kind: 'coupon', label: diagnosticsCartPage.couponSavings.trim(), amount: couponDiscount },
     {
       kind: 'membership',
       label: diagnosticsCartPage.orvanaMembershipSavings,
-      amount: isPlanTold ? orvanaSaving : 0,
+      amount: isPlanTold ? byMembers : 0,
     },
-    { kind: 'cart', label: diagnosticsCartPage.cartSavings, amount: cartSaving },
+    { kind: 'cart', label: diagnosticsCartPage.cartSavings, amount: byAll },
     { kind: 'cashback', label: 'Orvana Cashback', amount: cashback },
   ];
   return { headline: headlineOf(saved, cashback), rows: rows.filter(({ amount }) => amount > 0) };

@@ -5,6 +5,7 @@ import { getAge } from '@/helpers/dates';
 import { goods } from '@/helpers/payments/bankPayments';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { savedIn } from '../charges/model';
 import type { Review, ReviewAmounts } from '../review/types';
 import type { SavedOrder } from './steps';
 
@@ -21,6 +22,7 @@ export function orderDetails(
   [first]: readonly SavedOrder[],
   amount: number,
 ) {
+  const saved = savedIn(cart, selectedCart);
   const { slotStartTime, slotEndTime } = cart.diagnosticSlot ?? {};
   const slotTime = slotStartTime && slotEndTime ? `${slotStartTime}-${slotEndTime}`.replace(' ', '') : '';
   return {
@@ -29,8 +31,8 @@ export function orderDetails(
     patientIds: selectedCart.map(({ patientId }) => patientId),
     diagnosticDate: openedAt,
     slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,
-    cartSaving: cart.cartSaving,
-    orvanaSaving: cart.orvanaSaving,
+    cartSaving: saved.byAll,
+    orvanaSaving: saved.byMembers,
     cartHasAll: cart.cartItems.some(
       ({ groupPlan }) => groupPlan === 'ALL' || groupPlan === 'SPECIALDISCOUNTS',
     ),

@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
+import { formatPrice } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
@@ -18,6 +19,8 @@ type PaymentStatusProps = {
   amount?: number | null;
   /** What members saved. */
   savings?: number | null;
+  /** Health credits that the order brings once it is delivered. */
+  cashback?: number | null;
   /** The back end's name for the way of paying. */
   paymentMethod?: string | null;
   /** The laboratory takes the sample again at its own cost. */
@@ -25,7 +28,7 @@ type PaymentStatusProps = {
 };
 
 /** What became of the order and of its payment, at the head of every result page. */
-export function PaymentStatus({ status, amount, savings, ...order }: PaymentStatusProps) {
+export function PaymentStatus({ status, amount, savings, cashback, ...order }: PaymentStatusProps) {
   const rupees = `₹${Number(amount ?? 0).toFixed(2)}`;
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
@@ -50,6 +53,15 @@ export function PaymentStatus({ status, amount, savings, ...order }: PaymentStat
             You <Text style={styles.saved}>{`saved ₹${savings}`}</Text> on your purchase
           </Text>
           <SavingsBlast style={styles.blast} />
+        </View>
+      )}
+      {!!cashback && !isPending && (
+        <View style={styles.row}>
+          <OrvanaLogo style={styles.logo} resizeMode="contain" />
+          <Text {...generateTestID('cashback')} style={styles.text}>
+            You get <Text style={styles.saved}>{`${formatPrice(cashback)} Health Credits`}</Text> once your
+            order is delivered
+          </Text>
         </View>
       )}
       {isInCash && (
