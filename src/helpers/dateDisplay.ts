@@ -30,10 +30,10 @@ export function convertMinsToHrsMins(duration: number) {
     : `0 hours ${minutes} minute${ending}`;
 }
 
-/** The day of a record, as lists show it. */
+/** The day of a record, as lists show it; with its year once that day has come round again. */
 export function getPrescriptionDate(stored: Instant) {
   const day = storedDayRead(stored);
   if (day.isSame(dayjs(), 'day')) return 'Today';
   if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
-  return showDate(day, day.isSame(dayjs(), 'year') ? 'DD MMM' : 'DD MMM YYYY');
+  return showDate(day, day.isAfter(dayjs().subtract(1, 'year'), 'day') ? 'DD MMM' : 'DD MMM YYYY');
 }

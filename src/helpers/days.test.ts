@@ -17,8 +17,20 @@ inTimeZones(() => {
 
   test('lists say how long ago a day was', () => {
     setClock('2027-01-01T20:00');
-    const texts = ['2027-01-01', '2026-12-31T00:00:00.000Z', '2026-12-30T18:30:00.000Z', '2019-01-05'];
-    expect(texts.map(getPrescriptionDate)).toEqual(['Today', 'Yesterday', 'Yesterday', '05 Jan 2019']);
+    const texts = [
+      '2027-01-01',
+      '2026-12-31T00:00:00.000Z',
+      '2026-12-30T18:30:00.000Z',
+      '2026-12-28',
+      '2019-01-05',
+    ];
+    expect(texts.map(getPrescriptionDate)).toEqual([
+      'Today',
+      'Yesterday',
+      'Yesterday',
+      '28 Dec',
+      '05 Jan 2019',
+    ]);
     expect(dayOf(new Date())).toBe('2027-01-01');
     jest.useRealTimers();
   });
