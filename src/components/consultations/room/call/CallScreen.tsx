@@ -60,7 +60,7 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
           <CallCollapseIcon />
         </Touchable>
         <View style={styles.card}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
           {!!texts.state && <Text style={styles.state}>{texts.state}</Text>}

@@ -1,6 +1,7 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
+import { callDoctorName } from '../call/model';
 import type { RoomCall } from '../call/useCall';
 import type { Room } from '../core/types';
 import { tellOutside } from './news';
@@ -10,8 +11,9 @@ type Words = { text: string; hint: string };
 const ROOM = 'Tap to open the consult room';
 
 /** The most urgent of what the patient misses on another screen. */
-function newsFor({ appointment, state }: Room, isInCall: boolean, unread?: string): Words | undefined {
-  const doctor = appointment.doctorInfo.displayName ?? '';
+function newsFor(room: Room, isInCall: boolean, unread?: string): Words | undefined {
+  const { state } = room;
+  const doctor = callDoctorName(room).trim();
   if (state.popup === 'doctorCannotAttend')
     return { text: `${doctor} cannot keep your appointment`, hint: ROOM };
   if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call`, hint: ROOM };

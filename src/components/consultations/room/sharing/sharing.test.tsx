@@ -61,7 +61,7 @@ test('a photo is sent once, and a failure is told', async () => {
   await waitFor(() => expect(documents()).toHaveLength(1), slow);
 });
 
-test('a discharge summary reaches the doctor as a file and in words', async () => {
+test('a discharge summary reaches the doctor as a file and in words, with whose it is', async () => {
   await enter('9811410802');
   await userEvent.press(await screen.findByTestId('button-Upload Records', undefined, slow));
   await userEvent.press(await screen.findByText(/HEALTH RECORDS/));
@@ -69,7 +69,7 @@ test('a discharge summary reaches the doctor as a file and in words', async () =
   const stay = screen.getAllByRole('checkbox').at(-1)!;
   await userEvent.press(stay);
   await userEvent.press(screen.getByText('UPLOAD'));
-  await screen.findByText(/^Date of Hospitalization/, undefined, slow);
+  await screen.findByText(/^Patient: Asha\s+UHID: \S+\s+Date of Hospitalization/, undefined, slow);
   expect(documents()).toHaveLength(1);
 });
 
