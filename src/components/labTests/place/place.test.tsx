@@ -46,6 +46,7 @@ function Screen() {
       openAddressPopUp={false}
       navigateToAddAddress={nothing}
       navigateToEditAddress={nothing}
+      navigateToPlaceAddress={nothing}
       onSelectAddress={nothing}
       onPressOutside={nothing}
     />

@@ -11,8 +11,8 @@ export type AddressPickerProps = {
   openAddressPopUp: boolean;
   navigateToAddAddress: () => void;
   navigateToEditAddress: (address: SavedAddress) => void;
-  /** The address was never placed on the map; without this another one is added. */
-  navigateToPlaceAddress?: (address: SavedAddress) => void;
+  /** The address was never placed on the map, which has to be done first. */
+  navigateToPlaceAddress: (address: SavedAddress) => void;
   onSelectAddress: () => void;
   onPressOutside: () => void;
 };
@@ -21,7 +21,7 @@ export type AddressPickerProps = {
 export function useAddressPicker(props: AddressPickerProps) {
   const { openAddressPopUp, navigateToAddAddress } = props;
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const choose = useAddressChoice(props.navigateToPlaceAddress ?? navigateToAddAddress);
+  const choose = useAddressChoice(props.navigateToPlaceAddress);
 
   function add() {
     hideVelAlert();

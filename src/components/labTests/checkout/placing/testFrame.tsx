@@ -59,11 +59,11 @@ export type Booking = {
 /** Waits until the order can be placed. */
 export async function payable(title: string) {
   // One load can begin with the answer of another, and nothing can be pressed under the common loader.
-  let quiet = 0;
+  let busyAt = performance.now();
   const isReady = () => {
     const isQuiet = !isLoading && screen.getByTestId(`button-${title}`).props['aria-disabled'] !== true;
-    quiet = isQuiet ? quiet + 1 : 0;
-    expect(quiet).toBeGreaterThan(3);
+    if (!isQuiet) busyAt = performance.now();
+    expect(performance.now() - busyAt).toBeGreaterThan(500);
   };
   await waitFor(isReady, { timeout: 8000 });
   return screen.getByTestId(`button-${title}`);

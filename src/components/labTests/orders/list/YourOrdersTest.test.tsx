@@ -97,12 +97,14 @@ test('a rejected sample is refunded or taken again', async () => {
     { orderDetails: expect.objectContaining({ orderStatus: 'PARTIAL_ORDER_COMPLETED' }) },
   ]);
   await act(async () => cart.setCouponDiscount(50));
+  const chosen = { name: 'Urine Routine & Microscopy', collectionMethod: 'HC', isSelected: true };
   await press(/^RESAMPLE/);
+  await waitFor(() =>
+    expect(cart).toMatchObject({ couponDiscount: 0, resamplePatientCart: [{ cartItems: [chosen] }] }),
+  );
   expect((await whereItLed())?.[0]).toBe(TestSlotSelection);
-  expect(cart.couponDiscount).toBe(0);
-  expect(cart.resamplePatientCart).toMatchObject([
-    { cartItems: [{ name: 'Urine Routine & Microscopy', collectionMethod: 'HC', isSelected: true }] },
-  ]);
+  // Back on this page the cart is the user's own again.
+  await waitFor(() => expect(cart).toMatchObject({ couponDiscount: 50, resamplePatientCart: [] }));
 });
 
 test('a report is a document, or the record of the visit once there is one', async () => {
