@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { isMember } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
-const hasOne = () => isMember(store.getState());
+const hasOne = () => holdsMembership(store.getState());
 
 /**
  * Lab tests cost members less, so their cart follows the membership. A plan that lies in a cart is none yet, and

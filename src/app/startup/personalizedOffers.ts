@@ -7,6 +7,7 @@ import { appGlobalCache } from '@/helpers/cache';
 import { getNotchText, OFFER_EXPIRED } from '@/helpers/home/offers';
 import { g } from '@/helpers/safeAccess';
 import type { Patient } from '@/providers/appCommonValues';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
 type Offer = Parameters<typeof postOfferCardClickEvent>[0] & {
@@ -41,7 +42,7 @@ export async function fetchPersonalizedOffers(
 
 async function reportFirst([offer, ...others]: Offer[], patient: Patient | undefined) {
   const notch = getNotchText(offer?.expired_at, offer?.notch_text?.text);
-  const isMember = store.getState().orvanaMembership.orvanaSubscriptionId !== '';
+  const isMember = holdsMembership(store.getState());
   const profiles = patientsOf(await storedProfiles());
   const isExpired = notch === OFFER_EXPIRED;
   const count = others.length + 1;

@@ -91,7 +91,8 @@ export const {
 type WithMembership = { orvanaMembership: typeof initialState };
 export const orvanaMembershipSelector = (state: WithMembership) => state.orvanaMembership;
 
-export const isMember = ({ orvanaMembership }: WithMembership) =>
+/** Is a member, as far as is known. Whoever has put a plan into a cart is none yet. */
+export const holdsMembership = ({ orvanaMembership }: WithMembership) =>
   orvanaMembership.orvanaSubscriptionId !== '';
 
 /** The plan that is sold by itself: the usual one, until the user picks another. */
@@ -102,7 +103,7 @@ export const planForSale = ({
 /** Pays members' prices for consultations: a member, or somebody who has picked a plan for one. */
 export const isOrvanaSubscribed = (state: WithMembership) => {
   const { autoOrvanaPlanAdded, consultationPlan, defaultOrvanaPlan } = state.orvanaMembership;
-  return isMember(state) || (!autoOrvanaPlanAdded && !!consultationPlan && !defaultOrvanaPlan);
+  return holdsMembership(state) || (!autoOrvanaPlanAdded && !!consultationPlan && !defaultOrvanaPlan);
 };
 
 /** The membership attributes that every event of the pharmacy carries. */

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { goods } from '@/helpers/payments/bankPayments';
+import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
+import type { holdsMembership } from '../orvanaMembership/slice';
 import { settersOf } from '../setters';
 import type { CartAnswer, CartChange, CartData, NonCartAnswer, RecommendedProduct } from './serverCalls';
 
@@ -154,6 +156,18 @@ export const {
   resetPharmacyCart,
 } = slice.actions;
 export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.pharmacyCart;
+
+/** Pays members' prices for medicines: a member, or whoever buys a membership with this cart. */
+export const isMemberCart = (state: { pharmacyCart: State } & Parameters<typeof holdsMembership>[0]) => {
+  const { cartSubscriptionDetails: subscription } = state.pharmacyCart;
+  return isCartOrvanaSubscribed(
+    state.orvanaMembership.orvanaSubscriptionId,
+    subscription?.userSubscriptionId,
+    subscription?.subscriptionApplied,
+    subscription?.orvanaAddedToCart,
+  );
+};
+
 /** How many of a product the user has put into the cart, whether or not the back end has answered yet. */
 export const quantityInCart = ({ awaitedQuantities, serverCartItems }: State, sku: string) =>
   awaitedQuantities[sku] ?? getCartItemQty(serverCartItems, sku);

@@ -15,7 +15,7 @@ import { configureDatadogUser } from '@/graphql/client/monitoring';
 import { CommonBugFender } from '@/platform/logging';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { openDestination, startForUser } from './afterSignIn';
 import * as events from './events';
@@ -41,7 +41,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
   const { setOffersList, setOffersListLoading, setPhrNotificationData } = useAppCommonData();
   const { setConsultHomeScreenIdentifier } = useConsultData();
   const { agentReferralCode } = useSelector(referralProgramSelector);
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isOrvanaMember = useSelector(holdsMembership);
 
   async function profilesOfNumber(): Promise<{ profiles: Patient[]; source: SignInSource }> {
     const known = await auth.getPatientApiCall().catch((error: unknown) => {
@@ -93,7 +93,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
     startForUser(
       client,
       phoneNumber,
-      { profile, profiles, source, agentReferralCode, isOrvanaMember: orvanaSubscriptionId !== '' },
+      { profile, profiles, source, agentReferralCode, isOrvanaMember },
       isLeaner,
       { setPhrNotificationData, setConsultHomeScreenIdentifier },
     );

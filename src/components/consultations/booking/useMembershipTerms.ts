@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import {
-  isMember as isMemberSelector,
+  holdsMembership,
   isOrvanaSubscribed,
   orvanaMembershipSelector,
 } from '@/store/orvanaMembership/slice';
@@ -12,7 +12,7 @@ export function useMembershipTerms() {
   const membership = useSelector(orvanaMembershipSelector);
   const isSubscribed = useSelector(isOrvanaSubscribed);
   const { consultationPlan, orvanaPlanValidity, isMembershipUnknown } = membership;
-  const isMember = useSelector(isMemberSelector);
+  const isMember = useSelector(holdsMembership);
   const own = orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === orvanaPlanValidity?.plan_id);
   return {
     isMember,

@@ -2,6 +2,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { postOfferCardClickEvent } from '@/helpers/analytics/homeEvents';
 import { OFFER_EXPIRED } from '@/helpers/home/offers';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { getOfferExpiryText } from '@/components/shared/offers/model';
 import type { Offer } from '@/components/shared/offers/types';
@@ -23,7 +24,7 @@ export function useOfferPress(offersListCache: readonly Offer[]) {
       allCurrentPatients,
       currentPatient,
       notch,
-      store.getState().orvanaMembership.orvanaSubscriptionId !== '',
+      holdsMembership(store.getState()),
       (offersListLoading ? offersListCache : offersList).length,
       'clicked',
     );

@@ -4,10 +4,9 @@ import { renderOrvanaBottomShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { isCartOrvanaSubscribed, rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartPayment } from '../cart/shared/useCartPayment';
 import { CartPrice } from './CartPrice';
@@ -19,19 +18,13 @@ type OrvanaBottomContainerProps = { onPressGoToCart: () => void; onPressUpgradeT
 /** What the cart holds and costs, at the lower edge of a page, while there is something in it. */
 export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: OrvanaBottomContainerProps) {
   const cart = useSelector(pharmacyCartSelector);
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(isMemberCart);
   const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
   const { amountToPay } = useCartPayment();
-  const { serverCartLoading: isSaving, cartSubscriptionDetails: subscription } = cart;
+  const { serverCartLoading: isSaving } = cart;
   const count = cart.serverCartItems?.length ?? 0;
   if (!count && !isSaving) return null;
 
-  const isMember = isCartOrvanaSubscribed(
-    orvanaSubscriptionId,
-    subscription?.userSubscriptionId,
-    subscription?.subscriptionApplied,
-    subscription?.orvanaAddedToCart,
-  );
   const hasCashback = (cart.serverCartAmount?.orvanaSavings?.membershipCashBack ?? 0) > 0;
   return (
     <View style={styles.bar}>

@@ -14,7 +14,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import {
-  orvanaMembershipSelector,
+  holdsMembership,
   pharmacyOrvanaAttributesSelector,
   setIsOrvanaSubscription,
   setOrvanaMembershipCharges,
@@ -39,7 +39,7 @@ function useBought(): Bought {
     cart: useSelector(pharmacyCartSelector),
     pharmacy: useSelector(pharmacyHomepageSelector),
     membership: useSelector(pharmacyOrvanaAttributesSelector),
-    isMember: Boolean(useSelector(orvanaMembershipSelector).orvanaSubscriptionId),
+    isMember: useSelector(holdsMembership),
     balance: balanceOf(healthCredits),
     userType: pharmacyUserType,
     patient: useCurrentPatient(),

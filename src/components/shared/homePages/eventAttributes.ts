@@ -6,11 +6,11 @@ import { roundedAge } from '@/helpers/analytics/people';
 import type { CampaignParams } from '@/helpers/campaign';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
-import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { HOME_SOURCE } from './types';
 
-const isMember = () => Boolean(store.getState().orvanaMembership.orvanaSubscriptionId);
+const isMember = () => holdsMembership(store.getState());
 
 export const yesNo = (flag: unknown) => (flag ? 'Yes' : 'No');
 export const memberYesNo = () => yesNo(isMember());

@@ -2,7 +2,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { setIsOrvanaSubscription, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
+import { holdsMembership, setIsOrvanaSubscription, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
 const { dispatch } = store;
@@ -31,7 +31,7 @@ export function setSelectedOrvanaMembershipPlan(plan: MembershipPlan, cart: Cart
 export function resetOrvanaAddedValues(cart: Pick<CartSetters, 'setIsOrvanaAddedToCart'>) {
   cart.setIsOrvanaAddedToCart(false);
   dispatch(setOrvanaSubPlanId(''));
-  dispatch(setIsOrvanaSubscription(store.getState().orvanaMembership.orvanaSubscriptionId !== ''));
+  dispatch(setIsOrvanaSubscription(holdsMembership(store.getState())));
 }
 
 /** The user wants no plan: the review of the order must not put it back. */

@@ -10,7 +10,7 @@ import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import type { PaymentPageParams } from '../types';
 import { isResult, pageAddress, statusParams } from './model';
 
@@ -18,7 +18,7 @@ export function usePaymentPage() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentnew: PaymentPageParams }>>();
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const isMember = useSelector(orvanaMembershipSelector).orvanaSubscriptionId !== '';
+  const isMember = useSelector(holdsMembership);
   const { hasMemberPrice } = billFor({ ...params, isMember });
   // What is learned later must not load the page anew: the user may be typing in it.
   const [url] = useState(() =>

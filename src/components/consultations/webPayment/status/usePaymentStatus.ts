@@ -11,7 +11,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isMember } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useNotificationPrompt } from '../../checkout/parts/useNotificationPrompt';
 import type { PaymentStatusParams } from '../types';
 import { statusLearned } from './events';
@@ -26,7 +26,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const { askVeloraChatId: chatId } = useConsultData();
-  const isMemberNow = useSelector(isMember);
+  const isMemberNow = useSelector(holdsMembership);
   // A membership that begins with this payment does not make the user an old member.
   const [wasMember] = useState(isMemberNow);
   const medicineCart = useCart();

@@ -11,7 +11,7 @@ import { goToSpecialtyPage, navigateToHome } from '@/helpers/navigation';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import type { PaymentStatusParams } from '../types';
 import { roomEntered } from './events';
 import type { Outcome } from './model';
@@ -23,7 +23,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
   const client = useClient();
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef } = useAppCommonData();
-  const isMember = useSelector(orvanaMembershipSelector).orvanaSubscriptionId !== '';
+  const isMember = useSelector(holdsMembership);
   const fetching = useSaving(() => goToSpecialtyPage());
 
   const homeParams = (isFreeConsult: boolean, appointmentData?: object) => ({

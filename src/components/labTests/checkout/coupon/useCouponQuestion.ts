@@ -4,7 +4,7 @@ import { createPackageIdForDiagnosticCoupons } from '@/helpers/labTests/coupons'
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
+import { holdsMembership, selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import type { ItemGroup } from '../review/types';
 import type { CouponQuestion } from './judge';
 
@@ -12,12 +12,12 @@ import type { CouponQuestion } from './judge';
 export function usePackageIds() {
   const cart = useDiagnosticsCart();
   const { activeUserSubscriptions, orvanaStatus, orvanaPlanId } = useAppCommonData();
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const chosen = cart.selectedOrvanaPlan?.subPlanId ? cart.selectedOrvanaPlan : undefined;
   const inCart = chosen ?? selectDefaultPlan(cart.orvanaMembershipPlans);
   return createPackageIdForDiagnosticCoupons(activeUserSubscriptions as Parameters<typeof getPackageIds>[0], {
     isPlanInCart: cart.isOrvanaAddedToCart,
-    isMember: Boolean(orvanaSubscriptionId),
+    isMember,
     status: orvanaStatus,
     planId: cart.isOrvanaAddedToCart ? (inCart?.subPlanId as string | undefined) : orvanaPlanId,
   });

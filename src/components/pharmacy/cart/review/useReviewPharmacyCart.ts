@@ -8,10 +8,9 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartMessage } from '../shared/useCartMessage';
-import { useIsOrvanaCart } from '../shared/useIsOrvanaCart';
 import { useOrdering } from '../shared/useOrdering';
 import { reportReviewViewed } from './events';
 
@@ -23,7 +22,7 @@ export function useReviewPharmacyCart() {
   const isFocused = useIsFocused();
   const { pharmacyUserType } = useAppCommonData();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
-  const isOrvanaCart = useIsOrvanaCart();
+  const isOrvanaCart = useSelector(isMemberCart);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
   useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });

@@ -1,20 +1,7 @@
 import type { CouponCategory } from '@/api/coupons';
-import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useCartChange } from '../../cart/shared/useCartChange';
-
-function isMemberCart() {
-  const { orvanaSubscriptionId } = orvanaMembershipSelector(store.getState());
-  const subscription = pharmacyCartSelector(store.getState()).cartSubscriptionDetails;
-  return isCartOrvanaSubscribed(
-    orvanaSubscriptionId,
-    subscription?.userSubscriptionId,
-    subscription?.subscriptionApplied,
-    subscription?.orvanaAddedToCart,
-  );
-}
 
 /**
  * Saves the cart with a coupon, which the back end judges on the way; resolves with its verdict. The list tells
@@ -24,7 +11,7 @@ export function useApplyCoupon(categories?: readonly CouponCategory[]) {
   const change = useCartChange();
 
   return async (code: string) => {
-    const isMember = isMemberCart();
+    const isMember = isMemberCart(store.getState());
     const listed = categories
       ?.flatMap(({ couponDescList }) => couponDescList ?? [])
       .find(({ coupon }) => coupon.toUpperCase() === code.toUpperCase());

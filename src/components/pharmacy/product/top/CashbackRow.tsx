@@ -5,9 +5,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
 
@@ -21,14 +19,7 @@ type CashbackRowProps = {
 export function CashbackRow({ details, asked }: CashbackRowProps) {
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
-  const { cartSubscriptionDetails: plan } = useSelector(pharmacyCartSelector);
-  const isMember = isCartOrvanaSubscribed(
-    orvanaSubscriptionId,
-    plan?.userSubscriptionId,
-    plan?.subscriptionApplied,
-    plan?.orvanaAddedToCart,
-  );
+  const isMember = useSelector(isMemberCart);
   if (!cashback) return null;
   const percentage = Math.round((cashback / asked) * 100);
 

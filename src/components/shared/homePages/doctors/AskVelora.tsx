@@ -12,6 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { postSymptomCheckerClicked } from './events';
 import { loadSymptoms } from './restoreCards';
@@ -55,7 +56,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
       {
         patient,
         profiles,
-        isMember: Boolean(store.getState().orvanaMembership.orvanaSubscriptionId),
+        isMember: holdsMembership(store.getState()),
         hasPackages: Boolean(otherConsultPackages && otherConsultPackages.length),
       },
     );

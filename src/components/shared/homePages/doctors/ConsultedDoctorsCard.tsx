@@ -7,6 +7,7 @@ import { AppRoutes } from '@/common/routes';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { getUTMParams } from '@/helpers/campaign';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { DoctorTile } from './DoctorTile';
 import { myConsultedDoctorsClickedWEBEngage, type ConsultedDoctor } from './events';
@@ -44,7 +45,7 @@ export function ConsultedDoctorsCard(props: ConsultedDoctorsCardProps) {
     const attributes: Record<string, unknown> = {};
     if (isNewConsultHomeScreen) {
       Object.assign(attributes, {
-        'Orvana User': store.getState().orvanaMembership.orvanaSubscriptionId ? 'Yes' : 'No',
+        'Orvana User': holdsMembership(store.getState()) ? 'Yes' : 'No',
         Nav_Source: navSource ?? `${newConsultHomeTabTitle} screen`,
         'Package holder': otherConsultPackages && otherConsultPackages.length ? 'Yes' : 'No',
         'Consult mode selected': newConsultHomeTabTitle,

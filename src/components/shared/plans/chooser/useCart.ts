@@ -5,6 +5,7 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import {
+  holdsMembership,
   setOrvanaMembershipCharges,
   setOrvanaPlanSelected,
   setOrvanaSubPlanId,
@@ -61,7 +62,7 @@ export function useCart() {
       save(plan);
     },
     /** Who is a member already stays one. */
-    clear: () => takeOut(store.getState().orvanaMembership.orvanaSubscriptionId ? undefined : false),
+    clear: () => takeOut(holdsMembership(store.getState()) ? undefined : false),
     /** Or the next order of medicines would charge once more for a plan that was bought. */
     clearBought() {
       takeOut(true);

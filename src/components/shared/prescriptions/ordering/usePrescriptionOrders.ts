@@ -17,6 +17,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { heldLines } from '@/store/pharmacyCart/heldLines';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { linesOf, medicinesOf, type Medicines } from './model';
 
@@ -96,7 +97,7 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
       sourceRoute: route,
       source: testSource,
       city: diagnosticServiceabilityData?.city || 'Not available',
-      isMember: !!store.getState().orvanaMembership.orvanaSubscriptionId,
+      isMember: holdsMembership(store.getState()),
     });
   }
 
