@@ -66,6 +66,10 @@ test('only one profile is the user’s own, and that one stays', async () => {
     client.mutate({ mutation: DELETE_PROFILE, variables: { patientId: self.id } }),
   ).rejects.toThrow('SELF_CANNOT_BE_DELETED');
   expect((await people()).map((one) => one.relation)).toEqual(['ME', 'HUSBAND', 'SON']);
+
+  const corrected = { ...PatientProfileInput, dateOfBirth: self.dateOfBirth! };
+  await client.mutate({ mutation: ADD_NEW_PROFILE, variables: { PatientProfileInput: corrected } });
+  expect((await people()).map((one) => one.relation)).toEqual(['ME', 'HUSBAND', 'SON', 'ME']);
 });
 
 test('linked hospital ids stand under one primary until the last is released', async () => {

@@ -57,10 +57,28 @@ function checkedDate(date: string) {
   return date;
 }
 
+const isSame = (a: string | null | undefined, b: string | null | undefined) =>
+  !!a && a.trim().toLowerCase() === b?.trim().toLowerCase();
+
+/**
+ * Only one person is the user. Who corrects their own name or day of birth gets a profile beside the old one,
+ * which earlier documents go on naming.
+ */
+function isSomebodyElse(account: Account, person: Person, fields: Fields) {
+  if (fields.relation !== 'ME' || person.relation === 'ME') return false;
+  const own = account.people.filter((one) => one !== person && one.relation === 'ME');
+  const isNew = !account.people.includes(person);
+  const isCorrected = own.some(
+    (one) =>
+      isSame(one.dateOfBirth, fields.dateOfBirth) ||
+      (isSame(one.firstName, fields.firstName) && isSame(one.lastName, fields.lastName)),
+  );
+  return own.length > 0 && !(isNew && isCorrected);
+}
+
 /** What was not sent stays as it is; an empty text clears only what may be empty. */
 function change(account: Account, person: Person, fields: Fields) {
-  if (fields.relation === 'ME' && account.people.some((one) => one !== person && one.relation === 'ME'))
-    throw refuse('SELF_ALREADY_EXISTS');
+  if (isSomebodyElse(account, person, fields)) throw refuse('SELF_ALREADY_EXISTS');
   if (fields.dateOfBirth) checkedDate(fields.dateOfBirth);
   const changes: Record<string, string | null> = {};
   for (const name of editable) {

@@ -13,7 +13,7 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
 import { createProfileAddition, deleteProfile, editProfile } from '@/components/shared/people/saving/changes';
-import { SELF_TAKEN } from '@/components/shared/people/saving/texts';
+import { isSelfTaken, SELF_TAKEN } from '@/components/shared/people/saving/texts';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import * as events from './events';
 import {
@@ -43,8 +43,12 @@ export function useEditProfile(params: EditProfileParams) {
   const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
   const [isConfirming, setIsConfirming] = useState(false);
   const [isOpeningHelp, setIsOpeningHelp] = useState(false);
-  const saving = useSaving(() =>
-    showVelAlert({ title: 'Network Error!', description: 'Please try again later.' }),
+  const saving = useSaving((failure) =>
+    showVelAlert(
+      isSelfTaken(failure)
+        ? { title: 'Velora', description: SELF_TAKEN }
+        : { title: 'Network Error!', description: 'Please try again later.' },
+    ),
   );
   const { error, run } = saving;
   const busy = saving.isBusy || isOpeningHelp;

@@ -13,6 +13,7 @@ import { useClient } from '@/graphql/client/context';
 import { GENDER } from '@/graphql/enums/patients';
 import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
+import { refusalOf } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
@@ -42,6 +43,18 @@ export function usePatientChange(reload: () => void) {
   const choose = (order: ShownOrder, source: Source = DIAGNOSTIC_EDIT_PAITENT_SOURCE.MY_ORDERS) =>
     setChoice({ order, source });
 
+  /** Says why somebody cannot have the order, which another try would not change. */
+  function chooseAgain({ order, source }: Choice, description: string) {
+    showVelAlert({
+      title: common.uhOh,
+      description,
+      onPressOk() {
+        hideVelAlert();
+        choose(order, source);
+      },
+    });
+  }
+
   function give({ order, source }: Choice, patient: Patient) {
     setChoice(undefined);
     if (patient.id === order.patientId) return;
@@ -50,7 +63,9 @@ export function usePatientChange(reload: () => void) {
         await switchPatient(client, order, patient.id);
         setChoice({ order, source, outcome: 'success' });
       } catch (error) {
-        setChoice({ order, source, outcome: 'fail', refused: patient });
+        const reason = refusalOf(error);
+        if (reason) chooseAgain({ order, source }, reason);
+        else setChoice({ order, source, outcome: 'fail', refused: patient });
         throw error;
       }
     });
@@ -59,14 +74,7 @@ export function usePatientChange(reload: () => void) {
   function takeIn(given: Choice, profile: Patient) {
     if (isForAnyAge(given.order) || !checkPatientAge(profile)) return give(given, profile);
     setChoice(undefined);
-    showVelAlert({
-      title: common.uhOh,
-      description: diagnostics.minorAgeText,
-      onPressOk() {
-        hideVelAlert();
-        choose(given.order, given.source);
-      },
-    });
+    chooseAgain(given, diagnostics.minorAgeText);
   }
 
   function openEditor(given: Choice, type: string, profile?: Patient) {
