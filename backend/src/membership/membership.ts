@@ -15,7 +15,7 @@ import {
 import { round } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { products } from '../pharmacy/catalogue.ts';
-import { ordersOf } from '../pharmacy/orders.ts';
+import { hasBeen, ordersOf } from '../pharmacy/orders.ts';
 import { standardDeliveryCharge } from '../pharmacy/pricing.ts';
 import { benefitRecord, isWithPartner } from './benefits.ts';
 import { corporatePlanOf } from './corporate.ts';
@@ -173,12 +173,19 @@ export function GetCashbackDetailsOfPlanById(_: unknown, { plan_id }: { plan_id:
 /** What members of the demonstration saved before their first sign-in. */
 const before = { consult: 240, pharma: 186.5, diagnostics: 320, delivery: 98 };
 
+const cameToNothing = ['CANCELLED', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
+
 export function GetOrvanaSavingsOfUserByMobile(_: unknown, { mobile_number }: Mobile, context: Context) {
   const account = ownMobile(context, mobile_number);
   const membership = lastMembershipOf(account);
   const since = membership ? Date.parse(membership.startsAt) : Infinity;
   const first = account.kind === 'member' ? before : { consult: 0, pharma: 0, diagnostics: 0, delivery: 0 };
-  const orders = ordersOf(account).filter(({ createdAt, cashback }) => createdAt >= since && cashback.orvana);
+  const orders = ordersOf(account).filter(
+    (order) =>
+      order.createdAt >= since &&
+      order.cashback.orvana &&
+      !cameToNothing.some((status) => hasBeen(order, status)),
+  );
   const consultations = appointmentsOf(account).filter(
     ({ bookedAt, status, costs }) => bookedAt >= since && status === 'COMPLETED' && costs.cashback,
   );

@@ -1,6 +1,9 @@
 import { within } from '@/common/within';
 import { AppConfig } from '@/config/AppConfig';
-import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
+import {
+  DIAGNOSTIC_ORDER_CANCELLED_STATUS,
+  DIAGNOSTIC_ORDER_FAILED_STATUS,
+} from '@/config/tables/labTestStatuses';
 import { getDiagnosticClosedOrders, getDiagnosticOpenOrders } from '@/graphql/calls/labTestOrders';
 import {
   getDiagnosticHomePageBatchedApi,
@@ -19,13 +22,13 @@ const MOST = 3;
 type List<One> = readonly (One | null)[] | null | undefined;
 const present = <One>(list: List<One>) => (list ?? []).filter((one) => one !== null);
 
-/** The running orders, and where there are few of them the latest that have ended. */
-export function ordersToShow(open: List<TestOrder>, closed: List<TestOrder>): TestOrder[] {
-  const running = present(open).filter(
-    ({ orderStatus }) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? ''),
-  );
-  return [...running, ...present(closed)].slice(0, MOST);
-}
+const calledOff = new Set([...DIAGNOSTIC_ORDER_CANCELLED_STATUS, ...DIAGNOSTIC_ORDER_FAILED_STATUS]);
+
+/** The running orders, and where there are few of them the latest that have ended; none that came to nothing. */
+export const ordersToShow = (open: List<TestOrder>, closed: List<TestOrder>): TestOrder[] =>
+  [...present(open), ...present(closed)]
+    .filter(({ orderStatus }) => !calledOff.has(orderStatus ?? ''))
+    .slice(0, MOST);
 
 async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   try {

@@ -71,12 +71,13 @@ test.each([
   expect(cardOf(order('1', 'PAYMENT_PENDING', more)).payment).toBe(payment);
 });
 
-const closed = ['6', '7', '8', '9'].map((id) => order(id, 'ORDER_COMPLETED'));
+const completed = ['6', '7', '8', '9'].map((id) => order(id, 'ORDER_COMPLETED'));
+const closed = [order('4', 'ORDER_CANCELLED'), order('5', 'PAYMENT_FAILED'), ...completed];
 
 test.each([
   ['running ones first', [order('1', 'PICKUP_REQUESTED'), order('2', 'SAMPLE_TESTED')], ['1', '2', '6']],
   ['those that have ended, where none runs', [], ['6', '7', '8']],
-  ['none that is being cancelled', [order('1', 'CANCELLATION_REQUESTED')], ['6', '7', '8']],
+  ['none that came to nothing', [order('1', 'CANCELLATION_REQUESTED')], ['6', '7', '8']],
 ])('shows three orders: %s', (_, open, shown) => {
   expect(ordersToShow(open, closed).map(({ id }) => id)).toEqual(shown);
 });
