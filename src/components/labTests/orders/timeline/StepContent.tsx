@@ -17,6 +17,9 @@ import { RefundDetails } from './RefundDetails';
 import { RefundLines } from './RefundLines';
 import { RefundsProcessed } from './RefundsProcessed';
 
+/** The last is what an order is in whose sample was of no use. */
+const ofRefunds = new Set(['REFUND_INITIATED', 'PARTIAL_REFUND_INITIATED', 'REFUND_REQUEST_INITIATED']);
+
 type StepContentProps = { step: Step; tracked?: TrackedOrder; isOpen: boolean; onToggle: () => void };
 
 /** What belongs to a status alone. */
@@ -50,8 +53,7 @@ export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProp
       )
     );
   if (status === 'ORDER_FAILED' || status === 'PAYMENT_FAILED') return <RefundLines refunds={refunds} />;
-  if (status === 'REFUND_INITIATED' || status === 'PARTIAL_REFUND_INITIATED')
-    return <RefundDetails {...fold} />;
+  if (ofRefunds.has(status)) return <RefundDetails {...fold} />;
   return DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status) && <RefundsProcessed {...fold} />;
 }
 

@@ -81,8 +81,9 @@ export function stepOfTests({ statusHistory }: Tracking) {
 export function testsSummary(tests: readonly TestStatus[], stepStatus: string) {
   const count = (isOne: (status: string) => boolean) =>
     tests.filter(({ orderStatus }) => isOne(orderStatus ?? '')).length;
-  const pending = count((status) => status !== 'REPORT_GENERATED');
   const rejected = count((status) => status === 'SAMPLE_REJECTED_IN_LAB');
+  // No report comes of a sample that was of no use.
+  const pending = count((status) => status !== 'REPORT_GENERATED') - rejected;
   const submitted = count((status) => DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY.includes(status));
   if (pending && stepStatus === 'PARTIAL_ORDER_COMPLETED')
     return `Report pending for ${pending} of ${tests.length} tests`;
