@@ -16,6 +16,7 @@ import { TabBar } from '@/app/tabBar/TabBar';
 import { colors } from '@/components/ui/colors';
 import { failures } from '@/config/strings/failures';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { takeToHomePage } from '@/helpers/navigation';
 import { monitoring } from '@/platform/monitoring';
 import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
@@ -114,7 +115,7 @@ const layOutScreen = ({ route, children }: { route: StackRoute; children: ReactE
   isInFront(route) ? (
     children
   ) : (
-    <ScreenBoundary>
+    <ScreenBoundary onLeave={takeToHomePage}>
       <Suspense fallback={<Waiting />}>
         <ScreenFrame>{children}</ScreenFrame>
         <FirstScreenReport />

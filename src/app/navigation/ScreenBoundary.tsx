@@ -6,8 +6,13 @@ import { colors, getTextStyle } from '@/components/ui/theme';
 import { CommonBugFender } from '@/platform/logging';
 import { restartApp } from '@/platform/updates';
 
+type Props = PropsWithChildren<{
+  /** Leads somewhere else: the screen may fail again, and has no header now. */
+  onLeave?: () => void;
+}>;
+
 /** Keeps a screen that fails, or whose code cannot be loaded, from taking the application down. */
-export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
+export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -24,6 +29,9 @@ export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: bo
       <View style={styles.screen}>
         <Text style={styles.text}>Oops! seems like we are having an issue. Please try again.</Text>
         <Button title="TRY AGAIN" style={styles.button} onPress={() => void restartApp()} />
+        {this.props.onLeave && (
+          <Button title="GO TO HOME" style={styles.button} onPress={this.props.onLeave} />
+        )}
       </View>
     );
   }
