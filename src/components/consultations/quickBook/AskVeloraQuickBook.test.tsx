@@ -14,7 +14,7 @@ test('asks the desk for a call, again after a failure with what was entered', as
   await enter('Email ID', '');
   await enter('Mobile Number', '9812345678');
 
-  const end = disturb('askVeloraLead', 'noConnection');
+  const end = disturb('askVeloraLead', () => ({ errors: [{ message: 'INVALID_MOBILE_NUMBER' }] }));
   await userEvent.press(screen.getByText('Submit'));
   await screen.findByText('Something went wrong.');
   end();
@@ -24,6 +24,13 @@ test('asks the desk for a call, again after a failure with what was entered', as
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   await userEvent.press(screen.getByText('Submit'));
   await screen.findByText('Thank you! Our team will call you back shortly.');
+});
+
+test('does not call a request failed that may have arrived', async () => {
+  await showTo('9813104003', AskVeloraQuickBook);
+  disturb('askVeloraLead', 'lostAnswer');
+  await userEvent.press(screen.getByText('Submit'));
+  expect(await screen.findByText(/cannot tell whether your request has reached us/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { GENEREATE_ASK_VELORA_LEAD } from '@/graphql/documents/consultations/dis
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { validateEmailEmpty, validateName, validateNumber } from '@/helpers/validation';
 import type { Attributes } from '@/platform/analytics';
@@ -18,6 +19,9 @@ import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
 
 export type AskVeloraQuickBookParams = { ctAttributes?: Attributes } | undefined;
+
+const LOST =
+  'The connection was lost, so we cannot tell whether your request has reached us. Please wait for our call, or call us, before you ask again.';
 
 const leave = () => publish(PubSubTypes.Back);
 
@@ -34,7 +38,8 @@ export function useQuickBook() {
     mobileNumber: patient?.mobileNumber?.replace('+91', '') ?? '',
   }));
   const { isBusy, run } = useSaving((error) => {
-    showVelAlert({ title: 'Error', description: 'Something went wrong.' });
+    const isLost = error instanceof SaveError && error.outcome === 'unsure';
+    showVelAlert({ title: 'Error', description: isLost ? LOST : 'Something went wrong.' });
     postCTConsultAPIError(patient, 'ask_velora_quick_book', 'askVeloraLead', error);
   });
 
@@ -42,9 +47,14 @@ export function useQuickBook() {
   const isReady = validateName(patientName) && validateEmailEmpty(email) && validateNumber(mobileNumber);
 
   async function send() {
-    const { data } = await client.mutate({
-      mutation: GENEREATE_ASK_VELORA_LEAD,
-      variables: { askVeloraLeadInput: lead },
+    const message = await settle({
+      send: async () => {
+        const variables = { askVeloraLeadInput: lead };
+        const { data } = await client.mutate({ mutation: GENEREATE_ASK_VELORA_LEAD, variables });
+        return data.askVeloraLead?.message || askVelora.submitSuccess;
+      },
+      ask: () => Promise.reject(new Error('Nobody lists the requests')),
+      resultIn: () => undefined,
     });
     postCleverTapEvent(CleverTapEventName.SUBMITTED_QUICK_BOOK_LEAD, {
       ...ctAttributes,
@@ -54,7 +64,7 @@ export function useQuickBook() {
     });
     // The user may have left meanwhile.
     if (navigation.isFocused()) leave();
-    showVelAlert({ title: ' ', description: data.askVeloraLead?.message || askVelora.submitSuccess });
+    showVelAlert({ title: ' ', description: message });
   }
 
   return {
