@@ -26,12 +26,15 @@ export const send = <Name extends ScreenName>(name: Name, ...[params]: Given<Nam
 /** Opens several routes in place of what is open; the user sees the last. */
 export const openStack = (routes: Destination[]) => goTo(routes);
 
-/** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
+/** Who follows a link inside the application comes back to where it stood. */
+const inside: readonly unknown[] = ['Deal', 'Banner'];
+
+/** Opens a route above the tab bar alone, or on top of the page with the link. */
 export function openLinkedRoute<Name extends ScreenName>(
   name: Name,
   ...[params, source]: Given<Name, [source: string]>
 ) {
-  if (source === 'Deal') return ask({ name, params: params ?? {}, needsTabBar: true });
+  if (inside.includes(source)) return ask({ name, params: params ?? {}, needsTabBar: true });
   const tabBar = { comingFromLink: true, isDeeplink: true, name };
   ask([
     { name: AppRoutes.TabBar, params: tabBar },

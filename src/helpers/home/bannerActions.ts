@@ -71,6 +71,7 @@ function followLink(address: string, user: User) {
     isOrvanaMember: user.isOrvanaMember === 'yes',
     isOrvanaMembershipExpired: user.isOrvanaMembershipExpired === 'yes',
     mediaSource: link.mediaSource,
+    movedFrom: 'Banner',
   });
 }
 
