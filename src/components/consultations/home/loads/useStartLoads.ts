@@ -116,7 +116,7 @@ export function useStartLoads() {
   const start = (loads: Load[], isLatest: () => boolean) =>
     void getNetStatus().then(async (isConnected) => {
       if (!isLatest()) return;
-      if (!isConnected) setIsOffline(true);
+      setIsOffline(!isConnected);
       const options = { patient, screen: SCREEN, isLatest };
       const came = isConnected && (await Promise.all(loads.map((load) => applyLoad(load, options))));
       if (isLatest() && !(came && came.every(Boolean))) setIsIncomplete(true);

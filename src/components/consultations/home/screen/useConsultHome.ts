@@ -1,5 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
 import { useReader } from '@/components/shared/booking/useReader';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
@@ -43,11 +44,23 @@ export function useConsultHome() {
   useTopSpecialities(start.specialities);
 
   const patientId = patient?.id;
+  const askSegment = () => void fetchConsultSegment(client, data.setConsultHomeScreenIdentifier);
   const meetPatient = useEffectEvent(() => {
-    if (patientId) void fetchConsultSegment(client, data.setConsultHomeScreenIdentifier);
+    if (patientId) askSegment();
     else void getPatientApiCall().catch(() => {});
   });
   useEffect(() => meetPatient(), [patientId]);
+
+  const resume = useEffectEvent(() => {
+    if (patientId && !data.consultHomeScreenIdentifier) askSegment();
+  });
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    const application = AppState.addEventListener('change', (state) => {
+      if (state === 'active') resume();
+    });
+    return () => application.remove();
+  }, [isInFront]);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultHomepage), []);
 
   const arrivedWith = useRef<ConsultHomeParams>(undefined);

@@ -1,3 +1,4 @@
+import { onSignOut } from '@/common/session';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
@@ -71,7 +72,7 @@ export function postSpecialityClicked(
   });
 }
 
-function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
+function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord, rank: number) {
   const fee = Number(doctor.fee);
   postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
     'Doctor Name': doctor.displayName,
@@ -80,6 +81,7 @@ function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
     'Doctor Category': doctor.doctorType,
     Fee: fee,
     'Doctor Speciality': doctor.specialtydisplayName,
+    Rank: rank,
     User_Type: getUserType(family),
     'Screen Name': 'Consult Home Search Doctor',
   });
@@ -95,7 +97,7 @@ function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
   });
 }
 
-const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
+const postProfileViewed = (reader: Reader, doctor: DoctorRecord, rank: number) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
     'Nav src': 'Searchbar',
     ...forCleverTap(reader),
@@ -109,6 +111,7 @@ const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
     Fee: Number(doctor.onlineConsultationFees ?? doctor.fee),
     Source: 'Doctor Card clicked',
     'Doctor card clicked': 'Yes',
+    Rank: rank,
     'Doctor category': doctor.doctorType,
     'Appointment CTA': 'NA',
     'Available in mins': doctor.earliestSlotInMinutes ?? '',
@@ -117,12 +120,26 @@ const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
     'Hospital name': 'NA',
   });
 
-const aboutSearch = (reader: Reader, { text, found }: Search) => ({
-  ...aboutSuggestions(reader, text, found),
-  ...forCleverTap(reader),
-  'Count of Specialities Suggested': found.specialities.length,
-  'Screen Name': SCREEN,
+/** A search that suggests nothing is told with what the last one has suggested. */
+let suggested = { 'Search suggestions': '', Bucket: '' };
+onSignOut(() => {
+  suggested = { 'Search suggestions': '', Bucket: '' };
 });
+
+function aboutSearch(reader: Reader, { text, found }: Search) {
+  const about = aboutSuggestions(reader, text, found);
+  suggested = {
+    'Search suggestions': about['Search suggestions'] || suggested['Search suggestions'],
+    Bucket: about.Bucket || suggested.Bucket,
+  };
+  return {
+    ...about,
+    ...suggested,
+    ...forCleverTap(reader),
+    'Count of Specialities Suggested': found.specialities.length,
+    'Screen Name': SCREEN,
+  };
+}
 
 const postResultClicked = (reader: Reader, name: unknown, bucket: Bucket, search: Search) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS_CLICKED, {
@@ -148,9 +165,10 @@ export const consultHomeReports: SearchReports = {
   },
   pressedDoctor: (reader, doctor, search) =>
     attempt(() => {
-      postBookingBegun(reader, doctor);
+      const rank = search.found.doctors.indexOf(doctor) + 1;
+      postBookingBegun(reader, doctor, rank);
       postResultClicked(reader, doctor.displayName, 'Doctor', search);
-      postProfileViewed(reader, doctor);
+      postProfileViewed(reader, doctor, rank);
     }, 'ConsultHomeScreen_pressedDoctor'),
   pressedResult: postResultClicked,
 };
