@@ -152,3 +152,13 @@ test('MANAGE leads to another time, and not while the consultation is under way'
   await screen.findByText(/ has joined!$/, undefined, slow);
   await waitFor(() => expect(screen.getByTestId('button-MANAGE')).toBeDisabled());
 });
+
+test('the room of an appointment that the doctor has cancelled says so and takes no messages', async () => {
+  const { play } = await enter('9811410107');
+  await play('cancel');
+  await screen.findByText(/will not be able to make it for this appointment/, undefined, slow);
+  await userEvent.press(screen.getByTestId('button-GotIt'));
+  expect(await screen.findAllByText('This appointment is cancelled.', undefined, slow)).toHaveLength(2);
+  expect(screen.getByTestId('chatInput')).toHaveProp('editable', false);
+  expect(screen.getByTestId('button-MANAGE')).toBeDisabled();
+});
