@@ -56,6 +56,18 @@ test.each(refusals)('does not take %s', (_name, split, code) => {
   expect(payments).not.toContainEqual(expect.objectContaining({ status: 'TXN_SUCCESS' }));
 });
 
+test('what is given up while a bank decides counts as refused, and can be ordered again', () => {
+  const { order, registered, payments } = purchase('9716100009', 500);
+  beginPayment(order, { ...nothing, online: 500 });
+  expect(finishPayment(order, 'pending', upi)).toBe('pending');
+  registered.isWithdrawn = true;
+  const asked = () => paymentOrderOf(registered.account, registered.paymentOrderId)?.status;
+  expect(asked()).toBe('TXN_FAILURE');
+  expect(finishPayment(order, 'success', upi)).toBe('failure');
+  expect(asked()).toBe('TXN_FAILURE');
+  expect(payments).toHaveLength(1);
+});
+
 test('an appointment and a plan are paid at once with credits, a voucher and a card that has an offer', () => {
   const mobile = '9716100002';
   const consult = purchase(mobile, 700, { businessLine: 'consult' });

@@ -94,9 +94,18 @@ function withoutEnded(order: PaymentOrder) {
   return order;
 }
 
+/** What was given up while a bank decides is never paid: the user must not wait for it. */
+function closeWithdrawn(order: PaymentOrder) {
+  if (order.status !== 'PENDING' || !order.purchases.some(({ isWithdrawn }) => isWithdrawn)) return order;
+  order.status = 'TXN_FAILURE';
+  order.split = nothing;
+  releaseCredits(order.account, order.id);
+  return order;
+}
+
 export function paymentOrderOf(account: Account, id: string | null | undefined) {
   const known = orders(account).get(id ?? '');
-  if (known) return withoutEnded(known);
+  if (known) return withoutEnded(closeWithdrawn(known));
   const purchases = purchasesPaidBy(account, id);
   if (!purchases.length) return undefined;
   const order = newOrder(account, purchases[0]!.paymentOrderId, purchases);
