@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ff748e',
+    backgroundColor: '#d6336c',
   },
   label: { ...fonts.IBMPlexSansBold(9), color: 'white', paddingHorizontal: 2 },
 });
