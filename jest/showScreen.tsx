@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useState, type ComponentType, type PropsWith
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { NativeFrame } from '@/app/NativeFrame';
+import '@/app/ordersAgain';
 import { AppCommonDataProvider } from '@/providers/AppCommonData';
 import { AuthProvider, useAuth } from '@/providers/Auth';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';

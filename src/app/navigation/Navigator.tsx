@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/providers/Cache';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import '@/app/ordersAgain';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { NavigatorContainer } from './NavigatorContainer';
 

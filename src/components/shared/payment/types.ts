@@ -1,5 +1,6 @@
 import type { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 
 export type BusinessLine =
   'consult' | 'diagnostics' | 'pharma' | 'subscription' | 'vaccination' | 'paymentLink' | 'doctorPackage';
@@ -39,6 +40,8 @@ export type PaymentParams = {
   eventAttributes?: Record<string, unknown>;
   verticalSpecificData?: Record<string, unknown>;
   isOrvanaAddedToCart?: boolean;
+  /** The membership that is bought with the tests. */
+  selectedOrvanaPlan?: PlanInCart;
   isResampleFlow?: boolean;
   /** The placed order that tests are to join. */
   modifiedOrder?: Record<string, unknown> | null;

@@ -15,13 +15,14 @@ import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { LabTestResultParams } from '../../paymentResult/model';
 import type { Review, ReviewAmounts } from '../review/types';
 import { eventAttributes, goodsIn, orderDetails, verticalSpecificData } from './records';
 import { payCollector, paymentLinesOf, type SavedOrder } from './steps';
 
-type Placed = { orders: SavedOrder[]; paymentId: string; total: number };
+type Placed = { orders: SavedOrder[]; paymentId: string; total: number; plan?: PlanInCart };
 
 /** Hands a saved order to the payment screen, or to its result page where nothing is paid online. */
 export function useHandover(review: Review, amounts: ReviewAmounts) {
@@ -49,7 +50,7 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
   }
 
   return {
-    async complete({ orders, paymentId, total }: Placed) {
+    async complete({ orders, paymentId, total, plan }: Placed) {
       const shared = {
         paymentId,
         orderDetails: orderDetails(cart, review, orders, total),
@@ -115,6 +116,7 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
         paysFor: goodsIn(cart, review),
         customerId: review.customerId,
         isOrvanaAddedToCart: cart.isOrvanaAddedToCart,
+        selectedOrvanaPlan: plan,
         modifiedOrder: result.isModify,
       };
       return navigation.navigate(AppRoutes.PaymentMethods, params);

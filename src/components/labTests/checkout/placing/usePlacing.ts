@@ -109,7 +109,8 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
       }),
     );
     // Whoever has left the page meanwhile does not pay: what was kept for them lapses.
-    if (paymentId && navigation.isFocused()) await handover.complete({ orders, paymentId, total });
+    if (paymentId && navigation.isFocused())
+      await handover.complete({ orders, paymentId, total, plan: plan && { ...plan, boughtAs: planId } });
   }
 
   /** What the back end asks for counts, and nobody pays another amount than they have seen. */

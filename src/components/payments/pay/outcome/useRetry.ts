@@ -4,7 +4,7 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { paymentStatusOf } from '@/graphql/calls/payments';
-import { inTime } from '../../results/failure/failed';
+import { inTime } from '@/components/shared/payment/orderAgain';
 import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
 import { useTellRefused } from '../../results/failure/useTellRefused';
 import type { Payment } from '../page/usePayment';

@@ -1,5 +1,5 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { OrderRefused } from './failed';
+import { OrderRefused } from '@/components/shared/payment/orderAgain';
 
 /** Says why an order was not placed again. Where only another can be had, the answer leads to it. */
 export function useTellRefused(title: string, otherwise: string) {

@@ -7,14 +7,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
-import { inTime, kept, type Failed } from './failed';
-
-type FailedLabTests = Failed & {
-  isOrvanaAddedToCart: boolean;
-  selectedOrvanaPlan?: PlanInCart;
-  /** The order that was to be changed; none for a new one. */
-  modifiedOrder?: JsonRecord | null;
-};
+import { inTime, kept, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
@@ -22,10 +15,9 @@ type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | nu
 /** Places the lab tests again, or changes their order again, under a new payment order. */
 export async function onRetryDiagPayment(
   client: VeloraClient,
-  failed: FailedLabTests,
+  failed: FailedPayment,
 ): Promise<PaymentParams> {
-  const { modifiedOrder, isOrvanaAddedToCart, paymentId, customerID } = failed;
-  const plan = isOrvanaAddedToCart ? failed.selectedOrvanaPlan : undefined;
+  const { modifiedOrder, selectedOrvanaPlan: plan, paymentId, customerId } = failed;
   const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
   const { lines, orderId, displayId } = modifiedOrder
     ? await changeAgain(client, modifiedOrder)
@@ -45,11 +37,11 @@ export async function onRetryDiagPayment(
     paymentId: created.payment_order_id,
     amount,
     businessLine: 'diagnostics',
-    customerId: customerID,
+    customerId,
     orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
     modifiedOrder,
     eventAttributes: {},
-    isOrvanaAddedToCart,
+    isOrvanaAddedToCart: plan !== undefined,
   };
 }
 

@@ -1,26 +1,21 @@
-import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
 import { twoDecimals } from '@/helpers/money';
 import { appVersion } from '@/platform/device';
-import type { JsonRecord } from '@/providers/appCommonValues';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
-import { inTime, OrderRefused, type Failed } from './failed';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { inTime, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { orderedFor } from '../cart/shared/orderedFor';
 
 const UNABLE = 'Unable to proceed now';
-
-type FailedMedicines = Failed & {
-  /** "CONSULT" for an order that waits for a doctor's prescription, which may be for another patient. */
-  cartPrescriptionType: string | null;
-  consultProfile: JsonRecord | null;
-  orderDetails: OrderDetails;
-};
 
 /** Places the medicine order again, from the cart that the back end holds, under a new payment order. */
 export async function onRetryPharmaPayment(
   client: VeloraClient,
-  failed: FailedMedicines,
+  failed: FailedPayment,
 ): Promise<PaymentParams> {
   const { transactionId, orders, paymentAttrs } = await placeAgain(client, failed);
   const amounts = orders?.map((order) => order?.estimatedAmount ?? 0) ?? [];
@@ -29,19 +24,18 @@ export async function onRetryPharmaPayment(
     paymentId: paymentAttrs.paymentOrderId,
     amount: twoDecimals(amounts.reduce((sum, amount) => sum + amount, 0)),
     businessLine: 'pharma',
-    customerId: failed.customerID,
+    customerId: failed.customerId,
     orderDetails: { ...failed.orderDetails, displayId: transactionId, orders },
     disableCOD: paymentAttrs.isCodEligible !== true,
     paymentCodMessage: paymentAttrs.codMessage,
   };
 }
 
-async function placeAgain(client: VeloraClient, failed: FailedMedicines) {
-  const { currentPatient, cartPrescriptionType, consultProfile } = failed;
+async function placeAgain(client: VeloraClient, failed: FailedPayment) {
+  const { currentPatient } = failed;
   const patientId = currentPatient?.id ?? '';
-  const forConsulted = cartPrescriptionType === 'CONSULT' && (consultProfile?.id as string | undefined);
   const medicineOrderInput = {
-    patientId: forConsulted || patientId,
+    patientId: orderedFor(pharmacyCartSelector(store.getState()), currentPatient) ?? '',
     cartType: 'CART_ORDER',
     source: 'MOBILE',
     deviceType,

@@ -9,9 +9,7 @@ import type { OrderDetails, PaymentParams } from '@/components/shared/payment/ty
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { kept, OrderRefused, type Failed } from './failed';
-
-type FailedConsultation = Failed & { orderDetails: OrderDetails };
+import { kept, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 /** What the booking's events tell, under the number of the new one. */
 const eventsOf = (details: OrderDetails, id: string) => ({
@@ -25,9 +23,9 @@ const eventsOf = (details: OrderDetails, id: string) => ({
 /** Books the consultation again, which takes the place of the unpaid booking, under a new payment order. */
 export async function onRetryConsultPayment(
   client: VeloraClient,
-  failed: FailedConsultation,
+  failed: FailedPayment,
 ): Promise<PaymentParams> {
-  const { orderDetails, paymentId, customerID } = failed;
+  const { orderDetails, paymentId, customerId } = failed;
   const booking = await kept<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
   if (!booking) throw new Error('Current Appointment Details are not available');
   // What was sold along, whatever the user has picked since.
@@ -54,7 +52,7 @@ export async function onRetryConsultPayment(
     }),
     amount,
     businessLine: 'consult',
-    customerId: customerID,
+    customerId,
     orderDetails: { ...orderDetails, ...eventsOf(orderDetails, id), orderId: id, displayId },
   };
 }

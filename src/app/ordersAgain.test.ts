@@ -11,10 +11,10 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { CANCEL_PAYMENT, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
-import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { onRetryConsultPayment } from './retryConsult';
-import { onRetryDiagPayment } from './retryLabTests';
-import { onRetryPharmaPayment } from './retryPharmacy';
+import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
+import { onRetryConsultPayment } from '@/components/consultations/paymentResult/orderAgain';
+import { onRetryDiagPayment } from '@/components/labTests/paymentResult/orderAgain';
+import { onRetryPharmaPayment } from '@/components/pharmacy/paymentResult/orderAgain';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
 const keep = (key: string, record: object) => storage.set(key, JSON.stringify(record));
@@ -126,14 +126,15 @@ test('lab tests are booked again as they were, with the membership that was in t
   const booked = data.saveDiagnosticBookHCOrderv2!.patientsObjWithOrderIDs!;
   const diagnostics = booked.map((one) => ({ order_id: one!.orderID, amount: one!.amount }));
   const paymentId = await orderOf(client, { diagnostics }, 440);
-  const failed = { paymentId, currentPatient: asha!, selectedOrvanaPlan: plan };
+  const details = { orderDetails: {}, currentPatient: asha! };
+  const failed = { ...details, paymentId, selectedOrvanaPlan: plan };
 
-  await expect(onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: false })).rejects.toThrow(
+  await expect(onRetryDiagPayment(client, failed)).rejects.toThrow(
     'Diagnostic Order Details are not available',
   );
   await keep(LAB_ORDER.booking, { bookingOrderInfo });
   await keep(LAB_ORDER.details, { orderId: booked[0]!.orderID, slotTime: time, amount: 500 });
-  const again = await onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true });
+  const again = await onRetryDiagPayment(client, failed);
   expect(again).toMatchObject({
     amount: 639,
     orderDetails: { slotTime: time, amount: 639 },
@@ -144,9 +145,9 @@ test('lab tests are booked again as they were, with the membership that was in t
 
   // A plan that waits to be paid is not bought anew.
   const bought = { ...plan, boughtAs: 'a plan of somebody else' };
-  await expect(
-    onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true, selectedOrvanaPlan: bought }),
-  ).rejects.toThrow('INVALID_ORDER_ID');
+  await expect(onRetryDiagPayment(client, { ...failed, selectedOrvanaPlan: bought })).rejects.toThrow(
+    'INVALID_ORDER_ID',
+  );
 });
 
 test('a cart that the pharmacy wants priced anew is read once, and ordered twice at most', async () => {
@@ -155,12 +156,9 @@ test('a cart that the pharmacy wants priced anew is read once, and ordered twice
   const answer = { saveMedicineOrderV4: { status: false, refreshCart: true } };
   const mutate = jest.fn().mockResolvedValue({ data: answer });
   const query = jest.fn(client.query);
-  const failed = { paymentId: '7', currentPatient: patients[0]!, cartPrescriptionType: null };
+  const failed = { paymentId: '7', currentPatient: patients[0]!, orderDetails: {} };
   const retry = () =>
-    onRetryPharmaPayment(
-      { ...client, mutate, query: query as typeof client.query },
-      { ...failed, consultProfile: null, orderDetails: {} },
-    );
+    onRetryPharmaPayment({ ...client, mutate, query: query as typeof client.query }, failed);
   await expect(retry()).rejects.toThrow('Unable to proceed now');
   expect([mutate.mock.calls.length, query.mock.calls.length]).toEqual([2, 1]);
   expect(query.mock.calls[0]![0].variables).toEqual({ patientId });

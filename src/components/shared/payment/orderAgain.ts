@@ -1,14 +1,20 @@
 import { within } from '@/common/within';
+import type { VeloraClient } from '@/graphql/client/client';
 import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
+import type { BusinessLine, PaymentParams } from './types';
 
-/** The payment that failed, and whose it was. */
-export type Failed = {
-  paymentId: string;
-  currentPatient: Patient | undefined;
-  /** At the payment service. */
-  customerID?: string | null;
-};
+/** The payment that failed, and who made it. */
+export type FailedPayment = Pick<
+  PaymentParams,
+  'paymentId' | 'orderDetails' | 'customerId' | 'modifiedOrder' | 'selectedOrvanaPlan'
+> & { currentPatient: Patient | undefined };
+
+/** Places the order again under a new payment, and gives what the payment screen needs for it. */
+export type OrderAgain = (client: VeloraClient, failed: FailedPayment) => Promise<PaymentParams>;
+
+/** How each product line orders again. The shell fills it in; the lines that are missing cannot. */
+export const ordersAgain: Partial<Record<BusinessLine, () => Promise<OrderAgain>>> = {};
 
 /** The product line's own reason, for the user to read, and the way to what can be ordered instead. */
 export class OrderRefused extends Error {
