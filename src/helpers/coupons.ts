@@ -10,11 +10,11 @@ type CartMembership = {
   orvanaAddedToCart?: Maybe<boolean>;
 };
 
+/** By the family of plans. */
+export type RunningPlans = Record<string, Maybe<readonly Subscription[]>>;
+
 /** The plans that a coupon may depend on: the user's running ones, and the one in this cart. */
-export function getPackageIds(
-  subscriptions: Maybe<Record<string, Maybe<readonly Subscription[]>>>,
-  cart?: Maybe<CartMembership>,
-) {
+export function getPackageIds(subscriptions: Maybe<RunningPlans>, cart?: Maybe<CartMembership>) {
   const running = Object.entries(subscriptions ?? {}).flatMap(([group, plans]) =>
     (plans ?? [])
       .filter(({ status }) => status?.toLowerCase() === 'active')

@@ -1,6 +1,8 @@
 import type { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import type { ResultOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
+import type { RunningPlans } from '@/helpers/coupons';
+import type { HeldPlan, OrvanaPlan } from '@/helpers/membership/heldPlans';
 
 /** The values that several features share, with what each holds at start. */
 
@@ -51,15 +53,15 @@ export const appCommonValues = {
   isDiagnosticLocationServiceable: undefined as boolean | undefined,
 
   // Membership, partner plans and credits
-  orvanaSubscription: nothing<JsonRecord>(),
+  orvanaSubscription: nothing<OrvanaPlan>(),
   orvanaPlanId: '',
   orvanaStatus: '',
   isRenew: '' as boolean | '',
   totalOrvanaSavings: nothing<OrvanaSavings>(),
-  corporateSubscriptions: none<JsonRecord>(),
-  activeUserSubscriptions: nothing<JsonRecord>(),
-  varaUserSubscriptions: nothing<JsonRecord>(),
-  varaUpgradeUserSubscriptions: none<JsonRecord>(),
+  corporateSubscriptions: none<HeldPlan>(),
+  activeUserSubscriptions: nothing<RunningPlans>(),
+  varaUserSubscriptions: nothing<HeldPlan>(),
+  varaUpgradeUserSubscriptions: none<HeldPlan>(),
   varaPlanId: '',
   varaStatus: '',
   healthCredits: '' as number | string,

@@ -1,4 +1,4 @@
-import { corporatePlansOf, type PlansByGroup } from '@/components/shared/plans/loads/plans';
+import { corporatePlansOf, type PlansByGroup } from '@/helpers/membership/heldPlans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import {

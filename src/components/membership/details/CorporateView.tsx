@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

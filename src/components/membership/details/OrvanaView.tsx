@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
-import type { OrvanaPlan } from '@/components/shared/plans/loads/plans';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -18,7 +17,7 @@ type OrvanaViewProps = { isExpired: boolean; comingFrom?: string; onPressBenefit
 
 export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaViewProps) {
   const { orvanaSubscription } = useAppCommonData();
-  const { benefits = [] } = (orvanaSubscription ?? {}) as Partial<OrvanaPlan>;
+  const benefits = orvanaSubscription?.benefits ?? [];
   return (
     <>
       <MembershipBanner membershipType={Orvana.planName} isExpired={isExpired} />

@@ -1,4 +1,4 @@
-import { toPlanSummary } from '@/components/shared/plans/loads/plans';
+import { toPlanSummary } from '@/helpers/membership/heldPlans';
 import { partnerPage } from './model';
 
 const plan = (name: string, upgrade_transaction_value: number, subscriptionStatus = '') =>

@@ -1,4 +1,4 @@
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan } from '@/helpers/membership/heldPlans';
 
 /** "GOLD+ PLAN" as it reads in a sentence. */
 export const shownPlanName = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

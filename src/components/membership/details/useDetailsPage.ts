@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { Orvana } from '@/config/strings/membership';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -36,7 +35,7 @@ export function useDetailsPage() {
 
   const isOrvana = planName === Orvana.planName;
   const isCorporate = !isOrvana && Boolean(params.isCorporatePlan);
-  const partnerPlan = app.varaUserSubscriptions as HeldPlan | null;
+  const partnerPlan = app.varaUserSubscriptions;
   const followBenefit = useBenefitAction({ isOrvana, corporatePlan, onPopup: setPopup });
 
   const reportView = useEffectEvent(() => {
@@ -58,7 +57,7 @@ export function useDetailsPage() {
     ...details,
     comingFrom: params.comingFrom,
     view: isOrvana ? 'orvana' : isCorporate ? 'corporate' : 'partner',
-    partner: partnerPage(planName, partnerPlan, app.varaUpgradeUserSubscriptions as HeldPlan[]),
+    partner: partnerPage(planName, partnerPlan, app.varaUpgradeUserSubscriptions),
     isKnown: Boolean(isOrvana ? app.orvanaSubscription : isCorporate ? corporatePlan : partnerPlan),
     subscriptionId: subscriptionId(),
     popup,

@@ -1,4 +1,4 @@
-import type { Subscription } from '@/components/shared/plans/loads/plans';
+import type { Subscription } from '@/helpers/membership/heldPlans';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';

@@ -7,7 +7,7 @@ import {
   vaccinationIn,
   withGroup,
   type PlansByGroup,
-} from '@/components/shared/plans/loads/plans';
+} from '@/helpers/membership/heldPlans';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { toPlanSummary } from '@/helpers/membership/heldPlans';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { UTM_PARAMS } from '@/common/storageKeys';
@@ -18,7 +19,7 @@ function Home() {
     postWidgetCleverTapEvent('Check Risk Level Clicked');
   };
   const prepare = () => {
-    setVaraUserSubscriptions({ name: 'GOLD+ PLAN', isActive: true });
+    setVaraUserSubscriptions(toPlanSummary({ name: 'GOLD+ PLAN', subscriptionStatus: 'active' }));
     setPharmacyUserType('REPEAT');
   };
   return (

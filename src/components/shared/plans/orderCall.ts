@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { INITIATE_CALL_FOR_PARTNER } from '@/graphql/documents/membership/membership';
 import type { VariablesOf } from '@/graphql/graphql';
 import { SaveError, settle } from '@/helpers/settle';
-import { usesLeft, type PlansByGroup } from './loads/plans';
+import { usesLeft, type PlansByGroup } from '@/helpers/membership/heldPlans';
 
 /** Has a doctor call the user. Each call uses up one of a few: whether the phone will ring is told by how many are left. */
 export async function orderCall(client: VeloraClient, order: VariablesOf<typeof INITIATE_CALL_FOR_PARTNER>) {

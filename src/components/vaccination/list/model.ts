@@ -3,7 +3,7 @@ import {
   vaccinationIn,
   withGroup,
   type PlansByGroup,
-} from '@/components/shared/plans/loads/plans';
+} from '@/helpers/membership/heldPlans';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';

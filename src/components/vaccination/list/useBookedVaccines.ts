@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { replaced } from '@/helpers/stackActions';
 import type { IssuesParams } from '@/components/shared/help/params';
-import type { PlansByGroup } from '@/components/shared/plans/loads/plans';
+import type { PlansByGroup } from '@/helpers/membership/heldPlans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';

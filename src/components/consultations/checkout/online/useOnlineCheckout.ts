@@ -56,7 +56,7 @@ export function useOnlineCheckout() {
   const [arePlansLoading, setPlansLoading] = useState(offersPlans);
   const bookingFee = useBookingFee(doctor, isForMember);
   const packageIds = getPackageIds(
-    activeUserSubscriptions as Parameters<typeof getPackageIds>[0],
+    activeUserSubscriptions,
     buysPlan ? { planPurchaseDetails: plan, orvanaAddedToCart: true } : null,
   );
   const cart = couponCart(params, fee, packageIds, locationDetails?.pincode);

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import type { getPackageIds } from '@/helpers/coupons';
 import { createPackageIdForDiagnosticCoupons } from '@/helpers/labTests/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -15,7 +14,7 @@ export function usePackageIds() {
   const isMember = useSelector(holdsMembership);
   const chosen = cart.selectedOrvanaPlan?.subPlanId ? cart.selectedOrvanaPlan : undefined;
   const inCart = chosen ?? selectDefaultPlan(cart.orvanaMembershipPlans);
-  return createPackageIdForDiagnosticCoupons(activeUserSubscriptions as Parameters<typeof getPackageIds>[0], {
+  return createPackageIdForDiagnosticCoupons(activeUserSubscriptions, {
     isPlanInCart: cart.isOrvanaAddedToCart,
     isMember,
     status: orvanaStatus,

@@ -1,4 +1,4 @@
-import { levelOf, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
+import { levelOf, type OrvanaPlan } from '@/helpers/membership/heldPlans';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';

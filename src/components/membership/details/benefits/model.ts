@@ -1,4 +1,4 @@
-import type { HeldPlan, PlanBenefit } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan, PlanBenefit } from '@/helpers/membership/heldPlans';
 import type { CorporatePage } from '../../loads/corporatePage';
 
 /** What a tap on a benefit is to do, in the words of the back end. */

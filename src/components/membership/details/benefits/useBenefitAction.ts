@@ -5,7 +5,7 @@ import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
-import { isRunning, type HeldPlan, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
+import { isRunning, type HeldPlan } from '@/helpers/membership/heldPlans';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -41,7 +41,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { returnAuthToken } = useAuth();
   const notify = useNotice();
-  const held = orvanaSubscription as OrvanaPlan | null;
+  const held = orvanaSubscription;
   const open: Open = navigation.navigate;
   const fromHere = isOrvana ? { comingFrom: AppRoutes.MembershipDetails } : undefined;
 

@@ -5,7 +5,6 @@ import { ADD_DIABETIC_QUESTIONNAIRE } from '@/graphql/documents/records/programm
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import type { OrvanaPlan } from '@/components/shared/plans/loads/plans';
 
 /** Sends what somebody with diabetes has told about it. `onEnd` closes the questions. */
 export function useQuestionnaire(onEnd: () => void) {
@@ -24,7 +23,7 @@ export function useQuestionnaire(onEnd: () => void) {
 
   const submit = (diabetic_type: string, diabetic_year: string) =>
     void run('MembershipDetails_addDiabeticQuestionnaire', async () => {
-      const plan = (orvanaSubscription as OrvanaPlan | null)?.name;
+      const plan = orvanaSubscription?.name;
       const answers = { patientId: patient?.id, plan, diabetic_type, diabetic_year };
       const { data } = await client.mutate({
         mutation: ADD_DIABETIC_QUESTIONNAIRE,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';

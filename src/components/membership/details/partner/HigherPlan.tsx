@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
 import { generateTestID } from '@/helpers/testId';

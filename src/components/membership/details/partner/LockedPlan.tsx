@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { HeldPlan } from '@/components/shared/plans/loads/plans';
+import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { PlanBenefit } from '@/components/shared/plans/loads/plans';
+import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';

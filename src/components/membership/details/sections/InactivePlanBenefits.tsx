@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PlanBenefit } from '@/components/shared/plans/loads/plans';
+import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { isRunning, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
+import { isRunning } from '@/helpers/membership/heldPlans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -24,9 +24,8 @@ type OrvanaSavingsProps = { isExpired: boolean; comingFrom?: string };
 export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const { orvanaSubscription, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
+  const { orvanaSubscription: held, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
   const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
-  const held = orvanaSubscription as OrvanaPlan | null;
 
   function renew() {
     const state = isExpired ? 'Expired' : 'About to Expire';

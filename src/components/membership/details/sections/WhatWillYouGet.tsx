@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import type { PlanBenefit } from '@/components/shared/plans/loads/plans';
+import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { Collapsible } from './Collapsible';
 
 type WhatWillYouGetProps = {

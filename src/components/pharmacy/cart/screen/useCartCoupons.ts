@@ -19,8 +19,6 @@ import { useCartPlace } from '../totals/useCartPlace';
 
 const LIMIT = 15_000;
 
-type Subscriptions = Parameters<typeof couponContext>[1]['subscriptions'];
-
 /** The coupons that there are for the cart, and the ways to put one in and take it out. */
 export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isShown: boolean) => void) {
   const navigation = useNavigation<Navigation>();
@@ -38,7 +36,7 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
   const validate = useEffectEvent(() => {
     const context = couponContext(cart, {
       patient,
-      subscriptions: activeUserSubscriptions as Subscriptions,
+      subscriptions: activeUserSubscriptions,
       pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
     });
     loads.run(() => within(LIMIT, fetchValidatedCoupons(context, authToken), 'Asking for coupons'), {

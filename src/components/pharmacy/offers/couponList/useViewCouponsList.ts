@@ -20,8 +20,6 @@ export type ViewCouponsListParams = {
   setShowCouponImage?: (isShown: boolean) => void;
 };
 
-type Subscriptions = Parameters<typeof getPackageIds>[0];
-
 export function useViewCouponsList() {
   const { params } = useRoute<RouteProp<{ ViewCouponsList: ViewCouponsListParams | undefined }>>();
   const navigation = useNavigation<Navigation>();
@@ -34,7 +32,7 @@ export function useViewCouponsList() {
     if (navigation.isFocused()) navigation.goBack();
   };
   const context = {
-    packageIds: getPackageIds(activeUserSubscriptions as Subscriptions, subscription),
+    packageIds: getPackageIds(activeUserSubscriptions, subscription),
     mobile: patient?.mobileNumber ?? '',
     email: patient?.emailAddress ?? '',
     type: 'Pharmacy',

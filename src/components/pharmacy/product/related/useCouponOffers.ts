@@ -4,13 +4,11 @@ import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 
-type Subscriptions = Parameters<typeof getPackageIds>[0];
-
 /** The coupons that the user could take for a product. */
 export function useCouponOffers(sku: string) {
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
   const { activeUserSubscriptions } = useAppCommonData();
-  const packageId = getPackageIds(activeUserSubscriptions as Subscriptions).join(',');
+  const packageId = getPackageIds(activeUserSubscriptions).join(',');
   const { state, answer: offers = [] } = useLoad(
     'ProductDetails_fetchCouponData',
     async () => (await fetchCouponsPDP({ packageId, mobile, sku, type: 'Pharmacy' })).data.response ?? [],

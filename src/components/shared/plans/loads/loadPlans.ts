@@ -25,7 +25,7 @@ import {
   withGroup,
   type PlansByGroup,
   type Subscription,
-} from './plans';
+} from '@/helpers/membership/heldPlans';
 
 type PlanReceivers = {
   app: Pick<

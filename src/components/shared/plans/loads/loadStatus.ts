@@ -12,7 +12,7 @@ import * as membership from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { restoreMember } from './lastMembership';
-import { corporatePlansOf } from './plans';
+import { corporatePlansOf } from '@/helpers/membership/heldPlans';
 
 type Membership = {
   _id?: string;

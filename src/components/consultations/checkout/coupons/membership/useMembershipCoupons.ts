@@ -9,7 +9,6 @@ import { useCouponList } from '@/components/shared/offers/coupons/useCouponList'
 import { useCouponPicker, type CouponPicker } from '@/components/shared/offers/coupons/useCouponPicker';
 import { AppConfig } from '@/config/AppConfig';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import type { getPackageIds } from '@/helpers/coupons';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -44,7 +43,7 @@ export function useMembershipCoupons(applied: string | undefined) {
   const context = {
     ...couponContext(cart, {
       patient,
-      subscriptions: common.activeUserSubscriptions as Parameters<typeof getPackageIds>[0],
+      subscriptions: common.activeUserSubscriptions,
       pincode: pincodeOf(cart, pharmacy),
     }),
     type: 'Subs',

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { toOrvanaPlan } from '@/helpers/membership/heldPlans';
 import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
@@ -118,8 +119,8 @@ test('a doctor calls a member who has calls left', async () => {
   await screen.findByText(/exhausted the monthly usage limit/);
   await fireEvent.press(screen.getByText('OK, GOT IT'));
 
-  const benefit = { _id: 'call', availableCount: 2, benefitCtaAction: { type: 'CALL_API' } };
-  await act(() => app().setOrvanaSubscription({ benefits: [benefit] }));
+  const benefit = { _id: 'call', available_count: 2, cta_action: { type: 'CALL_API' } };
+  await act(() => app().setOrvanaSubscription(toOrvanaPlan({ benefits: [benefit] })));
   await tap();
   await screen.findByText('Connect to the doctor');
   expect(await toldBy(mobile, 'App - orvana - Doc on Call Banner Clicked')).toMatchObject({

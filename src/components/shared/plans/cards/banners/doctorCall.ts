@@ -1,13 +1,8 @@
-type Benefit = {
-  _id?: string | null;
-  availableCount?: number | null;
-  benefitCtaAction?: { type?: string | null } | null;
-};
+import type { OrvanaPlan } from '@/helpers/membership/heldPlans';
 
 /** How often a doctor may still call the member this month. */
-export function doctorCallBenefit(membership: Record<string, unknown> | null) {
-  const benefits = (membership?.benefits ?? []) as Benefit[];
-  const benefit = benefits.find(({ benefitCtaAction }) => benefitCtaAction?.type === 'CALL_API');
+export function doctorCallBenefit(membership: OrvanaPlan | null) {
+  const benefit = membership?.benefits.find(({ benefitCtaAction: { type } }) => type === 'CALL_API');
   return { id: benefit?._id ?? '', callsLeft: benefit?.availableCount ?? 0 };
 }
 

@@ -5,7 +5,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
-import { levelOf } from '../../loads/plans';
+import { levelOf } from '@/helpers/membership/heldPlans';
 import type { Banner } from './types';
 
 const membership = () => store.getState().orvanaMembership;
