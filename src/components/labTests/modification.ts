@@ -103,7 +103,7 @@ export function useDiscardQuestion(onDiscarded: () => void) {
           type: 'orange-button',
           onPress() {
             hideVelAlert();
-            cart.endSideBooking();
+            cart.endSideBooking(cart.sideBooking);
             onDiscarded();
           },
         },
