@@ -79,6 +79,8 @@ export function getHospitalByLocation(
     .filter(({ id }) => !input.hospitalIds?.length || input.hospitalIds.includes(id))
     .map((hospital) => ({
       ...facilityOf(originOf(context), hospital),
+      // Lists show it too small for words.
+      imageUrl: pictureAddress(originOf(context), 'tile', 'hospital'),
       zipCode: hospital.place.pincode,
       distance: isKnown ? distance(point, hospital.place) : -1,
     }));

@@ -47,6 +47,7 @@ import {
 } from './consultRoom.ts';
 import { getDoctorDetailsById, getSecretaryDetailsByDoctorId } from './doctorRecords.ts';
 import './history.ts';
+import { hospitalPages } from './hospitalPage.ts';
 import { getHospitalByLocation } from './hospitals.ts';
 import { getOrderInvoice } from './invoices.ts';
 import { getRescheduleAndCancellationReasons } from './labTestReasons.ts';
@@ -126,5 +127,6 @@ export const consultations: Domain = {
   routes: (app) => {
     portraitRoute(app);
     searchRoutes(app);
+    hospitalPages(app);
   },
 };

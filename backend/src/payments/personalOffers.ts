@@ -46,7 +46,8 @@ function offerRecord({ code, type, textOffer }: Coupon, at: number) {
       text: 'Ends in {time_till_expiry}',
       values: { time_till_expired_at: { value: end.toISOString() } },
     },
-    title: { text: `${title} on ${what}` },
+    // What is free names itself.
+    title: { text: /^\d+%/.test(title) ? `${title} on ${what}` : title },
     subtitle: { text: subtitle },
     cta: { text: type === 'Pharmacy' ? 'SHOP NOW' : 'BOOK NOW', path: { vertical, param: '' } },
   };

@@ -91,8 +91,9 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  picture: { height: 72, marginTop: 4 },
-  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 2 },
+  // Leaves three lines for the name.
+  picture: { height: 60, marginTop: 6 },
+  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
   name: {
     ...fonts.IBMPlexSansMedium(11),
     lineHeight: 15,
