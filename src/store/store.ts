@@ -25,8 +25,6 @@ export const store = configureStore({
   middleware: () => new Tuple(withRoutines),
 });
 
-export type RootState = ReturnType<typeof store.getState>;
-
 ports.storeState = store.getState;
 
 onSignOut(() => {

@@ -11,18 +11,16 @@ import { HomeScreen } from '@/components/home/HomeScreen';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { tabPressed } from './events';
-import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
 import type { TabBarParams } from './routes';
 import { firstTab, tabs, type Tab } from './tabs';
 import { Tabs } from './TabNavigator';
 
-const tabScreens = tabs.map((tab) => {
-  const Placeholder = () => <NotYetAvailable label={tab.label} />;
+const tabScreens = tabs.map((tab) => ({
+  tab,
   // Home shows together with the tab bar; the others come when they are opened.
-  const screen = tab.name === AppRoutes.HOME ? HomeScreen : screenOf(tab.screen);
-  return { tab, component: screen ?? Placeholder };
-});
+  component: tab.name === AppRoutes.HOME ? HomeScreen : screenOf(tab.screen)!,
+}));
 
 const CONFIGURATION_DELAY = 500;
 

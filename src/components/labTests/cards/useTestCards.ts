@@ -45,5 +45,3 @@ export function useTestCards(props: TestCardsProps) {
     },
   };
 }
-
-export type TestCards = ReturnType<typeof useTestCards>;

@@ -24,5 +24,3 @@ export function useCartFacts(itemIds: readonly number[], cityId: number, address
     reportTatOf: (id: ItemId) => known.itemReportTimes.find(isFor(id)) ?? undefined,
   };
 }
-
-export type CartFacts = ReturnType<typeof useCartFacts>;

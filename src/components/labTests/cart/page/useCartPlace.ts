@@ -91,5 +91,3 @@ export function useCartPlace(params: TestSlotSelectionParams) {
     },
   };
 }
-
-export type CartPlace = ReturnType<typeof useCartPlace>;

@@ -36,5 +36,3 @@ export function useDetailsScroll() {
     },
   };
 }
-
-export type DetailsScroll = ReturnType<typeof useDetailsScroll>;

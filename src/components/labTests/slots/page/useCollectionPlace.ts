@@ -80,5 +80,3 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
     },
   };
 }
-
-export type CollectionPlace = ReturnType<typeof useCollectionPlace>;

@@ -51,5 +51,3 @@ export function useLabTestSettings({ isLabTest, order, patient, toPay }: Payment
 
   return { isModification, takesCash, message, timeOut };
 }
-
-export type LabTestSettings = ReturnType<typeof useLabTestSettings>;

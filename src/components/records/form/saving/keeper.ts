@@ -112,5 +112,3 @@ export function createKeeper(kind: Kind, onRecord: Held) {
     },
   };
 }
-
-export type Keeper = ReturnType<typeof createKeeper>;

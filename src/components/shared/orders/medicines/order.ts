@@ -20,7 +20,6 @@ export type Order = NonNullable<
     ResultOf<typeof GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS>['getMedicineOrderOMSDetailsWithAddress']
   >['medicineOrderDetails']
 >;
-export type StatusEntry = NonNullable<Order['medicineOrdersStatus']>[number];
 
 /** What a JSON text of the back end holds; nothing for a text that holds no record or list. */
 export function readJson<Content extends object>(text: Maybe<string>): Content | undefined {

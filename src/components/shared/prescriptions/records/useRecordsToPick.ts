@@ -89,5 +89,3 @@ export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
     discharges: discharges.answer ?? none,
   };
 }
-
-export type RecordsToPick = ReturnType<typeof useRecordsToPick>;
