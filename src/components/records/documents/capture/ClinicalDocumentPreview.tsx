@@ -3,13 +3,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { health_records_home } from '@/config/strings/records';
+import { generateTestID } from '@/helpers/testId';
 import { RecordFor } from '../../form/RecordFor';
+import { PhotoReview } from '../../form/files/PhotoReview';
 import { PageStrip } from '../PageStrip';
 import { RenameRecordPopup } from './RenameRecordPopup';
-import { ShotReview } from './ShotReview';
 import { useNewDocument } from './useNewDocument';
 
 /** Gathers the pages of a new document. */
@@ -41,7 +44,22 @@ export function ClinicalDocumentPreview() {
         onResponse={page.take}
       />
       {page.layer === 'review' && page.shot && (
-        <ShotReview shot={page.shot} onKeep={page.keepShot} onDrop={page.dropShot} onClose={page.close} />
+        <PhotoReview
+          photo={page.shot}
+          title="Review your document"
+          advice="Ensure your document is in focus and placed with in the box"
+          onRemove={page.dropShot}
+          onClose={page.close}
+        >
+          <Touchable
+            {...generateTestID('button-keepPhoto')}
+            accessibilityLabel="Keep photo"
+            onPress={page.keepShot}
+            style={styles.keep}
+          >
+            <GreenCircleTick style={styles.tick} />
+          </Touchable>
+        </PhotoReview>
       )}
       {page.layer === 'rename' && (
         <RenameRecordPopup file={page.name} handleOk={page.rename} handleCancel={page.close} />
@@ -57,5 +75,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
   white: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  keep: { alignSelf: 'center' },
+  tick: { width: 56, height: 56 },
   yellow: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
 });

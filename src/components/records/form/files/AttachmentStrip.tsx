@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
@@ -8,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
+import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../../files';
 import { FileName } from './FileName';
@@ -71,10 +73,21 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
       {reviewed && (
         <PhotoReview
           photo={reviewed}
+          title="Review your photo"
+          advice="Ensure your document is clearly visible"
           onRemove={actions.removeReviewed}
-          onSave={actions.closeReview}
-          onMore={actions.takeMore}
-        />
+          onClose={actions.closeReview}
+        >
+          <View style={styles.buttons}>
+            <Button
+              title={health_records_home.clickPhotos}
+              onPress={actions.takeMore}
+              style={[styles.button, { backgroundColor: colors.WHITE }]}
+              titleTextStyle={styles.yellowText}
+            />
+            <Button title="SAVE" onPress={actions.closeReview} style={styles.button} />
+          </View>
+        </PhotoReview>
       )}
     </View>
   );
@@ -133,4 +146,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%', borderRadius: 10 },
   remove: { position: 'absolute', top: -8, right: -8 },
   cross: { width: 24, height: 24 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: undefined },
+  yellowText: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
 });
