@@ -15,7 +15,6 @@ export const isOpen = (appointment: AppointmentRecord) =>
   isMissed(appointment) ||
   isAwaitingMove(appointment);
 
-export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
 export const minutesText = (minutes: number) => `${minutes} MIN${minutes > 1 ? 'S' : ''}`;
 
 export const placeOf = (appointment: AppointmentRecord) =>

@@ -4,7 +4,8 @@ import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
-import { followUpText, isFollowUp, isOpen, isSoon, medicinesOf, minutesText, needsOtherSlot } from './facts';
+import { isSoon } from '../startTime';
+import { followUpText, isFollowUp, isOpen, medicinesOf, minutesText, needsOtherSlot } from './facts';
 
 /** Where a button of the card leads. */
 export type Way =

@@ -1,5 +1,5 @@
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { instantRead, isTodaysDate, type Instant } from '@/helpers/dates';
+import { instantRead, type Instant } from '@/helpers/dates';
+import { startText } from '../startTime';
 import type { ChangeableAppointment } from './types';
 
 const MINUTE = 60_000;
@@ -58,7 +58,4 @@ export const isAtLimit = (appointment: ChangeableAppointment, check?: MoveCheck)
 /** Times that an appointment can still be moved without a charge, this one included. */
 export const freeMoves = (check?: MoveCheck) => Math.max(1, MOST_MOVES - (check?.rescheduleCount ?? 0));
 
-export const appointmentTime = (time: Instant) =>
-  isTodaysDate(time)
-    ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}`
-    : dateFormatterDDMM(time, 'DD MMM h:mm A');
+export const appointmentTime = (time: Instant) => startText(time, 'DD MMM h:mm A');

@@ -1,8 +1,8 @@
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { isTodaysDate, type Instant } from '@/helpers/dates';
+import type { Instant } from '@/helpers/dates';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
+import { startText } from '../startTime';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -18,10 +18,7 @@ export type PricedAppointment = OnlineAppointment & {
 
 export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment };
 
-export const longTime = (time: Instant) =>
-  isTodaysDate(time)
-    ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}`
-    : dateFormatterDDMM(time, 'DD MMM YYYY h:mm A');
+export const longTime = (time: Instant) => startText(time, 'DD MMM YYYY h:mm A');
 
 const rupees = (amount: Maybe<number>) => (amount == null ? '-' : `₹ ${amount}`);
 

@@ -1,9 +1,8 @@
 import type { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { isTodaysDate } from '@/helpers/dates';
 import type { ChangeableAppointment } from '../changes/types';
+import { startText } from '../startTime';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -31,9 +30,7 @@ export type ShownLine = PaymentLine & { isWaived?: boolean };
 export const LATE_AFTER = 10;
 
 export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) =>
-  isTodaysDate(time)
-    ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}`
-    : dateFormatterDDMM(time, 'DD MMM YYYY, h:mm A');
+  startText(time, 'DD MMM YYYY, h:mm A');
 
 export const isRefundUnderway = ({ format }: PaymentLine) => format === formats.REFUND_INITIATED;
 

@@ -1,10 +1,11 @@
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
-import { followUpText, isFollowUp, isOpen, isSoon, minutesText, needsOtherSlot } from '../card/facts';
+import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
+import { isSoon } from '../startTime';
 
 /** Where a button of a found appointment leads. */
 export type Way = 'otherSlot' | 'visit' | 'room' | 'chat' | 'closedChat' | 'doctor' | 'book';

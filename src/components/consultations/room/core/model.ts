@@ -19,10 +19,6 @@ export function isChatClosed({ entry, appointment, state }: Known) {
 /** How many texts a patient may send after the consultation before the doctor answers. */
 export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit || 4;
 
-/** An appointment can neither be moved nor cancelled shortly before its start, and while the doctor may come. */
-export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
-export const isJustPast = (minutesToStart: number) => minutesToStart > -10 && minutesToStart <= 0;
-
 /** The patient has questions to answer before the doctor comes. */
 export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =>
   areQuestionsPending && status === 'PENDING';

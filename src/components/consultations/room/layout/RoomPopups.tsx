@@ -3,7 +3,7 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../popups/ChatBotPopup';
 import { RescheduleCancelPopup } from '../popups/RescheduleCancelPopup';
-import { isJustPast, isSoon } from '../core/model';
+import { isJustPast, isSoon } from '../../appointments/startTime';
 import { RecordNudge } from './RecordNudge';
 import type { ChatRoomState } from './useChatRoom';
 

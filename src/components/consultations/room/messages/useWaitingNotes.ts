@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getConsultDelayMessage } from '@/helpers/dates';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
-import { isJustPast, isSoon } from '../core/model';
+import { isJustPast, isSoon } from '../../appointments/startTime';
 import { holds, recordsOf } from '../core/state';
 import type { Room } from '../core/types';
 import { codes, type ChatMessage } from '../protocol';

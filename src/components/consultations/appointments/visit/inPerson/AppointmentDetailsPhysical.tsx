@@ -7,6 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { RescheduleCancelPopup } from '../../../room/popups/RescheduleCancelPopup';
 import { ChangePopups } from '../../changes/ChangePopups';
+import { isJustPast, isSoon } from '../../startTime';
 import type { VisitParams } from '../model';
 import { AboutDoctor } from './AboutDoctor';
 import { Charges, Hospital, Visitor } from './sections';
@@ -51,8 +52,8 @@ function Details(params: VisitParams) {
       {visit.isMenuOpen && (
         <RescheduleCancelPopup
           appointmentDateTime={appointment.appointmentDateTime}
-          isAppointmentStartsInFifteenMin={minutesToStart > 0 && minutesToStart <= 15}
-          isAppointmentExceedsTenMin={minutesToStart > -10 && minutesToStart <= 0}
+          isAppointmentStartsInFifteenMin={isSoon(minutesToStart)}
+          isAppointmentExceedsTenMin={isJustPast(minutesToStart)}
           onPressRescheduleAppointment={visit.pressReschedule}
           onPressCancelAppointment={visit.pressCancel}
           closeModal={visit.closeMenu}
