@@ -16,9 +16,11 @@ export async function saveWhatsAppChoice(
   screen: string,
   onSaved: () => unknown,
 ) {
-  if (!patient || patient.whatsAppConsult) return;
+  if (!patient || patient.whatsAppConsult || patient.whatsAppConsult === whatsAppUpdate) return;
   try {
-    await whatsAppUpdateAPICall(client, whatsAppUpdate, whatsAppUpdate, patient.id);
+    // Who wants no messages about consultations may still want those about medicines.
+    const wantsMedicines = whatsAppUpdate || (patient.whatsAppMedicine ?? false);
+    await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patient.id);
     await onSaved();
   } catch (error) {
     postCTConsultAPIError(patient, screen, 'updateWhatsAppStatus', error, doctor.id);

@@ -77,7 +77,8 @@ test.each([
     price: pays,
     callSaveSearch: 'true',
     patientId: patient?.id,
-    whatsAppUpdate: true,
+    // Nobody agrees to messages by booking.
+    whatsAppUpdate: false,
     appointmentInput: {
       appointmentType: type,
       actualAmount: pays,

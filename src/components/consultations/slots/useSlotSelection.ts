@@ -51,7 +51,9 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const [doctor, setDoctor] = useState<DoctorRecord>();
   const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
-  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+  const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
+  // Nobody agrees to messages by booking.
+  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
 

@@ -60,7 +60,9 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     (tabs.find(({ title }) => title === wanted) ?? tabs[0])?.title ?? '',
   );
   const [choice, setChoice] = useState<'now' | 'later'>();
-  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+  const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
+  // Nobody agrees to messages by booking.
+  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
 
   const isOnline = isOnlineTab(tab);
   const clinicId = clinics[0]?.facility?.id;
