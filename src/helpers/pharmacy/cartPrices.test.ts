@@ -1,4 +1,5 @@
-import { formatPrice, getDiscountPercent, isValidCart, paymentOf, savingsByOrvana } from './cartPrices';
+import { formatPrice } from '@/helpers/money';
+import { getDiscountPercent, isValidCart, paymentOf, savingsByOrvana } from './cartPrices';
 
 test('amounts in words', () => {
   expect([120, 99.5, 0, undefined].map(formatPrice)).toEqual(['120', '99.50', '0', '']);

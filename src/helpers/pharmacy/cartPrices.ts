@@ -1,14 +1,6 @@
-import { twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 
 type Maybe<Value> = Value | null | undefined;
-
-/** Without decimals where there are none; nothing for an unknown price. */
-export function formatPrice(price: Maybe<number>) {
-  if (price == null) return '';
-  return Number.isInteger(price) ? String(price) : price.toFixed(2);
-}
-
-export const rupees = (price: Maybe<number>) => `₹${formatPrice(price ?? 0)}`;
 
 /**
  * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count

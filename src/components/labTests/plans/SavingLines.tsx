@@ -4,9 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { common } from '@/config/strings/common';
-import { twoDecimals } from '@/helpers/money';
-import { convertNumberToDecimal } from '@/helpers/values';
+import { rupees } from '@/helpers/money';
 
 export type SavingLinesProps = {
   upperLeftText: string;
@@ -20,8 +18,6 @@ export type SavingLinesProps = {
   secondLineRightText?: string;
   effectivePriceText: string;
 };
-
-const rupees = (amount: number) => `${common.Rs}${convertNumberToDecimal(twoDecimals(amount))}`;
 
 /** What membership brings with an order, and what the order comes to with it where that is to be told. */
 export function SavingLines({ price, ...props }: SavingLinesProps & { price?: number }) {

@@ -6,13 +6,12 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 /** What the plan costs, and why. */
 export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
-  const price = `${common.Rs}${convertNumberToDecimal(plan.currentSellingPrice)}`;
+  const price = rupees(plan.currentSellingPrice);
   return (
     <View style={styles.card}>
       <Row label="BILL TOTAL" value={price} style={styles.strong} />
@@ -33,13 +32,13 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
       {coupon && (
         <Row
           label={`Discount(${coupon.coupon ?? ''})`}
-          value={`- ${common.Rs}${coupon.discount ?? 0}`}
+          value={`- ${rupees(coupon.discount)}`}
           style={styles.discount}
         />
       )}
       <Separator />
-      <News role="status" says={`TOTAL ${common.Rs}${toPay}`}>
-        <Row label="TOTAL" value={`${common.Rs}${toPay}`} style={styles.strong} />
+      <News role="status" says={`TOTAL ${rupees(toPay)}`}>
+        <Row label="TOTAL" value={rupees(toPay)} style={styles.strong} />
       </News>
     </View>
   );

@@ -119,7 +119,7 @@ test('a coupon is celebrated, and what it leaves to pay is what the back end ask
   await press('Apply Coupon');
   await userEvent.press(await screen.findByTestId('button-coupon-ORVANA50'));
   await userEvent.press(await screen.findByTestId('button-couponApplied'));
-  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹449.1');
+  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹449.10');
   await proceed();
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹449.10');
 });

@@ -5,9 +5,8 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { twoDecimals } from '@/helpers/money';
+import { spacedRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { rupees } from '../history/paymentRecord';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 
 /** What each purchase brought and took in health credits. */
@@ -56,7 +55,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
           {date}
         </Text>
         <Text {...generateTestID('billing')} style={styles.small}>
-          {`Billing ${rupees(bill)}`}
+          {`Billing ${spacedRupees(bill)}`}
         </Text>
       </View>
       <View>

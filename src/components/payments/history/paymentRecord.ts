@@ -10,7 +10,6 @@ import { instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
 import { methodName } from '@/helpers/payments/methodName';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 type Present<Value> = NonNullable<Value>;
 type Maybe<Value> = Value | null | undefined;
@@ -157,8 +156,6 @@ function modeOf(
   if (!mode) return methodName(payment?.paymentType);
   return methodName(mode === 'CARD' && kind?.endsWith('_CARD') ? kind : mode);
 }
-
-export const rupees = (amount: Maybe<number>) => `₹ ${convertNumberToDecimal(amount) || 0}`;
 
 /** An order without a date has none: the present moment would pass for one. */
 export const momentOf = (date: Maybe<string>) => (date ? getDate(date) : '--');

@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';

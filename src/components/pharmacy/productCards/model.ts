@@ -1,4 +1,5 @@
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
+import { rupees } from '@/helpers/money';
 import {
   formatSearchProductToCartItem,
   formatToCartItem,
@@ -7,7 +8,6 @@ import {
   type PharmacyItem,
 } from '@/helpers/pharmacy/items';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 /** A product as every card and every cart control takes it, wherever it was found. */
 export type Product = {
@@ -82,8 +82,6 @@ export function productOfSearch(record: SearchProduct): Product {
     record,
   };
 }
-
-const rupees = (price: number) => `₹${convertNumberToDecimal(price)}`;
 
 /** What a card says of the price. */
 export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {

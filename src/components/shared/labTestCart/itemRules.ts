@@ -14,6 +14,7 @@ import type {
   DiagnosticsPatientCartItem as PatientCart,
   ItemId,
 } from '@/helpers/labTests/types';
+import { rupees } from '@/helpers/money';
 import type { Patient } from '@/providers/appCommonValues';
 
 type Items = readonly Item[];
@@ -167,7 +168,7 @@ export function itemRows(patient: Patient, items: Items, isMember: boolean) {
     const isIncluded = !item.isSelected && isCovered(item, packages);
     return {
       item,
-      price: `₹${diagnosticsDisplayPrice(item, isMember).priceToShow}`,
+      price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
       isForPatient: fits(patient, item),
       /** A package that is selected contains it. */
       isIncluded,

@@ -31,9 +31,9 @@ export const paymentLooks = {
   pending: { ...open, title: paymentPending, color: colors.SHERPA_BLUE, note: pendingNote },
   inCash: {
     ...open,
-    title: 'PAY ON DELIVERY',
+    title: 'PAY IN CASH',
     color: colors.SHERPA_BLUE,
-    note: 'Note : Please pay when your order arrives.',
+    note: 'Note : Please pay when you get your order.',
   },
   unpaid: {
     ...open,

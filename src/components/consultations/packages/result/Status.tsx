@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
 import { BOOKED, WAITS } from './useOneTapBooking';
@@ -54,7 +55,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
       </Text>
       {amount !== undefined && outcome === 'success' && (
         <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
-          {`Your order of ₹${amount} is placed`}
+          {`Your order of ${rupees(amount)} is placed`}
         </Text>
       )}
       <Text role="status" style={[styles.text, { color }]}>

@@ -8,13 +8,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { HealthCreditsCard } from '../bar/HealthCreditsCard';
 import type { Review } from '../review/types';
 import { CouponEntry } from './CouponEntry';
 import { Disclaimer } from './Disclaimer';
-import { chargeRows, rupees, savingsOf, sumsOf, type ChargeRow } from './model';
+import { chargeRows, savingsOf, sumsOf, type ChargeRow } from './model';
 import { SavingsBanner } from './SavingsBanner';
 
 const { codDisableTextForOrvana: noCash } = diagnostics;
@@ -38,8 +39,8 @@ export function ReviewCharges({ review }: { review: Review }) {
           <Row key={row.label} {...row} />
         ))}
         <Separator />
-        <News role="status" says={`To Pay ${rupees(sums.toPayPrice)}`}>
-          <Row label="To Pay" value={rupees(sums.toPayPrice)} isTotal />
+        <News role="status" says={`To Pay ${exactRupees(sums.toPayPrice)}`}>
+          <Row label="To Pay" value={exactRupees(sums.toPayPrice)} isTotal />
         </News>
         {areCreditsShown(review) && healthCredits !== 0 && (
           <>

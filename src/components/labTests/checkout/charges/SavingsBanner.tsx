@@ -7,8 +7,9 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { rupees, type SavingKind, type savingsOf } from './model';
+import { type SavingKind, type savingsOf } from './model';
 
 const icons: Record<SavingKind, ComponentType<{ style?: StyleProp<ImageStyle> }>> = {
   coupon: OffersIconGreen,
@@ -35,7 +36,7 @@ export function SavingsBanner({ headline, rows }: NonNullable<ReturnType<typeof 
               {label}
             </Text>
             <Text {...generateTestID(`price-${label}`)} style={styles.text}>
-              {rupees(amount)}
+              {exactRupees(amount)}
             </Text>
           </View>
         );

@@ -3,7 +3,7 @@ import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/co
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
 import { memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
-import { twoDecimals } from '@/helpers/money';
+import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review } from '../review/types';
 
@@ -47,17 +47,15 @@ export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
 
 export type Sums = ReturnType<typeof sumsOf>;
 
-export const rupees = (amount: number) => `${common.Rs}${amount.toFixed(2)}`;
-
 export type ChargeRow = { label: string; value: string; isOfMembers?: boolean };
 
-const discount = (amount: number) => `- ${rupees(amount)}`;
+const discount = (amount: number) => `- ${exactRupees(amount)}`;
 
 /** An order that is being changed has its visit, so that nothing comes to it. */
 function collectionRow(cart: DiagnosticsCart, { mode, order }: Reviewed): ChargeRow[] {
   const label = diagnosticsCartPage.homeCollectionText;
-  if (mode === 'new') return [{ label, value: rupees(cart.hcCharges) }];
-  return order?.collectionCharges ? [{ label, value: rupees(0) }] : [];
+  if (mode === 'new') return [{ label, value: exactRupees(cart.hcCharges) }];
+  return order?.collectionCharges ? [{ label, value: exactRupees(0) }] : [];
 }
 
 /** How the amount to pay comes about. */
@@ -66,7 +64,7 @@ export function chargeRows(cart: DiagnosticsCart, review: Reviewed, sums: Sums):
   const saved = savedIn(cart, review.selectedCart);
   if (review.mode === 'resample') return [];
   const rows: (ChargeRow | false)[] = [
-    { label: diagnosticsCoupons.totalMrp, value: rupees(cart.totalPriceExcludingAnyDiscounts) },
+    { label: diagnosticsCoupons.totalMrp, value: exactRupees(cart.totalPriceExcludingAnyDiscounts) },
     saved.byAll > 0 && { label: diagnosticsCoupons.discountOnMrp, value: discount(saved.byAll) },
     sums.areMemberPricesShown &&
       saved.byMembers > 0 && {
@@ -78,10 +76,10 @@ export function chargeRows(cart: DiagnosticsCart, review: Reviewed, sums: Sums):
       label: diagnosticsCoupons.couponDiscount,
       value: discount(cart.couponDiscount),
     },
-    distanceCharges > 0 && { label: diagnosticsCartPage.paidSlotText, value: rupees(distanceCharges) },
+    distanceCharges > 0 && { label: diagnosticsCartPage.paidSlotText, value: exactRupees(distanceCharges) },
     ...collectionRow(cart, review),
     cart.isOrvanaAddedToCart &&
-      sums.planPrice > 0 && { label: diagnosticsOrvana.orvanaMembership, value: rupees(sums.planPrice) },
+      sums.planPrice > 0 && { label: diagnosticsOrvana.orvanaMembership, value: exactRupees(sums.planPrice) },
   ];
   return rows.filter((row) => row !== false);
 }
@@ -113,8 +111,7 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
 }
 
 function headlineOf(saved: number, cashback: number) {
-  if (saved > 0 && cashback > 0)
-    return `You saved ${common.Rs}${saved} and earned ${cashback.toFixed(0)} HC.`;
-  if (saved > 0) return `You saved ${common.Rs}${saved}`;
+  if (saved > 0 && cashback > 0) return `You saved ${rupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
+  if (saved > 0) return `You saved ${rupees(saved)}`;
   return cashback > 0 ? `You earned ${common.Rs}${cashback} HC.` : '';
 }

@@ -5,7 +5,7 @@ import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
-import { twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { OrderedItem, OrderInChange } from '../../modification';
 
@@ -32,7 +32,6 @@ export type ReviewFacts = {
 };
 
 const same = (one: Maybe<ItemId>, other: Maybe<ItemId>) => Number(one) === Number(other);
-const rupees = (amount: number) => `${common.Rs}${twoDecimals(amount)}`;
 
 function couponText(item: ReviewItem, coupon: ReviewFacts['coupon']) {
   if (!coupon) return undefined;

@@ -8,7 +8,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useClient } from '@/graphql/client/context';
-import { twoDecimals } from '@/helpers/money';
+import { exactRupees, twoDecimals } from '@/helpers/money';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
@@ -16,7 +16,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { rupees } from '../charges/model';
 import { usePackageIds } from '../coupon/useCouponQuestion';
 import type { Placing, Review, ReviewAmounts } from '../review/types';
 import { bookingInput, changeInput, type OrderMembership } from './inputs';
@@ -118,7 +117,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
     const asked = twoDecimals(sumBy(held.orders, ({ amount }) => amount) + planPrice);
     if (Math.abs(asked - amounts.toPayPrice) < 1) return pay(held);
     showVelAlert({
-      ...uhOh(`The amount to pay is now ${rupees(asked)}. Would you like to continue?`),
+      ...uhOh(`The amount to pay is now ${exactRupees(asked)}. Would you like to continue?`),
       untilAnswered: true,
       CTAs: [
         { text: 'CANCEL', type: 'white-button', onPress: hideVelAlert },

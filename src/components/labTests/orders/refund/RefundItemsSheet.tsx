@@ -8,9 +8,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { amountText } from '@/components/shared/orders/labTests/order';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { exactRupees } from '@/helpers/money';
 
 type RefundItemsSheetProps = { refund: Refund; onClose: () => void };
 
@@ -34,7 +34,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
           {items.map(({ itemName, effectiveAmountPaid }, index) => (
             <View key={index} style={styles.row}>
               <Text style={styles.text}>{`• ${itemName ?? ''}`}</Text>
-              <Text style={styles.price}>{amountText(effectiveAmountPaid)}</Text>
+              <Text style={styles.price}>{exactRupees(effectiveAmountPaid)}</Text>
             </View>
           ))}
         </ScrollView>

@@ -12,8 +12,8 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
@@ -54,7 +54,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
             </Text>
           </View>
         </News>
-        <Text style={styles.amount}>{`${texts.refundAmount} ${common.Rs}${refund.amount}`}</Text>
+        <Text style={styles.amount}>{`${texts.refundAmount} ${rupees(refund.amount)}`}</Text>
         <Text style={styles.band}>{texts.refundFor}</Text>
         <View style={styles.tests}>
           <View style={styles.patient}>

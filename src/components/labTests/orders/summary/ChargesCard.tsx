@@ -1,12 +1,13 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { amountText, itemNameOf } from '@/components/shared/orders/labTests/order';
+import { itemNameOf } from '@/components/shared/orders/labTests/order';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { exactRupees } from '@/helpers/money';
 import { FoldRow } from '../timeline/FoldRow';
 import { ItemHeads } from './ItemHeads';
 import type { OrderLine } from './model';
@@ -30,7 +31,7 @@ export function ChargesCard({ title, items, collectionCharges }: ChargesCardProp
       <FoldRow
         testID="remainingItems"
         text={`${firstName} ${others}`}
-        amount={isOpen ? undefined : amountText(total)}
+        amount={isOpen ? undefined : exactRupees(total)}
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { amountText, itemNameOf } from '@/components/shared/orders/labTests/order';
+import { itemNameOf } from '@/components/shared/orders/labTests/order';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { planPriceOf, type OrderLine, type Rejected } from './model';
@@ -33,7 +34,7 @@ export function OrderItem({ item, rejectedItems, areDetailsShown, onToggleDetail
           </Text>
           {!!item.editOrderID && <Text style={styles.tag}>{texts.new}</Text>}
         </View>
-        <Text style={styles.name}>{amountText(planPriceOf(item)?.price ?? item.price)}</Text>
+        <Text style={styles.name}>{exactRupees(planPriceOf(item)?.price ?? item.price)}</Text>
       </View>
       {inclusions && <Text style={styles.note}>{`Inclusions : ${inclusions.length}`}</Text>}
       {rejected.length > 0 && (

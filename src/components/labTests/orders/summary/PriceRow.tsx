@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { amountText } from '@/components/shared/orders/labTests/order';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PriceRowProps = {
@@ -26,7 +26,7 @@ export function PriceRow({ label, amount, isDiscount, isTotal, children }: Price
         </Text>
       </View>
       <Text {...generateTestID(`price-${label}`)} style={look}>
-        {`${isDiscount && amount > 0 ? '- ' : ''}${amountText(amount)}`}
+        {`${isDiscount && amount > 0 ? '- ' : ''}${exactRupees(amount)}`}
       </Text>
     </View>
   );

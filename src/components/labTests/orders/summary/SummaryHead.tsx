@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { bookedOn } from '@/components/shared/orders/labTests/card/model';
-import { amountText, slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
+import { slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
@@ -35,7 +36,7 @@ export function SummaryHead({ order, total }: { order: OrderDetails; total: numb
           <View style={styles.end}>
             <Text style={styles.strong}>{texts.payment}</Text>
             <Text style={styles.text}>{isPaidOnline(order) ? texts.online : texts.cod}</Text>
-            {total !== 0 && <Text style={styles.text}>{amountText(total)}</Text>}
+            {total !== 0 && <Text style={styles.text}>{exactRupees(total)}</Text>}
           </View>
         )}
       </View>

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { changeOf, rupees, type ModifiedTest } from './model';
+import { changeOf, type ModifiedTest } from './model';
 import { PricedLine } from './PricedLine';
 
 type ModifiedTestsProps = { modified: readonly ModifiedTest[]; isOpen: boolean; onToggle: () => void };

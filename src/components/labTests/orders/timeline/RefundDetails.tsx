@@ -4,8 +4,9 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems, rupees, type Refund } from './model';
+import { countOfItems, type Refund } from './model';
 import { PricedLine } from './PricedLine';
 import { TransactionLine } from './RefundLines';
 

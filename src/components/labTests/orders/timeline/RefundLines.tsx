@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees, type Refund } from './model';
+import { rupees } from '@/helpers/money';
+import { type Refund } from './model';
 
 /** What went back to the patient, or is on its way. */
 export const RefundLines = ({ refunds }: { refunds: readonly Refund[] }) =>

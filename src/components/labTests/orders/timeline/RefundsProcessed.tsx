@@ -1,7 +1,8 @@
 import { Separator } from '@/components/ui/Separator';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems, rupees } from './model';
+import { countOfItems } from './model';
 import { PricedLine } from './PricedLine';
 import type { RefundsProps } from './RefundDetails';
 import { TransactionLine } from './RefundLines';

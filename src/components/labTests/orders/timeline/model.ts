@@ -1,5 +1,4 @@
 import { compact } from 'es-toolkit/array/compact';
-import { common } from '@/config/strings/common';
 import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
   DIAGNOSTIC_SUB_STATUS_TO_SHOW,
@@ -7,10 +6,8 @@ import {
 import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Maybe } from '@/helpers/labTests/types';
-import { twoDecimals } from '@/helpers/money';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
 import { nameFormater } from '@/helpers/text';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 /** What has happened to an order and its tests, and what comes next. */
 export type Tracking = NonNullable<
@@ -109,5 +106,3 @@ export function changeOf(modified: readonly ModifiedTest[]) {
 export const countOfItems = (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`;
 
 /** With paisa only where there are any. */
-export const rupees = (amount: Maybe<number>) =>
-  `${common.Rs}${convertNumberToDecimal(twoDecimals(amount ?? 0))}`;

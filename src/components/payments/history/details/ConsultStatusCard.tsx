@@ -4,9 +4,10 @@ import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import { capitalizeWords } from '@/helpers/text';
 import { PaymentReference } from '../../results/confirmation/PaymentReference';
-import { rupees, type PaymentRecord } from '../paymentRecord';
+import type { PaymentRecord } from '../paymentRecord';
 import { StatusText } from './StatusText';
 
 const borders: Record<string, string | undefined> = {
@@ -32,7 +33,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
           {` ${capitalizeWords(title)}`}
         </StatusText>
         <StatusText testID="amount" color={color}>
-          {rupees(payment.amount)}
+          {spacedRupees(payment.amount)}
         </StatusText>
       </View>
       <StatusText testID="orderId" color={readable.faded}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
+import { spacedRupees } from '@/helpers/money';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
-import { rupees } from '../paymentRecord';
 import { StatusText } from './StatusText';
 
 type PaymentStatusCardProps = {
@@ -22,7 +22,7 @@ export function PaymentStatusCard({ state, amount, orderId, children }: PaymentS
       <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color}>
         {title}
       </StatusText>
-      <StatusText testID="amount">{rupees(amount)}</StatusText>
+      <StatusText testID="amount">{spacedRupees(amount)}</StatusText>
       <StatusText testID="orderId">{`Order ID: ${orderId ?? '--'}`}</StatusText>
       {children}
     </View>

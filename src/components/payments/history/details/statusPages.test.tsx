@@ -78,7 +78,7 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
 });
 
 test.each([
-  ['COD_COMPLETE', 'PAY ON DELIVERY', 'pay when your order arrives'],
+  ['COD_COMPLETE', 'PAY IN CASH', 'pay when you get your order'],
   ['AUTO_FAILED', 'PAYMENT FAILED', 'get the refund in 1-7 working days'],
   ['PENDING', 'PAYMENT PENDING', 'in progress'],
 ])('one page tells one status: %s', async (status, title, note) => {

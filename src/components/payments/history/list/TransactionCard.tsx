@@ -6,8 +6,8 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { rupees } from '../paymentRecord';
 import type { Transaction } from './model';
 
 type TransactionCardProps = {
@@ -19,7 +19,7 @@ type TransactionCardProps = {
 export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
   const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
   const { Small: Icon, title: status, color } = paymentLooks[payment.state];
-  const amount = rupees(payment.amount);
+  const amount = spacedRupees(payment.amount);
   return (
     <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (

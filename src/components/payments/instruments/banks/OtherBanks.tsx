@@ -6,6 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Bank } from './Bank';
 import { useOtherBanks } from './useOtherBanks';
@@ -19,7 +20,7 @@ export function OtherBanks() {
     <View style={viewStyles.newContainer}>
       <Header
         leftIcon="backArrow"
-        title={`AMOUNT TO PAY : ₹ ${amount}`}
+        title={`AMOUNT TO PAY : ${spacedRupees(amount)}`}
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>

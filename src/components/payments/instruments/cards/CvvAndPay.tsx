@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { digitsOf } from './cardNumber';
@@ -35,7 +36,7 @@ export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
         />
       </View>
       <Button
-        title={`PAY  ₹${amount}`}
+        title={`PAY  ${rupees(amount)}`}
         disabled={cvv.length < SHORTEST}
         onPress={() => onPay(cvv)}
         style={styles.button}

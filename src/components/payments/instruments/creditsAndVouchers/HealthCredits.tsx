@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
-import { twoDecimals } from '@/helpers/money';
+import { formatPrice, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { HealthCreditsProps } from '../../sections';
 import { postAvailHC } from '../instrumentEvents';
@@ -24,7 +24,7 @@ export function HealthCredits(props: HealthCreditsProps) {
   const available = `Available Credits: ${written(twoDecimals(credits - burnHc))}`;
   const used = written(HCSelected ? burnHc : Math.min(amount, credits));
   const isPartial = HCSelected && amount !== 0;
-  const rest = payment.payRemainingAmountText.replace('${amount}', String(amount));
+  const rest = payment.payRemainingAmountText.replace('${amount}', formatPrice(amount));
 
   return (
     <PaymentSection title={payment.veloraHealthCredits}>

@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
 /** What the quantity in the cart costs. What cannot be had shows it too: the sum of the cart holds it. */

@@ -1,5 +1,5 @@
-import { twoDecimals } from '@/helpers/money';
-import { formatPrice, getDiscountPercent } from '@/helpers/pharmacy/cartPrices';
+import { formatPrice, twoDecimals } from '@/helpers/money';
+import { getDiscountPercent } from '@/helpers/pharmacy/cartPrices';
 import { getShipmentsArray } from '@/helpers/pharmacy/shipments';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 

@@ -5,7 +5,7 @@ import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { formatPrice } from '@/helpers/pharmacy/cartPrices';
+import { formatPrice, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { cardStyles } from './cardStyles';
@@ -26,7 +26,7 @@ export function AppliedCoupon({ onPressRemoveCoupon }: { onPressRemoveCoupon: ()
         )}
       </View>
       {!!amount?.couponSavings && (
-        <Text style={cardStyles.saving}>{`₹${formatPrice(amount.couponSavings)} saved`}</Text>
+        <Text style={cardStyles.saving}>{`${rupees(amount.couponSavings)} saved`}</Text>
       )}
       <Touchable
         {...generateTestID('button-removeCoupon')}

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { CartBottomContainerProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';

@@ -1,6 +1,5 @@
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { twoDecimals } from '@/helpers/money';
-import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 

@@ -4,7 +4,7 @@ import type { Order } from '@/components/shared/orders/medicines/order';
 import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { usePayNow } from './usePayNow';
 

@@ -3,6 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
+import { rupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
@@ -50,7 +51,7 @@ function RefundBox({ refund, onTapInfo }: { refund: Refund; onTapInfo: () => voi
     <View style={styles.box}>
       <View style={styles.row}>
         <Text style={styles.text}>{methodName(refund.mode)}</Text>
-        <Text style={styles.text}>₹{refund.refundAmount ?? 0}</Text>
+        <Text style={styles.text}>{rupees(refund.refundAmount)}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.text}>

@@ -1,8 +1,6 @@
+import { rupees } from '@/helpers/money';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
-import { formatPrice } from '@/helpers/pharmacy/cartPrices';
 import type { BundleItem } from '../related/useBoughtTogether';
-
-const rupees = (price: number) => `₹${formatPrice(price)}`;
 
 export const totalOf = (items: readonly BundleItem[]) =>
   items.reduce((sum, { price, specialPrice }) => sum + (specialPrice ?? price), 0);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
+import { rupees } from '@/helpers/money';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
-import { formatPrice } from '@/helpers/pharmacy/cartPrices';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
@@ -27,8 +27,6 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
     return { isExpress: true, text: `within ${hours} hours` };
   return { text: tat ? `Delivery By\n${dayjs(tat).format('D MMM | hh:mm A')}` : '' };
 }
-
-const rupees = (price: number) => `₹${formatPrice(price)}`;
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   if (!specialPrice) return { price: rupees(price) };

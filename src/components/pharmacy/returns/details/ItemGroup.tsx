@@ -3,6 +3,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { ImageStrip } from '../parts/ImageStrip';
 import { itemStyles } from '../parts/itemStyles';
 import { UploadButton } from '../parts/UploadButton';
@@ -26,7 +27,7 @@ export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupPro
       <View key={id} style={itemStyles.card}>
         <Text style={itemStyles.name}>{name}</Text>
         <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
-        <Text style={itemStyles.text}>{`Return Value : ₹${returnValue}`}</Text>
+        <Text style={itemStyles.text}>{`Return Value : ${rupees(returnValue)}`}</Text>
         {itemNeedImage && (
           <Text style={itemStyles.text}>{images.length ? 'Uploaded Image' : common.upload_image_text}</Text>
         )}

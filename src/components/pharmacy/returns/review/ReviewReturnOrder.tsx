@@ -9,6 +9,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
+import { rupees } from '@/helpers/money';
 import { Divider } from '../../orders/parts/Divider';
 import { itemStyles } from '../parts/itemStyles';
 import { thumbnail } from '../parts/thumbnail';
@@ -48,7 +49,7 @@ const ItemRow = ({ item }: { item: ReturnLineItem }) => (
   <View style={itemStyles.card}>
     <Text style={itemStyles.name}>{item.medicineName}</Text>
     <Text style={itemStyles.text}>{`QTY : ${item.selectedQuantity}`}</Text>
-    <Text style={itemStyles.text}>{`Return Value : ₹${valueOf(item)}`}</Text>
+    <Text style={itemStyles.text}>{`Return Value : ${rupees(valueOf(item))}`}</Text>
     <Text style={itemStyles.text}>{`Return Reason :${item.selectedReason?.reason}`}</Text>
     {item.images.length > 0 && (
       <View style={styles.photos}>

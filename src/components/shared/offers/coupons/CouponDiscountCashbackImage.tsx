@@ -8,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -45,7 +46,7 @@ export function CouponDiscountCashbackImage({
           <Text style={styles.code}>
             {pharmacyStrings.couponCodeApplied.replace('${couponCode}', code.toUpperCase())}
           </Text>
-          {savings !== 0 && <Text style={styles.amount}>{`₹${savings} Off`}</Text>}
+          {savings !== 0 && <Text style={styles.amount}>{`${rupees(savings)} Off`}</Text>}
           {cashback !== 0 && (
             <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${cashback} HC Earned`}</Text>
           )}

@@ -1,4 +1,5 @@
-import { amountText, shownItems, slotTextsOf } from './order';
+import { exactRupees } from '@/helpers/money';
+import { shownItems, slotTextsOf } from './order';
 
 test.each([
   [
@@ -16,5 +17,5 @@ test.each([
 
 test('what was taken out of an order is not shown, and amounts have their paisa', () => {
   expect(shownItems([{ id: 1 }, null, { id: 2, isRemoved: true }])).toEqual([{ id: 1 }]);
-  expect(amountText(3 * 499.1)).toBe('₹1497.30');
+  expect(exactRupees(3 * 499.1)).toBe('₹1497.30');
 });

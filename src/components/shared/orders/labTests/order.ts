@@ -58,4 +58,3 @@ export function slotTextsOf(order: Visit) {
 }
 
 /** Rupees, always with paisa: "₹460.00". */
-export const amountText = (amount: Maybe<number>) => `₹${(amount ?? 0).toFixed(2)}`;

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
-import { formatPrice } from '@/helpers/pharmacy/cartPrices';
+import { exactRupees, formatPrice, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
@@ -29,11 +29,11 @@ type PaymentStatusProps = {
 
 /** What became of the order and of its payment, at the head of every result page. */
 export function PaymentStatus({ status, amount, savings, cashback, ...order }: PaymentStatusProps) {
-  const rupees = `₹${Number(amount ?? 0).toFixed(2)}`;
+  const asked = exactRupees(amount);
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
-  const placed = amount ? `Your order of ${rupees} is placed` : common.yourOrderPlaced;
+  const placed = amount ? `Your order of ${asked} is placed` : common.yourOrderPlaced;
   const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
@@ -50,7 +50,7 @@ export function PaymentStatus({ status, amount, savings, cashback, ...order }: P
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
           <Text {...generateTestID('savings')} style={styles.text}>
-            You <Text style={styles.saved}>{`saved ₹${savings}`}</Text> on your purchase
+            You <Text style={styles.saved}>{`saved ${rupees(savings)}`}</Text> on your purchase
           </Text>
           <SavingsBlast style={styles.blast} />
         </View>
@@ -66,7 +66,7 @@ export function PaymentStatus({ status, amount, savings, cashback, ...order }: P
       )}
       {isInCash && (
         <Text {...generateTestID('cashToPay')} style={[styles.text, styles.cash]}>
-          Amount to be paid via cash : <Text style={styles.strong}>{rupees}</Text>
+          Amount to be paid via cash : <Text style={styles.strong}>{asked}</Text>
         </Text>
       )}
     </StatusBand>

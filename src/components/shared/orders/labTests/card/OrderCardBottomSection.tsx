@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { exactRupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { amountText, slotTextsOf } from '../order';
+import { slotTextsOf } from '../order';
 import type { OrderCardActions } from './actions';
 import type { CardOffers, ShownOrder } from './model';
 import { PatientMenu } from './PatientMenu';
@@ -45,7 +46,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
           <Text style={styles.text}>
             {paymentType === 'ONLINE_PAYMENT' ? diagnosticsOrders.online : diagnosticsOrders.cod}
           </Text>
-          {hasAmount && <Text style={styles.text}>{amountText(totalPrice)}</Text>}
+          {hasAmount && <Text style={styles.text}>{exactRupees(totalPrice)}</Text>}
         </View>
       )}
     </View>
