@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { EmailGray } from '@/components/ui/icons/EmailGray';
+import { PdfGray } from '@/components/ui/icons/PdfGray';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type InvoiceRowProps = {
+  isViewing: boolean;
+  onView: () => void;
+  emailTitle?: string;
+  isEntryShown: boolean;
+  onEmail: () => void;
+};
+
+/** The two ways to an invoice: to see it, and to have it sent. */
+export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', ...props }: InvoiceRowProps) => (
+  <View style={styles.row}>
+    <Touchable
+      {...generateTestID('button-viewInvoice')}
+      aria-label="VIEW INVOICE"
+      aria-busy={props.isViewing}
+      onPress={props.onView}
+      style={styles.action}
+    >
+      <PdfGray style={styles.icon} />
+      <Text {...generateTestID('VIEW INVOICE')} style={[styles.label, props.isViewing && styles.faded]}>
+        VIEW INVOICE
+      </Text>
+    </Touchable>
+    <Touchable
+      {...generateTestID('button-emailInvoice')}
+      aria-label={emailTitle}
+      aria-expanded={props.isEntryShown}
+      onPress={props.onEmail}
+      style={styles.action}
+    >
+      <EmailGray style={styles.icon} />
+      <Text {...generateTestID('EMAIL INVOICE')} style={[styles.label, props.isEntryShown && styles.faded]}>
+        {emailTitle}
+      </Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  icon: { width: 20, height: 20 },
+  label: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.TANGERINE_YELLOW },
+  faded: { color: colors.TEXT_LIGHT_YELLOW },
+});
