@@ -33,7 +33,7 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
   const mobile = '9805100109';
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
-  screen.getByText(/^Membership expires on \d\d\/\d\d\/20\d\d$/);
+  screen.getByText(/^Membership expires on \d\d \w{3} 20\d\d$/);
   expect(await screen.findByTestId('totalSavings')).toHaveTextContent(/₹844\.50$/);
   expect(screen.queryByText('RENEW NOW')).toBeNull();
 

@@ -25,7 +25,7 @@ test('a member finds the plan, its end and the way to its page', async () => {
   const mobile = '9800000453';
   await open(mobile);
   await screen.findByText('ORVANA PLAN');
-  screen.getByText(/^Your membership will expire on 20\d\d-\d\d-\d\d$/);
+  screen.getByText(/^Your membership will expire on \d\d \w{3} 20\d\d$/);
   expect(screen.getAllByText(/doctor|medicines|tests/i)).toHaveLength(3);
   screen.getByText('ACTIVATE CORPORATE MEMBERSHIP');
   await fireEvent.press(screen.getByText('VIEW DETAILS'));
@@ -91,7 +91,7 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
   jest.spyOn(files, 'saveFile').mockRejectedValue(new Error('No connection'));
   await open('9700000455');
   await screen.findByText('Former');
-  screen.getByText('Your membership expired on 2025-09-30');
+  screen.getByText('Your membership expired on 30 Sep 2025');
   expect(screen.queryByText('ACTIVATE CORPORATE MEMBERSHIP')).toBeNull();
   expect(screen.queryByText('NEWER')).toBeNull();
 
