@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { Text } from '@/components/ui/Text';
-import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
-import { isOwnReason, offerOf, SHORTEST_COMMENT, type CancelReason, type WayOut } from './model';
+import { isOwnReason, offerOf, type CancelReason, type WayOut } from './model';
+import { OwnReason, toldOf } from './OwnReason';
 import { panel } from './panel';
 import { ReasonOffer } from './ReasonOffer';
 
@@ -23,10 +23,9 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
   const [chosen, setChosen] = useState<CancelReason>();
   const [detail, setDetail] = useState('');
   const [text, setText] = useState('');
-  const isOwn = isOwnReason(chosen?.reason);
-  const comment = isOwn ? text.trim() : '';
+  const { comment, isComplete } = toldOf(chosen?.reason, text);
   const isDirect = !chosen || Boolean(chosen.isDirectCancellation);
-  const canSend = Boolean(chosen) && (!isOwn || comment.length >= SHORTEST_COMMENT);
+  const canSend = Boolean(chosen) && isComplete;
   const reason = chosen?.reason ?? '';
   const send = () =>
     canSend && onCancel({ reason: detail ? `${reason} - ${detail}` : reason, comment, isDirect });
@@ -61,14 +60,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
                   onAct={(way) => (way ? onWayOut(way, reason) : send())}
                 />
               )}
-              {isOwn && (
-                <TextInputComponent
-                  label="Your reason"
-                  placeholder={`At least ${SHORTEST_COMMENT} characters`}
-                  value={text}
-                  onChangeText={setText}
-                />
-              )}
+              {isOwnReason(one.reason) && <OwnReason text={text} onChange={setText} />}
             </ChoiceRow>
           );
         })}

@@ -20,16 +20,17 @@ const titles = {
 export function OrderChangeSheets({ change }: { change: OrderChange }) {
   const { open, reasons, close } = change;
   if (!open) return null;
-  const { order, step, reason, linkedOrders } = open;
+  const { order, step, reason, comment, linkedOrders } = open;
   if (step === 'slots')
     return (
       <NewVisitTime
         order={order}
         onClose={close}
-        onChoose={(day, slot) => change.move(order, day, slot, reason)}
+        onChoose={(day, slot) => change.move(order, day, slot, { reason, comment })}
       />
     );
-  const title = step === 'linkedOrders' ? `${linkedOrders.length} orders will be Rescheduled` : titles[step];
+  const others = `${linkedOrders.length} ${linkedOrders.length === 1 ? 'order' : 'orders'}`;
+  const title = step === 'linkedOrders' ? `${others} will be Rescheduled` : titles[step];
   return (
     <ChangeSheet title={title} isWarning={step === 'linkedOrders'} isWaiting={open.isWaiting} onClose={close}>
       {step === 'options' && (

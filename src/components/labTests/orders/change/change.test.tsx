@@ -31,12 +31,12 @@ test('moves everybody who was booked for a visit, also when the answer is lost',
   disturb('rescheduleDiagnosticsOrderv2', 'lostAnswer');
   await press(change);
   await press('PROCEED TO RESCHEDULE');
-  await screen.findByText('1 orders will be Rescheduled');
+  await screen.findByText('1 order will be Rescheduled');
   await press('CONTINUE');
   await choose('I could not fast before the test');
   await press('RESCHEDULE NOW');
   await pickTime('10:00 AM - 10:30 AM');
-  await screen.findByText(/^Your order has been rescheduled for \d{4}-\d\d-\d\d, 10:00 AM!$/);
+  await screen.findByText(/^Your order has been rescheduled for \d+ \w{3} \d{4}, 10:00 AM!$/);
   await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM')).toHaveLength(2), { timeout: 5000 });
   expect(await toldBy(mobile, 'Diagnostic order rescheduled')).toMatchObject({
     'Reschedule reason': 'I could not fast before the test',
@@ -57,6 +57,22 @@ test('a visit that is moved in place of being cancelled takes the reason along',
   await pickTime('10:00 AM - 10:30 AM');
   await screen.findByText('Cannot book same slot');
   expect(asked).toMatchObject([{ reason: 'I am not available at location', source: 'MOBILE' }]);
+});
+
+test('moves a visit for a reason in own words', async () => {
+  await showOrders('9800000755');
+  const asked = answer('rescheduleDiagnosticsOrderv2', { status: true, rescheduleCount: 1 });
+  await press(change);
+  await press('PROCEED TO RESCHEDULE');
+  await press('CONTINUE');
+  await choose('Others (Please specify)');
+  expect(screen.getByRole('button', { name: 'RESCHEDULE NOW' })).toBeDisabled();
+  await fireEvent.changeText(screen.getByLabelText('Your reason'), 'My train comes late');
+  await press('RESCHEDULE NOW');
+  await pickTime('10:00 AM - 10:30 AM');
+  await waitFor(() =>
+    expect(asked).toMatchObject([{ reason: 'Others (Please specify)', comment: 'My train comes late' }]),
+  );
 });
 
 test('cancels an order for a reason in own words', async () => {

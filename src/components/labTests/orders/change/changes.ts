@@ -48,10 +48,16 @@ export async function cancelOrder(client: VeloraClient, order: ShownOrder, cance
   );
 }
 
-type Move = { /** "YYYY-MM-DD" */ day: string; slot: SlotInfo; reason: string };
+export type Move = {
+  /** "YYYY-MM-DD" */
+  day: string;
+  slot: SlotInfo;
+  reason: string;
+  comment: string;
+};
 
 /** Moves the visit, and with it everybody who was booked for it. */
-export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, reason }: Move) =>
+export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, reason, comment }: Move) =>
   settle({
     async send() {
       const { data } = await diagnosticRescheduleOrder(
@@ -65,7 +71,7 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
           paidSlot: slot.isPaidSlot,
         },
         day,
-        '',
+        comment,
         reason,
         'MOBILE',
       );

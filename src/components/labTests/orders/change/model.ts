@@ -78,8 +78,6 @@ export function offerOf({ ctaOptions }: CancelReason, order: ShownOrder) {
 export const isOwnReason = (reason: Maybe<string>) =>
   reason === diagnostics.reasonForCancel_TestOrder.otherReasons;
 
-export const SHORTEST_COMMENT = 10;
-
 /** What the question for a new time is made of. */
 export function slotInputOf(order: ShownOrder): SlotInput {
   const { id, patientId, patientAddressId, patientAddressObj, cityId, diagnosticOrderLineItems } = order;

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { dayOf } from '@/helpers/days';
@@ -10,7 +11,14 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TestSlot } from '../../slots/picker/model';
 import { useOrderWork } from '../actions/useOrderWork';
-import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
+import {
+  cancelOrder,
+  moveVisit,
+  whyNotCancelled,
+  whyNotMoved,
+  type Cancellation,
+  type Move,
+} from './changes';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
 /** The list of orders learns of a change a little later. */
@@ -35,20 +43,25 @@ export function useChangeRequests(reload: () => void) {
         await delay(CANCELLED_AFTER_MS);
         reload();
       }),
-    move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
+    move: (
+      order: ShownOrder,
+      date: Date,
+      { slotInfo: slot }: TestSlot,
+      why: Pick<Move, 'reason' | 'comment'>,
+    ) =>
       void runMove(ISSUE, async () => {
         const day = dayOf(date);
-        await moveVisit(client, order, { day, slot, reason });
+        await moveVisit(client, order, { day, slot, ...why });
         DiagnosticRescheduleOrder({
           patient,
           isMember,
-          reason,
+          reason: why.reason,
           slotTime: slot.startTime,
           slotDate: day,
           orderId: String(order.displayId),
           orderPatient: order.patientObj,
         });
-        const when = `${day}, ${slot.startTime}`;
+        const when = `${dayjs(date).format('D MMM YYYY')}, ${slot.startTime}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
         await delay(MOVED_AFTER_MS);
         reload();

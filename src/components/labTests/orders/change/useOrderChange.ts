@@ -21,6 +21,8 @@ type OpenChange = {
   isCancelling: boolean;
   /** Why the visit is moved, once that is known. */
   reason: string;
+  /** The same in the user's own words, where the reason asks for them. */
+  comment: string;
   linkedOrders: LinkedOrder[];
   isWaiting: boolean;
 };
@@ -45,7 +47,8 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
   }
 
   /** With a reason only the new time is missing. */
-  const moveOn = (reason: string) => go({ step: reason ? 'slots' : 'rescheduleReasons', reason });
+  const moveOn = (reason: string, comment = '') =>
+    go({ step: reason ? 'slots' : 'rescheduleReasons', reason, comment });
 
   function startMove(order: ShownOrder, reason = '') {
     if (!order.attributesObj?.isMultiUhid) return moveOn(reason);
@@ -84,6 +87,7 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
         step: 'options',
         isCancelling: false,
         reason: '',
+        comment: '',
         linkedOrders: [],
         isWaiting: false,
       }),
