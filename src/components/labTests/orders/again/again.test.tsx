@@ -40,6 +40,24 @@ test('books what is left of an old order again, where the samples were taken', a
   expect(cart().addresses.map(({ id }) => id)).toContain(cart().deliveryAddressId);
 });
 
+test('books the tests of a relative again at the address of the relative', async () => {
+  const mobile = '9800000765';
+  const family = await (await familyOf(mobile))();
+  const rohan = family.find(({ firstName }) => firstName === 'Rohan');
+  const { cart } = await showOldOrder(mobile);
+  const known = cart().addresses;
+  const [, ofRohan] = await screen.findAllByRole('button', { name: /^REORDER/ });
+  await fireEvent.press(ofRohan!);
+  const [route, params] = (await whereItLed())!;
+  expect(route).toBe(AppRoutes.TestSlotSelection);
+  expect(params).not.toHaveProperty('isReorderNoAddress');
+  expect(cart().patientCartItems).toMatchObject([{ patientId: rohan!.id }]);
+  expect(cart().addresses).toEqual([
+    ...known,
+    expect.objectContaining({ id: cart().deliveryAddressId, zipcode: expect.any(String) }),
+  ]);
+});
+
 test('the cart stays as it is where an order cannot be booked again', async () => {
   const { cart, reorder } = await showOldOrder('9800000762');
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

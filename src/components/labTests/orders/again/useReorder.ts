@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -43,25 +44,33 @@ export function useReorder() {
       },
     });
 
-  async function openSlots({ patientId, patientObj, patientAddressId }: ShownOrder, reorder: Ready) {
+  /** The address of a relative is not in the user's list, and joins it. */
+  async function takeAddress({ patientAddressId, patientAddressObj }: ShownOrder) {
+    const id = patientAddressId ?? '';
+    if (!id || getSelectedAddress(cart.addresses, id)) return id;
+    const known = cart.addresses.length ? cart.addresses : await askForAddresses(client, user?.id ?? '');
+    const isMissing = !getSelectedAddress(known, id);
+    cart.setAddresses(isMissing && patientAddressObj ? [...known, { ...patientAddressObj, id }] : [...known]);
+    return isMissing && !patientAddressObj ? '' : id;
+  }
+
+  async function openSlots(order: ShownOrder, reorder: Ready) {
     const { cartItems, place } = reorder;
     const itemIds = cartItems.map(({ id }) => id);
     const reportGenDetails = await fetchTestReportGenDetails(itemIds, place.cityId);
-    // The addresses of a relative are not in the user's list.
-    const isKnown = !cart.addresses.length || getSelectedAddress(cart.addresses, patientAddressId ?? '');
-    const hasAddress = Boolean(reorder.isAddressUsable && isKnown);
+    const addressId = reorder.isAddressUsable ? await takeAddress(order) : '';
 
-    const patient = { ...patientObj, id: patientId ?? '' };
+    const patient = { ...order.patientObj, id: order.patientId ?? '' };
     if (!startBooking(cart, cartItems, patient).length) {
       if (checkPatientAge(patient)) refuse(diagnostics.minorAgeText);
       else tell(NOT_AVAILABLE, openSearch);
       return;
     }
-    cart.setDeliveryAddressId(hasAddress ? (patientAddressId ?? '') : '');
+    cart.setDeliveryAddressId(addressId);
     setDiagnosticServiceabilityData(place);
     navigation.navigate(AppRoutes.TestSlotSelection, {
       reportGenDetails,
-      ...(!hasAddress && { isReorderNoAddress: true }),
+      ...(!addressId && { isReorderNoAddress: true }),
     });
   }
 
