@@ -35,6 +35,10 @@ export function useRatingRequest() {
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
-    endRating: () => setOrder(undefined),
+    endRating() {
+      setOrder(undefined);
+      // The pages that open from here do not go on with the next one.
+      setOrdersForRating([]);
+    },
   };
 }

@@ -6,7 +6,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Order } from '../../home/orders';
 import { handledOrders } from './handledOrders';
 
-/** Of the orders that the lab-test home has found the one to be rated, until the user was asked. */
+/** Of the orders that the lab-test home has found the one to be rated. A visit asks about one, on one page. */
 export function useOrderToRate(page?: unknown) {
   const { ordersForRating, setOrdersForRating } = useDiagnosticsCart();
   const loads = useNewestWins();
@@ -24,6 +24,9 @@ export function useOrderToRate(page?: unknown) {
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
-    endRating: () => setOrder(undefined),
+    endRating() {
+      setOrder(undefined);
+      setOrdersForRating([]);
+    },
   };
 }
