@@ -25,12 +25,16 @@ const tabWords = new Map<string, string>([
   [HEALTH_RECORDS, 'healthrecordshome'],
 ]);
 
+/** Only lists that a link has opened have a name in links. */
+const nameOfLinked = ({ movedFrom, widgetName }: Record<string, unknown>) =>
+  movedFrom === DEEPLINK && widgetName;
+
 /** Screens that say nothing true when they are loaded again without what they are about, as a link names it. */
 const subjects: Record<string, (given: Record<string, unknown>) => unknown> = {
   [others.ConsultDetails]: ({ CaseSheet }) => CaseSheet,
   [others.TestDetails]: ({ itemId, itemName }) => itemId ?? itemName,
-  // Only lists that a link has opened have a name in links.
-  [others.TestListing]: ({ movedFrom, widgetName }) => movedFrom === DEEPLINK && widgetName,
+  [others.TestListing]: nameOfLinked,
+  [others.TestWidgetListing]: nameOfLinked,
 };
 
 /**
