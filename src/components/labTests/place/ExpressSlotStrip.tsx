@@ -62,9 +62,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 16,
-    paddingVertical: 2,
+    paddingVertical: 8,
     backgroundColor: colors.APP_GREEN,
   },
-  clock: { width: 35, height: 35 },
+  clock: { width: 28, height: 28 },
   text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
 });

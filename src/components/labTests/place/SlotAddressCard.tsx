@@ -44,9 +44,15 @@ export function SlotAddressCard(props: SlotAddressCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: 'rgba(2, 71, 91, 0.2)', borderRadius: 10, padding: 12 },
+  card: {
+    borderWidth: 1,
+    borderColor: 'rgba(2, 71, 91, 0.2)',
+    borderRadius: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
-  text: { ...fonts.IBMPlexSansRegular(13), marginTop: 8, lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(13), marginTop: 4, lineHeight: 19, color: colors.SHERPA_BLUE },
 });

@@ -24,7 +24,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
   return (
     <View>
       <InfoMessage isCard={false} content={messages[infoMessage]} />
-      <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
         {!!showReportTat && (
           <View style={styles.report}>
             <ClockBlue style={styles.clock} />
@@ -58,10 +58,10 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
 
 const styles = StyleSheet.create({
   bar: { ...viewStyles.shadowStyle, backgroundColor: colors.WHITE },
-  report: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 12 },
+  report: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 6 },
   clock: { width: 16, height: 16 },
   reportText: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 8 },
   price: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   caption: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },

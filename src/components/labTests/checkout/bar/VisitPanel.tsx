@@ -66,10 +66,10 @@ export function VisitPanel(props: ReviewOrderBottomBarProps) {
 
 const styles = StyleSheet.create({
   panel: {
-    gap: 8,
-    marginTop: 12,
+    gap: 2,
+    marginTop: 6,
     paddingHorizontal: 16,
-    paddingVertical: 10,
+    paddingVertical: 6,
     backgroundColor: colors.TEST_CARD_BUTTOM_BG,
   },
   address: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -15,7 +15,7 @@ import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
 
-const PADDING = 16;
+const PADDING = 12;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
 
 /** Where, on which day and at what time the samples are collected. */
@@ -66,7 +66,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 12, padding: PADDING },
+  content: { gap: 8, padding: PADDING },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   selected: {
     flexDirection: 'row',

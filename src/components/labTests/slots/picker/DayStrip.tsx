@@ -54,11 +54,11 @@ export function DayStrip({ days, selected, emptyDays, onSelect }: DayStripProps)
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 10, paddingVertical: 12, borderWidth: 1, borderRadius: 10, borderColor: colors.SEPARATOR_LINE },
-  month: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: colors.SHERPA_BLUE },
+  box: { gap: 4, paddingVertical: 6, borderWidth: 1, borderRadius: 10, borderColor: colors.SEPARATOR_LINE },
+  month: { ...fonts.IBMPlexSansMedium(13), textAlign: 'center', color: colors.SHERPA_BLUE },
   strip: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 12 },
   days: { flexDirection: 'row', gap: 8 },
-  day: { alignItems: 'center', justifyContent: 'center', width: 52, height: 56, borderRadius: 8 },
+  day: { alignItems: 'center', justifyContent: 'center', width: 52, height: 48, borderRadius: 8 },
   selected: { backgroundColor: readable.green },
   empty: { opacity: 0.6 },
   date: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    height: 48,
+    height: 44,
     borderBottomWidth: 4,
     borderBottomColor: colors.CLEAR,
   },

@@ -88,7 +88,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  inline: { flex: 1, gap: 12 },
+  inline: { flex: 1, gap: 8 },
   layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   cross: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
   sheet: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleCheckIcon } from '@/components/ui/icons/CircleCheckIcon';
 import { CircleUncheckIcon } from '@/components/ui/icons/CircleUncheckIcon';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -18,7 +19,7 @@ type PatientRowProps = {
 export function PatientRow({ row, hasMark, isSelected, onSelect }: PatientRowProps) {
   const { patient, name, details, isDisabled } = row;
   const Mark = isSelected ? CircleCheckIcon : CircleUncheckIcon;
-  const textStyle = [isSelected && styles.chosenText, isDisabled && styles.faded];
+  const textStyle = isSelected ? styles.chosenText : isDisabled && styles.faded;
   return (
     <Touchable
       {...generateTestID('button-addMember')}
@@ -26,7 +27,7 @@ export function PatientRow({ row, hasMark, isSelected, onSelect }: PatientRowPro
       isChosen={isSelected}
       aria-disabled={isDisabled}
       onPress={() => !isDisabled && onSelect(patient)}
-      style={[styles.row, isSelected && styles.chosen, isDisabled && styles.disabled]}
+      style={[styles.row, isDisabled && styles.disabled, isSelected && styles.chosen]}
     >
       <Text {...generateTestID(name)} style={[styles.name, textStyle]}>
         {name}
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: 'rgba(2, 71, 91, 0.2)',
   },
-  chosen: { backgroundColor: colors.APP_GREEN },
+  chosen: { backgroundColor: readable.green },
   disabled: { backgroundColor: colors.LIGHT_PALE_GREY },
   name: { ...fonts.IBMPlexSansMedium(15), flexShrink: 1, color: colors.SHERPA_BLUE },
   details: { flexDirection: 'row', alignItems: 'center', gap: 8 },
