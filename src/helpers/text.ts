@@ -28,6 +28,14 @@ export function nameFormater(text: Text, style?: string) {
   return capitalized(text.replaceAll('_', ' '));
 }
 
+/** Names and advice as they are written ("HbA1c", "Fever & Infection"), begun with a capital. */
+export function asWritten(text: Text) {
+  const shown = text?.trim() ?? '';
+  // A code has no spelling to keep.
+  if (shown.includes('_')) return capitalized(shown.replaceAll('_', ' '));
+  return shown.charAt(0).toUpperCase() + shown.slice(1);
+}
+
 /** Fills "{name}" with the value of that name, in whatever letter case it is written. */
 export function replaceVariableInString(template: Text, values: Record<string, unknown>) {
   const texts = Object.entries(values).map(([name, value]) => [name, String(value ?? '')] as const);

@@ -8,7 +8,7 @@ import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
-import { capitalizeWords } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
 import type { TestCardsProps, TestInclusion, TestInclusions, TestItem, TestItems, TestWidget } from './types';
 
@@ -146,14 +146,13 @@ export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: Test
     const listed = incObservationData ?? allObservations;
     return listed?.length ? listed : [{ observationName: titles[index] }];
   });
-  const countsTests = isFromPastOrders || sourceScreen === AppRoutes.TestDetails;
-  const parameterCount = countsTests ? 0 : calculateTotalObservationCount(observations);
+  const parameterCount = isFromPastOrders ? 0 : calculateTotalObservationCount(observations);
   const names = parameterCount ? observations.flatMap(namesIn) : titles.filter(Boolean);
   const total = parameterCount || inclusions.length;
   return {
     parameterCount,
     total,
-    names: names.slice(0, lines).map(capitalizeWords),
+    names: names.slice(0, lines).map(asWritten),
     /** Told after the last name, where all lines are taken. */
     more: names.length >= lines ? Math.max(0, total - lines) : 0,
   };

@@ -51,7 +51,7 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
     'No of results': 2,
     'Section name': 'Diabetes',
   });
-  await press('Tests By Health Concern', 'link');
+  await press('Tests by Health Concern', 'link');
   expect(await whereItLed()).toMatchObject([TestWidgetListing, { data: categories, cityId: 9 }]);
 });
 

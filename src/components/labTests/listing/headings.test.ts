@@ -22,7 +22,12 @@ test('earlier bookings have headings of their own', () => {
 const category = { diagnosticWidgetTitle: 'Organs', diagnosticWidgetType: 'Category' };
 
 test.each([
-  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'COMPREHENSIVE FULL BODY CHECKU'],
+  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'COMPREHENSIVE FULL BODY CHECKUP ADVANCED'],
+  [{ widgetName: 'Fever & Infection' }, 'FEVER & INFECTION'],
+  [
+    { movedFrom: TestPreviousOrders, widgetName: 'RECOMMENDATIONS BASED ON PREVIOUS ORDER' },
+    'RECOMMENDED FOR YOU',
+  ],
   [{ widgetName: 'Liver', data: category }, 'LIVER'],
   [{ data: { ...category, diagnosticWidgetType: 'list' } }, 'ORGANS'],
   [{ movedFrom: 'deeplink', widgetName: 'home-top-booked-tests' }, 'TOP BOOKED TESTS'],

@@ -1,22 +1,12 @@
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { isOfCategory, widgetIn } from '../cards/model';
 import { titleInLink } from './names';
 import type { ListingParams } from './params';
 import { typeText, type ItemType } from './sortFilter/choice';
 
-const inCapitals = (text = '') => nameFormater(text, 'upper') ?? '';
-
-const LONGEST_HEADER = 30;
-
-export function headerText({ data, widgetName, movedFrom }: ListingParams) {
-  const ofLink = movedFrom === diagnostics.deeplink ? titleInLink(widgetName) : '';
-  const title = isOfCategory(data)
-    ? widgetName
-    : widgetIn(data)?.diagnosticWidgetTitle || ofLink || widgetName;
-  return inCapitals(title?.slice(0, LONGEST_HEADER));
-}
+const inCapitals = (text?: string) => asWritten(text).toUpperCase();
 
 type Booked = { heading: string; section: string } | undefined;
 
@@ -36,6 +26,16 @@ const booked: Record<string, Booked> = {
 };
 
 const isOfBookings = ({ movedFrom }: ListingParams) => movedFrom === AppRoutes.TestPreviousOrders;
+
+export function headerText(params: ListingParams) {
+  const { data, widgetName, movedFrom } = params;
+  const ofLink = movedFrom === diagnostics.deeplink ? titleInLink(widgetName) : '';
+  const ofBookings = isOfBookings(params) ? booked[widgetName ?? '']?.heading : '';
+  const title = isOfCategory(data)
+    ? widgetName
+    : widgetIn(data)?.diagnosticWidgetTitle || ofLink || ofBookings || widgetName;
+  return inCapitals(title);
+}
 
 /** Under what cards and events know a list of earlier bookings. Undefined for every other list. */
 export const bookedSection = (params: ListingParams) =>

@@ -35,12 +35,12 @@ test('offers for an order only what can join it', () => {
 });
 
 test.each([
-  ['liver', 'Liver function'],
+  ['liver', 'Liver Function (LFT)'],
   ['KIDNEY', 'Kidney function'],
   ['zinc', 'Blood count'],
   ['li', 'Blood count'],
 ])('of a package found by "%s" shows %s', (searched, shown) => {
-  const names = ['BLOOD_COUNT', 'Kidney Function', 'LIVER FUNCTION'];
+  const names = ['BLOOD_COUNT', 'kidney function', 'Liver Function (LFT)'];
   expect(shownInclusion(found({ diagnostic_inclusions: names }), searched)).toBe(shown);
 });
 

@@ -66,7 +66,9 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
               {shown.priceToShow}
             </Text>
           </View>
-          <Text style={styles.text}>Includes {shown.totalInclusionCount} Tests</Text>
+          <Text style={styles.text}>
+            Includes {shown.totalInclusionCount} {shown.totalInclusionCount === 1 ? 'Test' : 'Tests'}
+          </Text>
           {shown.existingItems.map(({ itemId, name }) => (
             <Included key={itemId}>{name ?? ''}</Included>
           ))}

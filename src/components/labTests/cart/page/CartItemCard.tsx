@@ -11,7 +11,7 @@ import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/incl
 import type { PricedItem } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { ribbonOf } from '../../cards/ribbon';
@@ -90,7 +90,7 @@ export function CartItemCard(props: CartItemCardProps) {
         <View>
           <Text style={styles.text}>Has common parameters with </Text>
           {inclusionsArray.map((other) => (
-            <Text key={other} style={styles.text}>{`⬤ ${nameFormater(other)}`}</Text>
+            <Text key={other} style={styles.text}>{`⬤ ${asWritten(other)}`}</Text>
           ))}
         </View>
       )}

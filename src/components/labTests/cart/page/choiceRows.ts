@@ -3,7 +3,7 @@ import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { extractPatientDetails } from '@/helpers/profiles';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { idOf, inclusionIdsOf, titleOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
@@ -52,7 +52,7 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
     notices: [
       listed.some(({ patient }) => isOther(patient)) &&
         `This ${kind} can be added for ${onlyFor?.toLowerCase()} patients only.`,
-      similar && `${nameFormater(titleOf(item), 'title')} cannot be added along with ${similar.name}`,
+      similar && `${asWritten(titleOf(item))} cannot be added along with ${similar.name}`,
       ...new Set(listed.map(({ overlap }) => overlap)),
     ].filter((notice) => typeof notice === 'string'),
   };

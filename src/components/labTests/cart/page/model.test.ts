@@ -52,7 +52,7 @@ test.each<[string, string, DiagnosticsCartItem[], string[], string[]]>([
     'ALL',
     [item(7), item(9)],
     ['rohan'],
-    ['Iron Studies cannot be added along with Test 7'],
+    ['IRON studies cannot be added along with Test 7'],
   ],
   [
     'who has no package that holds a part of it',

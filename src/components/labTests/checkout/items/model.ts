@@ -54,7 +54,10 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
     preparation: report?.itemPrepration,
     reportTime: facts.itemLevelTat?.find((one) => same(one?.itemId, item.id))?.reportTATMessage,
     coupon: couponText(item, facts.coupon),
-    includes: isPackageRecommendation && testCount ? `Includes ${testCount} Tests` : undefined,
+    includes:
+      isPackageRecommendation && testCount
+        ? `Includes ${testCount} ${testCount === 1 ? 'Test' : 'Tests'}`
+        : undefined,
     isNewPackage:
       Boolean(isPackageRecommendation) && !originalPatientData.some(({ id }) => same(id, item.id)),
   };

@@ -7,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
+import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { TestDetailsHeaderCardProps } from '../types';
@@ -49,7 +50,7 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
       )}
       {!!requirement && (
         <View style={styles.line}>
-          <InfoIconRed style={styles.icon} />
+          {isAdviceToFollow(requirement) && <InfoIconRed style={styles.icon} />}
           <Text {...generateTestID('pretestingRequirement')} style={[styles.text, styles.requirement]}>
             {requirement}
           </Text>

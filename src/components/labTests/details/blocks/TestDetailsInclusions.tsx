@@ -10,7 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { DIAGNOSTICS_TDP_VIEW_ALL_CT } from '@/config/tables/labTestWords';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
-import { capitalizeWords } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import type { TestDetailsInclusionsProps } from '../types';
 import { hasConditional, inclusionsTitle } from './model';
@@ -98,7 +98,7 @@ function Categories({ content, onPress }: CategoriesProps) {
               <View style={styles.icon} />
             )}
             <Text numberOfLines={2} style={styles.name}>
-              {capitalizeWords(name)} ({count})
+              {asWritten(name)} ({count})
             </Text>
           </Touchable>
         );

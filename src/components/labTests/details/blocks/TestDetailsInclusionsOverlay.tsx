@@ -10,7 +10,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import { hasConditional, inclusionsTitle } from './model';
 import { TestDetailsInclusionsList } from './TestDetailsInclusionsList';
@@ -93,7 +93,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
           />
         )}
         <Text role="heading" aria-level={3} style={styles.categoryName}>
-          {nameFormater(name, 'title')} ({finalObservationCount})
+          {asWritten(name)} ({finalObservationCount})
         </Text>
       </View>
       <View style={[styles.tests, { paddingLeft: isAlone ? 6 : 30 }]}>

@@ -52,7 +52,7 @@ test('a test unfolds to what it measures, and says what is measured on a conditi
 
 test('a category opens on its own, and all of them together', async () => {
   await render(<Inclusions isGrouped />);
-  await fireEvent.press(screen.getByText('Blood Health (2)'));
+  await fireEvent.press(screen.getByText('Blood health (2)'));
   expect(viewed).toHaveBeenLastCalledWith('blood health', 2);
   screen.getByText('Ferritin*');
   screen.getByText('*Measured where needed');

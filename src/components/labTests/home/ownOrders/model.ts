@@ -4,6 +4,7 @@ import {
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
+import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import type { Maybe } from '@/helpers/labTests/types';
 import { textsOf } from './orderTexts';
 import type { TestOrder } from './types';
@@ -21,7 +22,7 @@ const isAfterCollection = (status: string) =>
 
 /** Tests that want the same name it once. */
 const preparationsFor = ({ diagnosticOrderLineItems: lines }: TestOrder) => [
-  ...new Set((lines ?? []).flatMap((line) => line?.itemObj?.preTestingRequirement || [])),
+  ...new Set((lines ?? []).map((line) => line?.itemObj?.preTestingRequirement).filter(isAdviceToFollow)),
 ];
 
 /** All that the card of an order shows. */

@@ -1,11 +1,11 @@
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 
 type SectionTitleProps = { title?: string; onViewAll?: () => void };
 
 export const SectionTitle = ({ title, onViewAll }: SectionTitleProps) => (
   <SectionHeader
-    leftText={nameFormater(title, 'upper') ?? ''}
+    leftText={asWritten(title).toUpperCase()}
     rightText={onViewAll && 'VIEW ALL'}
     onPressRightText={onViewAll}
   />

@@ -10,7 +10,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { TestListingHeader } from '../header/TestListingHeader';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { useLabTestCity } from '../../place/useLabTestCity';
@@ -35,7 +35,7 @@ export function TestWidgetListing() {
     });
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={nameFormater(title, 'upper')} />
+      <TestListingHeader headerText={asWritten(title).toUpperCase()} />
       <View style={styles.body}>
         {state === 'loaded' && !widget && (
           <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />
@@ -49,7 +49,7 @@ export function TestWidgetListing() {
           contentContainerStyle={styles.grid}
         >
           {itemsOf(widget ?? {}).map(({ itemTitle, itemIcon }, index) => {
-            const name = nameFormater(itemTitle) ?? '';
+            const name = asWritten(itemTitle);
             return (
               <Touchable
                 key={index}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -9,6 +8,7 @@ import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses'
 import { generateTestID } from '@/helpers/testId';
 import { shownItems } from '../order';
 import { OrderStatusBadge } from '../OrderStatusBadge';
+import { PreparationNote } from '../PreparationNote';
 import type { OrderCardActions } from './actions';
 import { bookedOn, preparationsOf, type CardOffers, type ShownOrder } from './model';
 import { OrderCardBottomSection } from './OrderCardBottomSection';
@@ -81,7 +81,7 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
         </View>
       )}
       {preparationsOf(order).map((text) => (
-        <InfoMessage key={text} content={text} isCard={false} containerStyle={styles.preparation} />
+        <PreparationNote key={text} advice={text} />
       ))}
       {!DIAGNOSTIC_ORDER_FAILED_STATUS.includes(orderStatus ?? '') && (
         <OrderCardBottomSection order={order} offers={offers} actions={actions} />
@@ -104,5 +104,4 @@ const styles = StyleSheet.create({
   box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
   name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   report: { marginTop: 4 },
-  preparation: { padding: 0, backgroundColor: colors.CLEAR },
 });

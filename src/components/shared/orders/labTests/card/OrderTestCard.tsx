@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
-import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -11,6 +10,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { AgentDetailsCard } from '../AgentDetailsCard';
+import { PreparationNote } from '../PreparationNote';
 import { ExpectCallBanner } from '../ExpectCallBanner';
 import { useOrderFeedback } from '../useOrderFeedback';
 import type { OrderCardActions } from './actions';
@@ -89,7 +89,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
               </Text>
             </View>
           )}
-          <InfoMessage content={report.requirement} isCard={false} containerStyle={styles.requirement} />
+          {!!report.requirement && <PreparationNote advice={report.requirement} />}
         </View>
       )}
       {order.orderStatus === 'NEW_LEAD' && (
@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
   reportRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 18, height: 18 },
   reportText: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  requirement: { padding: 0 },
   rate: { alignItems: 'center', paddingVertical: 12, backgroundColor: colors.SHERPA_BLUE },
   rateText: { ...fonts.IBMPlexSansBold(13), color: colors.WHITE },
 });
