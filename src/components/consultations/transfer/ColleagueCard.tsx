@@ -8,18 +8,19 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { photoOf, slotText, type Colleague } from './model';
+import { colleagueName, photoOf, slotText, type Colleague } from './model';
 
 type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () => void };
 
 export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps) {
+  const name = colleagueName(doctor);
   const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
   const facts = `${doctor.specialityName ?? ''} | ${doctor.experience ?? ''} Yrs`;
   const time = slotText(doctor.availableSlot);
   return (
     <Touchable
       {...generateTestID(`button-${doctor.doctorId}`)}
-      accessibilityLabel={[doctor.doctorFirstName, facts, time].join(', ')}
+      accessibilityLabel={[name, facts, time].join(', ')}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}
@@ -28,7 +29,7 @@ export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps)
       <View style={styles.row}>
         <Mark />
         <View style={styles.texts}>
-          <Text style={styles.name}>{doctor.doctorFirstName}</Text>
+          <Text style={styles.name}>{name}</Text>
           <Text style={styles.facts}>{facts}</Text>
         </View>
         <DoctorPhoto address={photoOf(doctor)} size={40} />

@@ -15,6 +15,9 @@ export type Colleague = NonNullable<
   NonNullable<NonNullable<ResultOf<typeof CHOOSE_DOCTOR>['getAvailableDoctors']>['availalbeDoctors']>[number]
 >;
 
+export const colleagueName = ({ doctorFirstName, doctorLastName }: Colleague) =>
+  [doctorFirstName, doctorLastName].filter(Boolean).join(' ');
+
 const photo = /https?:(?:\/\/[\w.-]+:\d+)?[\w /|.-]+\.(?:jpg|gif|png)/;
 
 export const photoOf = ({ doctorPhoto }: Pick<Colleague, 'doctorPhoto'>) =>

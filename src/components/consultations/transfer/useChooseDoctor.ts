@@ -17,7 +17,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { slotTaken } from '../appointments/changes/texts';
 import { bookTransfer } from './bookTransfer';
 import { showHandover } from './showHandover';
-import type { ChooseDoctorParams, Colleague } from './model';
+import { colleagueName, type ChooseDoctorParams, type Colleague } from './model';
 
 const SCREEN = 'choose_doctor_from_chat_room';
 
@@ -114,9 +114,8 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
           transferId: transfer.transferId ?? '',
         });
         loadMedibar(true);
-        const { doctorFirstName, doctorLastName, specialityName: specilty, experience } = doctor;
-        const doctorName = [doctorFirstName, doctorLastName].filter(Boolean).join(' ');
-        await showHandover({ doctorName, specilty, experience, formerDoctor }, time);
+        const { specialityName: specilty, experience } = doctor;
+        await showHandover({ doctorName: colleagueName(doctor), specilty, experience, formerDoctor }, time);
       });
     },
   };
