@@ -17,6 +17,7 @@ import type { ConfirmParams } from './packages/booking/useConfirmConsult';
 import type { PackageResultParams } from './packages/result/model';
 import type { PackageDetailParams } from './packages/sale/detail/useConsultPackageDetail';
 import type { HeldPackageParams, PackageCancellationParams, PackageCheckoutParams } from './packages/types';
+import type { ConsultPaymentScreenParams } from './paymentRecord/ConsultPaymentScreen';
 import type { ConsultResultParams } from './paymentResult/model';
 import type { AskVeloraQuickBookParams } from './quickBook/useQuickBook';
 import type { RoomOpening } from './room/core/types';
@@ -57,6 +58,7 @@ export const routes = {
   [AppRoutes.ChooseDoctor]: takes<ChooseDoctorParams>(),
   [AppRoutes.AppointmentDetailsOld]: takes<OldDetailsParams>(),
   [AppRoutes.PaymentStatusConsult]: takes<ConsultResultParams>(),
+  [AppRoutes.ConsultPaymentScreen]: takes<ConsultPaymentScreenParams>(),
 };
 
 declare module '@/common/navigation' {

@@ -58,4 +58,6 @@ export const screens: Screens<typeof routes> = {
     (await import('./appointments/old/AppointmentDetailsOld')).AppointmentDetailsOld,
   [AppRoutes.PaymentStatusConsult]: async () =>
     (await import('./paymentResult/PaymentStatusConsult')).PaymentStatusConsult,
+  [AppRoutes.ConsultPaymentScreen]: async () =>
+    (await import('./paymentRecord/ConsultPaymentScreen')).ConsultPaymentScreen,
 };

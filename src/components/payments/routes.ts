@@ -1,10 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf, takes, type Declared } from '@/common/screenEntry';
 import type { PaymentParams } from '@/components/shared/payment/types';
-import type { ConsultPaymentScreenParams } from './history/details/ConsultPaymentScreen';
-import type { RefundStatusParams } from './history/details/RefundStatus';
-import type { MyPaymentsScreenParams } from './history/list/MyPaymentsScreen';
-import type { MedicineOrder } from './history/paymentRecord';
+import type { MyPaymentsScreenParams } from './history/MyPaymentsScreen';
 import type { OtherBanksParams } from './instruments/banks/useOtherBanks';
 import type { MockPaymentStatusSelectionScreenParams } from './pay/simulated/MockPaymentStatusSelectionScreen';
 import type { PaymentConfirmationParams } from './results/confirmation/PaymentConfirmation';
@@ -19,9 +16,6 @@ export const routes = {
   [AppRoutes.PaymentFailed]: takes<PaymentFailedParams>(),
   [AppRoutes.OtherBanks]: takes<OtherBanksParams>(),
   [AppRoutes.MyPaymentsScreen]: takes<MyPaymentsScreenParams | undefined>(),
-  [AppRoutes.ConsultPaymentScreen]: takes<ConsultPaymentScreenParams>(),
-  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder }>(),
-  [AppRoutes.RefundStatus]: takes<RefundStatusParams>(),
   [AppRoutes.ManagePayments]: takes<{ customerId?: string } | undefined>(),
   [AppRoutes.OneVeloraMembership]: takes(),
 };

@@ -11,13 +11,7 @@ export const screens: Screens<typeof routes> = {
     (await import('./results/confirmation/PaymentConfirmation')).PaymentConfirmation,
   [AppRoutes.PaymentFailed]: async () => (await import('./results/failure/PaymentFailed')).PaymentFailed,
   [AppRoutes.OtherBanks]: async () => (await import('./instruments/banks/OtherBanks')).OtherBanks,
-  [AppRoutes.MyPaymentsScreen]: async () =>
-    (await import('./history/list/MyPaymentsScreen')).MyPaymentsScreen,
-  [AppRoutes.ConsultPaymentScreen]: async () =>
-    (await import('./history/details/ConsultPaymentScreen')).ConsultPaymentScreen,
-  [AppRoutes.PaymentStatusScreen]: async () =>
-    (await import('./history/details/PaymentStatusScreen')).PaymentStatusScreen,
-  [AppRoutes.RefundStatus]: async () => (await import('./history/details/RefundStatus')).RefundStatus,
+  [AppRoutes.MyPaymentsScreen]: async () => (await import('./history/MyPaymentsScreen')).MyPaymentsScreen,
   [AppRoutes.ManagePayments]: async () => (await import('./instruments/saved/ManagePayments')).ManagePayments,
   [AppRoutes.OneVeloraMembership]: async () =>
     (await import('./credits/OneVeloraMembership')).OneVeloraMembership,

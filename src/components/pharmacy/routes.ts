@@ -7,6 +7,7 @@ import type {
   ReturnRefundPreferenceParams,
   ReviewReturnOrderParams,
 } from '@/components/shared/orders/medicines/returns';
+import type { MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import type { BrandPagesParams } from './brands/brandPages/useBrandLinks';
 import type { PharmacyCartParams } from './cart/screen/usePharmacyCart';
 import type { MedicineParams } from './home/types';
@@ -17,6 +18,7 @@ import type { OrderDetailsParams } from './orders/details/model';
 import type { MyOrdersScreenParams } from './orders/list/MyOrdersScreen';
 import type { YourOrdersSceneParams } from './orders/list/YourOrdersScene';
 import type { OrderModifiedParams } from './orders/modified/OrderModifiedScreen';
+import type { RefundStatusParams } from './orders/payment/RefundStatus';
 import type { PharmacyResultParams } from './paymentResult/model';
 import type { FormParams, MapParams } from './places/addresses/model';
 import type { SelectDeliveryAddressParams } from './places/select/useDeliveryAddress';
@@ -61,6 +63,8 @@ export const routes = {
   [AppRoutes.BrandPages]: takes<BrandPagesParams>(),
   [AppRoutes.SpecialOffersScreen]: takes<{ movedFrom?: string } | undefined>(),
   [AppRoutes.PaymentStatusPharma]: takes<PharmacyResultParams>(),
+  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder }>(),
+  [AppRoutes.RefundStatus]: takes<RefundStatusParams>(),
 };
 
 declare module '@/common/navigation' {

@@ -62,4 +62,7 @@ export const screens: Screens<typeof routes> = {
     (await import('./offers/SpecialOffersScreen')).SpecialOffersScreen,
   [AppRoutes.PaymentStatusPharma]: async () =>
     (await import('./paymentResult/PaymentStatusPharma')).PaymentStatusPharma,
+  [AppRoutes.PaymentStatusScreen]: async () =>
+    (await import('./orders/payment/PaymentStatusScreen')).PaymentStatusScreen,
+  [AppRoutes.RefundStatus]: async () => (await import('./orders/payment/RefundStatus')).RefundStatus,
 };

@@ -107,7 +107,7 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   const params = await pay(mobile, 3, 'success');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(' PAYMENT SUCCESSFUL', {}, { timeout: 8000 });
-  expect(screen.getByText(`Payment Ref. Number - ${params.paymentId}`)).toBeOnTheScreen();
+  expect(screen.getByText(params.paymentId!)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-Go To Consult Room', { includeHiddenElements: true }));
   await waitFor(() => expect(requested).toHaveBeenCalled(), { timeout: 8000 });
   expect(requested.mock.calls[0]![0]).toMatchObject([

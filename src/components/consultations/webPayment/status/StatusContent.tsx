@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
+import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -15,7 +16,6 @@ import { AddedOrvanaPlanWithValidity } from '../membership/AddedOrvanaPlanWithVa
 import { OrvanaCard } from '../membership/OrvanaCard';
 import { OrvanaSavings } from '../membership/OrvanaSavings';
 import type { PaymentStatusParams } from '../types';
-import { PaymentReference } from './PaymentReference';
 import { StatusCard } from './StatusCard';
 import type { PaymentState } from './usePaymentStatus';
 

@@ -24,7 +24,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProcessResult } from '@/platform/payments';
-import { PaymentReference } from './PaymentReference';
+import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 
 export type PaymentConfirmationParams = {
   paymentId?: string;

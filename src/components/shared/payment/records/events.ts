@@ -5,7 +5,7 @@ import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultData } from '@/providers/ConsultData';
-import type { ConsultOrder } from '../paymentRecord';
+import type { ConsultOrder } from './paymentRecord';
 
 type Who = {
   patient?: Patient;

@@ -9,8 +9,8 @@ import {
   type ConsultOrder,
   type MedicineOrder,
   type PaymentRecord,
-} from '../paymentRecord';
-import { wayOnInList, type WayOn } from '../wayOn';
+} from '@/components/shared/payment/records/paymentRecord';
+import { wayOnInList, type WayOn } from '@/components/shared/payment/records/wayOn';
 
 export type Line = 'consult' | 'pharmacy';
 

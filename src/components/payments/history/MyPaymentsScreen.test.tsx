@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { opened, Opened } from '@/components/consultations/doctors/testFrame';
 import type { Patient } from '@/providers/appCommonValues';
-import type { ConsultOrder, MedicineOrder } from '../paymentRecord';
-import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import type { ConsultOrder, MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { consultTransactions, medicineTransactions } from './model';
 import { MyPaymentsScreen } from './MyPaymentsScreen';
 

@@ -3,12 +3,12 @@ import { ScrollView, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
-import { PaymentReference } from '../../results/confirmation/PaymentReference';
-import { medicinePayment, type MedicineOrder } from '../paymentRecord';
+import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
+import { medicinePayment, type MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
-import { PaymentStatusAction } from './PaymentStatusAction';
+import { PaymentStatusAction } from '@/components/shared/payment/records/PaymentStatusAction';
 import { PaymentStatusCard } from './PaymentStatusCard';
-import { StatusNote } from './StatusText';
+import { StatusNote } from '@/components/shared/payment/records/StatusText';
 
 /** The payment of one order of medicines. */
 export function PaymentStatusScreen() {

@@ -6,9 +6,9 @@ import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { spacedRupees } from '@/helpers/money';
 import { capitalizeWords } from '@/helpers/text';
-import { PaymentReference } from '../../results/confirmation/PaymentReference';
-import type { PaymentRecord } from '../paymentRecord';
-import { StatusText } from './StatusText';
+import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
+import type { PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
+import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 const borders: Record<string, string | undefined> = {
   TXN_FAILURE: colors.APP_RED,

@@ -8,7 +8,7 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { roomEntered } from './events';
-import { wayOnFrom, type PaidOrder } from '../wayOn';
+import { wayOnFrom, type PaidOrder } from './wayOn';
 
 /** The next step after a payment. */
 export function PaymentStatusAction(order: PaidOrder) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { spacedRupees } from '@/helpers/money';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
-import { StatusText } from './StatusText';
+import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 type PaymentStatusCardProps = {
   state: PaymentState;

@@ -14,10 +14,10 @@ import {
   momentOf,
   planPaymentOf,
   type ConsultOrder,
-} from '../paymentRecord';
+} from '@/components/shared/payment/records/paymentRecord';
 import { ConsultStatusCard } from './ConsultStatusCard';
-import { PaymentStatusAction } from './PaymentStatusAction';
-import { StatusNote, StatusText } from './StatusText';
+import { PaymentStatusAction } from '@/components/shared/payment/records/PaymentStatusAction';
+import { StatusNote, StatusText } from '@/components/shared/payment/records/StatusText';
 
 export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: string; status?: string };
 

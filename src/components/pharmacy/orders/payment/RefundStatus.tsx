@@ -6,10 +6,10 @@ import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
 import { navigateToHome } from '@/helpers/navigation';
 import { methodName } from '@/helpers/payments/methodName';
-import { refundStateOf } from '../paymentRecord';
+import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusCard } from './PaymentStatusCard';
-import { StatusNote, StatusText } from './StatusText';
+import { StatusNote, StatusText } from '@/components/shared/payment/records/StatusText';
 
 export type RefundStatusParams = {
   orderAutoId?: number | string | null;

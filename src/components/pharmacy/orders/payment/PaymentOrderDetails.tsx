@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { momentOf } from '../paymentRecord';
-import { StatusText } from './StatusText';
+import { momentOf } from '@/components/shared/payment/records/paymentRecord';
+import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 type PaymentOrderDetailsProps = {
   isCancelled?: boolean;

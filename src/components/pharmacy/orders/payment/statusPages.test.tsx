@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { showTo } from '../../../../../jest/showScreen';
+import { PaymentStatusScreen } from './PaymentStatusScreen';
+import { RefundStatus } from './RefundStatus';
+
+const show = (mobile: string, Page: ComponentType, params: object) =>
+  showTo(
+    mobile,
+    () => (
+      <ConsultDataProvider>
+        <Page />
+      </ConsultDataProvider>
+    ),
+    params,
+  );
+
+test.each([
+  ['COD_COMPLETE', 'PAY IN CASH', 'pay when you get your order'],
+  ['AUTO_FAILED', 'PAYMENT FAILED', 'get the refund in 1-7 working days'],
+  ['PENDING', 'PAYMENT PENDING', 'in progress'],
+])('one page tells one status: %s', async (status, title, note) => {
+  const medicineOrderPayments = [{ paymentStatus: status, amountPaid: 499 }];
+  await show('9816301712', PaymentStatusScreen, { item: { orderAutoId: 7, medicineOrderPayments } });
+  screen.getByText(title);
+  const told = screen.queryByTestId('note')?.props.children as string | undefined;
+  expect(told ?? '').toContain(note);
+  expect(Boolean(told)).toBe(Boolean(note));
+});
+
+test('a refund that is under way is not called done', async () => {
+  const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_REQUEST_RAISED' };
+  await show('9816301713', RefundStatus, refund);
+  screen.getByText('REFUND INITIATED');
+  screen.getByText('₹ 90');
+  expect(screen.getByTestId('refundReference')).toHaveTextContent('--');
+});
