@@ -3,6 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import * as netStatus from '@/helpers/netStatus';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -120,6 +121,19 @@ test('packages are those that the user has on coming back', async () => {
   await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await waitFor(() => expect(screen.queryByText('Opened')).toBeNull());
   await waitFor(() => expect(screen.queryByText('My Packages')).toBeNull());
+});
+
+test('the notice of a lost connection goes once the user comes back with one', async () => {
+  const connection = jest.spyOn(netStatus, 'getNetStatus').mockResolvedValue(false);
+  await open('9800150108');
+  await screen.findByText('Oops!');
+  const away = await screen.findByTestId('button-My Appointments', { includeHiddenElements: true });
+  await userEvent.press(away);
+  connection.mockRestore();
+  await screen.findByText('Opened');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await tab('Video Consult');
+  await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull());
 });
 
 test('a layout that did not come can be asked for again', async () => {
