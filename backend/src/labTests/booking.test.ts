@@ -179,6 +179,23 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
   expect(payment.data.getOrderInternal?.refunds).toMatchObject([{ amount: 300 }]);
 });
 
+test('the charge for a visit goes back with the last of those who cancel', async () => {
+  const family = await familyOf('9713000041');
+  const { client, people } = family;
+  const [asha = '', rohan = ''] = people;
+  const visits = [testFor(asha, 102, 90), testFor(rohan, 101, 300)];
+  const [time = ''] = await slotsOn(family, inDays(4), visits);
+  const booked = await book(family, inDays(4), time, visits);
+  const { paymentId } = await payOnline(client, booked);
+  for (const [index, { orderID }] of booked.entries()) {
+    const cancellation = { orderIds: [orderID ?? ''], patientId: people[index], reason: 'Changed my mind' };
+    await diagnosticCancelOrder(client, { ...cancellation, allowCancellationRequest: true });
+  }
+  const { data: payment } = await getDiagnosticRefundOrders(client, paymentId);
+  const refunds = payment.data.getOrderInternal?.refunds ?? [];
+  expect(refunds.reduce((sum, refund) => sum + (refund?.amount ?? 0), 0)).toBe(440);
+});
+
 test('a test joins an order that is paid in cash once that is confirmed', async () => {
   const family = await familyOf('9713000002');
   const { client } = family;
