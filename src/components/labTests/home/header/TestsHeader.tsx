@@ -41,7 +41,7 @@ export function TestsHeader(location: LocationBlockProps) {
         </View>
         <Touchable
           {...generateTestID('button-cart')}
-          accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+          accessibilityLabel={count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart'}
           onPress={openCart}
         >
           <CartIcon />

@@ -11,6 +11,8 @@ type PrescribedTestsCarouselProps = {
 
 const on = (moment: string) => `on ${dayjs(moment).format('DD MMM, YYYY , hh:mm a')}`;
 
+const headingOf = (count: number) => `${count} ${count === 1 ? 'Test' : 'Tests'} Prescribed by`;
+
 /** Lab tests that doctors have prescribed to the family. */
 export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarouselProps) => (
   <PagedCards
@@ -20,7 +22,7 @@ export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarou
     decelerationRate="fast"
     renderCard={(prescription) => (
       <PrescribedTestsCard
-        heading1={`${prescription.caseSheet?.diagnosticPrescription?.length ?? 0} Tests Prescribed by`}
+        heading1={headingOf(prescription.caseSheet?.diagnosticPrescription?.length ?? 0)}
         docName={prescription.doctorName}
         docQualification={prescription.doctorCredentials}
         dateTime={prescription.prescriptionDateTime && on(prescription.prescriptionDateTime)}

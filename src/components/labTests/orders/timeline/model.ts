@@ -104,5 +104,3 @@ export function changeOf(modified: readonly ModifiedTest[]) {
 }
 
 export const countOfItems = (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`;
-
-/** With paisa only where there are any. */

@@ -14,7 +14,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
   const { check, retry } = page.place;
   if (!page.hasItems)
     return <FailureCard text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;
-  if (!page.hasPatients)
+  if (!page.patients.length)
     return (
       <FailureCard text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />
     );

@@ -63,6 +63,8 @@ test('takes the visit that the user has chosen on to the review', async () => {
   });
   await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 });
   expect(checkOut()).toBeDisabled();
+  screen.getByText('Asha Rao: Complete Blood Count (CBC)');
+  screen.getByText(/^Tests and visit: ₹\d+$/);
   await fireEvent.press(screen.getByText(tomorrow.format('DD')));
   await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
   expect(screen.getByText('Selected Slot:')).toBeOnTheScreen();

@@ -11,6 +11,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { SlotAddressCard } from '../../place/SlotAddressCard';
+import { BookedTests } from './BookedTests';
 import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
@@ -31,6 +32,7 @@ export function TestSlotSelection() {
         style={styles.fill}
         contentContainerStyle={styles.content}
       >
+        <BookedTests patients={page.patients} price={page.price} />
         <Text {...generateTestID(confirmAddress)} role="heading" aria-level={2} style={styles.heading}>
           {confirmAddress}
         </Text>

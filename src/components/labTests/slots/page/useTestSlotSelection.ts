@@ -105,7 +105,8 @@ export function useTestSlotSelection() {
     checkOut,
     goBack,
     hasItems: Boolean(resampleOrder) || cart.cartItems.length > 0,
-    hasPatients: patients.length > 0,
+    patients,
+    price: resampleOrder ? undefined : cart.grandTotal,
     picker: slotInput && {
       slotInput,
       isFocus: isFocused,
