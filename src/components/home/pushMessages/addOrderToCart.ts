@@ -2,9 +2,10 @@ import { getMedicineDetailsApi } from '@/api/pharmacy';
 import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { fullName } from '@/helpers/text';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import { cartChangesArrived, sendCartChange } from '@/store/pharmacyCart/changes';
 import type { CartChange } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 import type { PushHandler, PushHost } from './types';
@@ -40,13 +41,18 @@ function prescriptionsOf(order: Order, uhid: string | null | undefined) {
   );
 }
 
-/** Tells whether the cart now holds it. */
-async function change(type: string, cartInputDataV2: CartInput, { client }: PushHost) {
+/** Resolves once the cart holds it. */
+async function change(type: string, cartInputDataV2: CartInput, { client, patient }: PushHost) {
+  // The store shows the cart of the selected patient, and a relative's must not take its place.
+  if (cartInputDataV2.patientId !== patient?.id) {
+    await sendCartChange({ client, cartInputDataV2 }).answer;
+    return;
+  }
   store.dispatch({ type, payload: { cartInputDataV2, client } });
   if (!(await cartChangesArrived(cartInputDataV2.patientId))) throw new Error('The cart was not saved');
 }
 
-/** Puts what an order held, with its prescriptions, into the patient's cart of medicines. */
+/** Puts what an order held, with its prescriptions, into the cart of the patient for whom it was. */
 export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) => {
   let order: Order;
   try {
@@ -57,7 +63,8 @@ export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) 
     if (!isInFront) handleGraphQlError(error, 'We could not find this order among yours.');
     return;
   }
-  const patientId = host.patient?.id ?? '';
+  const patientId = order.patient?.id ?? host.patient?.id ?? '';
+  const isOwn = patientId === host.patient?.id;
   const lines = linesOf(order);
   try {
     const details = Promise.all(lines.map(({ medicineSKU }) => getMedicineDetailsApi(medicineSKU)));
@@ -65,7 +72,7 @@ export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) 
       change(PharmacyActionTypes.ADD_TO_CART, { medicineOrderCartLineItems: lines, patientId }, host),
       details,
     ]);
-    for (const prescription of prescriptionsOf(order, host.patient?.uhid))
+    for (const prescription of prescriptionsOf(order, isOwn ? host.patient?.uhid : undefined))
       await change(
         PharmacyActionTypes.UPLOAD_PRESCRIPTIONS,
         { prescriptionDetails: [prescription], prescriptionType: 'UPLOADED', patientId },
@@ -73,7 +80,9 @@ export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) 
       );
     host.showVelAlert({
       title: 'Hey there! :)',
-      description: 'Your medicines have been added to your cart.',
+      description: isOwn
+        ? 'Your medicines have been added to your cart.'
+        : `The medicines have been added to the cart of ${fullName(order.patient)}.`,
     });
   } catch (error) {
     void CommonBugFender('NotificationListener_getMedicineDetailsApi', error);

@@ -3,6 +3,8 @@ import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
+import { pharmacyCartSelector, setCartPatient } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { handlePushMessage } from './handlePushMessage';
 import type { Arrival } from './registerPushListeners';
@@ -23,6 +25,7 @@ const host = {
 const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 let user: Pick<PushHost, 'client' | 'patient'>;
+let relative: PushHost['patient'];
 let appointmentId: string;
 let orderId: string;
 
@@ -35,13 +38,14 @@ async function idsOf(number: string) {
   const orders = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
   return {
     user: { client, patient: patients[0] ?? undefined },
+    relative: patients[1] ?? undefined,
     appointmentId: appointments.data.getPatientAllAppointments!.appointments![0]!.id!,
     orderId: String(orders.data.getMedicineOrdersOMSList!.medicineOrdersList![0]!.orderAutoId),
   };
 }
 
 beforeAll(async () => {
-  ({ user, appointmentId, orderId } = await idsOf(mobile));
+  ({ user, relative, appointmentId, orderId } = await idsOf(mobile));
 });
 beforeEach(() => {
   jest.clearAllMocks();
@@ -239,6 +243,19 @@ test('a cart is called ready only once it has been saved', async () => {
   const mutate = jest.spyOn(client, 'mutate').mockRejectedValue(new Error('Network error'));
   await receive({ type: 'Cart_Ready', orderId });
   expect(shown()?.description).toBe('Something went wrong.');
+  mutate.mockRestore();
+});
+
+test("a relative's medicines go into their cart, and the one that is shown stays", async () => {
+  const { client, patient: owner } = user;
+  store.dispatch(setCartPatient(relative!.id));
+  const mutate = jest.spyOn(client, 'mutate');
+  const message = { type: 'Cart_Ready', orderId };
+  await handlePushMessage({ data: message }, 'inFront', { ...host, client, patient: relative });
+  expect(shown()?.description).toBe('The medicines have been added to the cart of Asha Rao.');
+  const changed = mutate.mock.calls.map(([{ variables }]) => variables);
+  expect(changed).toMatchObject([{ cartInputDataV2: { patientId: owner!.id } }]);
+  expect(pharmacyCartSelector(store.getState()).cartPatientId).toBe(relative!.id);
   mutate.mockRestore();
 });
 
