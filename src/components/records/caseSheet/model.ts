@@ -1,4 +1,5 @@
 import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
+import { Refusal } from '@/graphql/client/refusal';
 import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { safeName } from '@/helpers/files';
@@ -19,7 +20,7 @@ export type ConsultDetailsParams = {
 
 /** What the back end answers where nobody has been seen by the doctor. */
 export const hasNoCaseSheet = (error: unknown) =>
-  error instanceof Error && error.message.split(':')[1]?.trim() === 'NO_CASESHEET_EXIST';
+  error instanceof Refusal && error.code === 'NO_CASESHEET_EXIST';
 
 export function documentName({ details }: CaseSheet, { DoctorInfo, DisplayId }: ConsultDetailsParams) {
   const date = details.appointment?.appointmentDateTime;

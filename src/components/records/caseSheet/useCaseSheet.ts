@@ -1,27 +1,30 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { fetchCaseSheet, type CaseSheet } from './caseSheet';
 import { hasNoCaseSheet } from './model';
 
-type Loaded =
-  | { state: 'loading' | 'failed' | 'none' | 'denied'; sheet?: undefined }
-  | { state: 'known'; sheet: CaseSheet };
+type Found = { state: 'none' | 'denied'; sheet?: undefined } | { state: 'known'; sheet: CaseSheet };
 
 /** The case sheet of an appointment, once it is certain that it belongs to one of the user's profiles. */
 export function useCaseSheet(appointmentId: string | undefined, doctorId: string | null | undefined) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<Loaded>({ state: 'loading' });
 
-  async function ask(): Promise<Loaded> {
+  const tellFailure = (error: unknown) =>
+    postCTConsultAPIError(
+      currentPatient,
+      'consult_details',
+      'getSDLatestCompletedCaseSheet',
+      error,
+      doctorId,
+    );
+
+  async function ask(): Promise<Found> {
     const [sheet, profiles] = await Promise.all([
       fetchCaseSheet(client, appointmentId ?? ''),
       // A link may open the page before the profiles are there.
@@ -33,24 +36,16 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
       : { state: 'denied' };
   }
 
-  const load = () =>
-    run(ask, {
-      onAnswer: setAnswer,
-      onFailure(error) {
-        const operation = 'getSDLatestCompletedCaseSheet';
-        postCTConsultAPIError(currentPatient, 'consult_details', operation, error, doctorId);
-        void CommonBugFender('ConsultDetails_GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS_PHR', error);
-        setAnswer({ state: hasNoCaseSheet(error) ? 'none' : 'failed' });
-      },
-    });
-  const start = useEffectEvent(load);
-  useEffect(() => start(), []);
-
-  return {
-    ...answer,
-    loadAgain() {
-      setAnswer({ state: 'loading' });
-      load();
-    },
-  };
+  const load = useLoad(
+    'ConsultDetails_GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS_PHR',
+    () =>
+      ask().catch((error: unknown): Found => {
+        if (!hasNoCaseSheet(error)) throw error;
+        tellFailure(error);
+        return { state: 'none' };
+      }),
+    { onFailure: tellFailure },
+  );
+  const found = load.state === 'loaded' ? load.answer : { state: load.state, sheet: undefined };
+  return { ...found, loadAgain: load.retry };
 }

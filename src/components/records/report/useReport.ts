@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useWhose, whomToAskFor } from '../whose';
-import { reportIn, testsOf, type LabTest, type Report } from './model';
-
-type Answer = { report?: Report; tests: readonly LabTest[] };
+import { reportIn, testsOf, type Report } from './model';
 
 type Asked = {
   /** The report, where the caller has it, and all that it knows besides. */
@@ -22,47 +19,37 @@ type Asked = {
 export function useReport({ data, testReport = [{ data }], healthrecordId, allProfileClick }: Asked) {
   const client = useClient();
   const { patientId, allProfile, mobileNumber } = whomToAskFor(useWhose(allProfileClick));
-  const { run } = useNewestWins();
-  const [state, setState] = useState<'loading' | 'failed' | 'ended'>(
-    healthrecordId && !data ? 'loading' : 'ended',
-  );
-  const [answer, setAnswer] = useState<Answer>({
-    report: data,
-    tests: testReport.flatMap((entry) => (entry.data ? testsOf(entry.data) : [])),
+  const [shown, show] = useState(data);
+  const soughtId = data ? undefined : healthrecordId;
+
+  async function seek(id: string) {
+    const answer = await getPatientLumyxMedicalRecordsApi(
+      client,
+      patientId,
+      ['TEST_REPORT'],
+      '',
+      allProfile,
+      mobileNumber,
+    );
+    const { labResults } = answer.getPatientLumyxMedicalRecords_V3 ?? {};
+    const tests = (labResults?.response ?? []).flatMap((test) => test ?? []);
+    return { report: reportIn(tests, id), tests };
+  }
+  const found = useLoad('HealthRecordsHome_fetchTestData_PHR', () => seek(soughtId ?? ''), {
+    key: patientId && soughtId ? soughtId : '',
+    onFailure: handleGraphQlError,
   });
 
-  const load = () =>
-    run(
-      () =>
-        getPatientLumyxMedicalRecordsApi(client, patientId, ['TEST_REPORT'], '', allProfile, mobileNumber),
-      {
-        onAnswer({ getPatientLumyxMedicalRecords_V3: records }) {
-          const tests = (records?.labResults?.response ?? []).flatMap((test) => test ?? []);
-          const report = reportIn(tests, healthrecordId ?? '');
-          setAnswer({ report, tests });
-          setState(report ? 'ended' : 'failed');
-        },
-        onFailure(error) {
-          setState('failed');
-          void CommonBugFender('HealthRecordsHome_fetchTestData_PHR', error);
-          handleGraphQlError(error);
-        },
-      },
-    );
-  const start = useEffectEvent(load);
-  const isReady = Boolean(healthrecordId && !data && patientId);
-  useEffect(() => {
-    if (isReady) start();
-  }, [isReady]);
+  const isMissing = found.state === 'loaded' && !found.answer.report;
 
   return {
-    ...answer,
-    state,
-    loadAgain() {
-      setState('loading');
-      load();
-    },
+    report: shown ?? found.answer?.report,
+    tests: soughtId
+      ? (found.answer?.tests ?? [])
+      : testReport.flatMap((entry) => (entry.data ? testsOf(entry.data) : [])),
+    state: soughtId && (isMissing ? 'failed' : found.state),
+    loadAgain: found.retry,
     /** Shows another report in its place. */
-    show: (report: Report) => setAnswer({ ...answer, report }),
+    show,
   };
 }

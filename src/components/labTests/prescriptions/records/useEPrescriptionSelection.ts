@@ -24,14 +24,14 @@ export function useEPrescriptionSelection() {
   const { selectedEPrescriptions: attached = [], currentUploadedPrescriptionCount: held = 0 } = params;
   const currentPatient = useCurrentPatient();
   const [patient, setPatient] = useState(params.selectedPatient);
-  const { found, reload } = usePatientPrescriptions(
+  const { isLoading, isAnyMissing, reload, ...found } = usePatientPrescriptions(
     patient?.id || params.selectedPatientId || currentPatient?.id || '',
   );
   const [selectedIds, setSelectedIds] = useState(attached);
   const [isLimitTold, setIsLimitTold] = useState(false);
   const [previewed, setPreviewed] = useState<HeldRecord>();
 
-  const records = found ? prescriptionsOf(patient ?? currentPatient, found.uploads, found.consults) : [];
+  const records = isLoading ? [] : prescriptionsOf(patient ?? currentPatient, found.uploads, found.consults);
   const isSelected = ({ id }: HeldRecord) => selectedIds.includes(id);
   const chosen = records.filter(isSelected);
   const select = ({ id }: HeldRecord) => setSelectedIds((ids) => [...ids, id]);
@@ -45,8 +45,8 @@ export function useEPrescriptionSelection() {
   return {
     patient,
     setPatient,
-    isLoading: !found,
-    isAnyMissing: Boolean(found?.isAnyMissing),
+    isLoading,
+    isAnyMissing,
     reload,
     records,
     isSelected,
@@ -64,7 +64,7 @@ export function useEPrescriptionSelection() {
     preview: setPreviewed,
     closePreview: () => setPreviewed(undefined),
     select,
-    canUpload: Boolean(found) && selectedIds.length > 0,
+    canUpload: !isLoading && selectedIds.length > 0,
     upload: () => leave(chosen, patient),
     goBack: () => leave([]),
   };
