@@ -108,6 +108,13 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await screen.findByText('Select Patient Name');
   await press('Close');
 
+  // Everybody has one order in a visit.
+  await correctTo(family.find(({ firstName }) => firstName === 'Asha'));
+  await screen.findByText('Asha is already part of this visit.');
+  await press('OK, GOT IT');
+  await screen.findByText('Select Patient Name');
+  await press('Close');
+
   const restore = disturb('switchDiagnosticOrderPatientID', 'noConnection');
   await correctTo(meera);
   await screen.findByText(/^Sorry, we couldn’t change name/);
