@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
@@ -26,6 +27,7 @@ export function ReviewPharmacyCart() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="review" headerTitle={pharmacyStrings.reviewHeader} />
       <FormScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ForPatient patientIds={[review.patientId]} style={styles.section} />
         <SelectedAddress
           onPressChangeAddress={addresses.openList}
           editName={editName}

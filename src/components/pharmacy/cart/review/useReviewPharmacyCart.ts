@@ -9,6 +9,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { orderedFor } from '../shared/orderedFor';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartMessage } from '../shared/useCartMessage';
 import { useOrdering } from '../shared/useOrdering';
@@ -21,7 +22,7 @@ export function useReviewPharmacyCart() {
   const { getPatientApiCall } = useAuth();
   const isFocused = useIsFocused();
   const { pharmacyUserType } = useAppCommonData();
-  const { serverCartItems } = useSelector(pharmacyCartSelector);
+  const cart = useSelector(pharmacyCartSelector);
   const isOrvanaCart = useSelector(isMemberCart);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
@@ -52,11 +53,12 @@ export function useReviewPharmacyCart() {
   };
 
   return {
+    patientId: orderedFor(cart, patient),
     addresses,
     isOrvanaCart,
     // A prescription may settle the name while it is being changed.
     editName:
-      renamed !== undefined && renamed === addressId && !isPrescriptionRequiredForCart(serverCartItems),
+      renamed !== undefined && renamed === addressId && !isPrescriptionRequiredForCart(cart.serverCartItems),
     setEditName: (isEditing: boolean) => setRenamed(isEditing ? addressId : undefined),
     wantsUpdates,
     toggleUpdates: () => setWantsUpdates(!wantsUpdates),

@@ -190,6 +190,7 @@ test('hands a prescription from the records over for the order that waits for on
       showOptions: false,
       isReUpload: true,
       orderAutoId: number,
+      patientId: expect.any(String),
     }),
   );
 });

@@ -113,6 +113,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
       />
       <PrescriptionReUpload
         orderAutoId={order?.orderAutoId}
+        patientId={order?.patient?.id}
         isOpen={isReUploading}
         onClose={() => setIsReUploading(false)}
       />

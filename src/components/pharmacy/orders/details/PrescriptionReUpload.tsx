@@ -3,10 +3,15 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ReUploadSources } from '../../prescriptions/order/ReUploadSources';
 
-type PrescriptionReUploadProps = { orderAutoId?: number | null; isOpen: boolean; onClose: () => void };
+type PrescriptionReUploadProps = {
+  orderAutoId?: number | null;
+  patientId?: string;
+  isOpen: boolean;
+  onClose: () => void;
+};
 
 /** Lets the user choose a better prescription for an order that waits for one; the screen for uploads attaches it. */
-export function PrescriptionReUpload({ orderAutoId, ...popup }: PrescriptionReUploadProps) {
+export function PrescriptionReUpload({ orderAutoId, patientId, ...popup }: PrescriptionReUploadProps) {
   const navigation = useNavigation<Navigation>();
 
   const attach = (chosen: object) =>
@@ -15,11 +20,13 @@ export function PrescriptionReUpload({ orderAutoId, ...popup }: PrescriptionReUp
       showOptions: false,
       isReUpload: true,
       orderAutoId,
+      patientId,
     });
 
   return (
     <ReUploadSources
       {...popup}
+      patientId={patientId}
       onFiles={(files, source) => attach({ phyPrescriptionsProp: files, type: source })}
       onRecords={(records) => attach({ ePrescriptionsProp: records, type: 'E-Prescription' })}
     />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -29,6 +30,7 @@ export function ReUploadPrescription(given: ReUpload) {
         onPressLeftIcon={() => navigation.goBack()}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <ForPatient patientIds={[given.patientId]} />
         <AttachedLists
           files={order.files}
           records={order.records}
@@ -49,6 +51,7 @@ export function ReUploadPrescription(given: ReUpload) {
       <ReUploadSources
         isOpen={isAdding}
         onClose={() => setIsAdding(false)}
+        patientId={given.patientId}
         files={order.files}
         records={order.records}
         onFiles={order.addFiles}

@@ -23,6 +23,8 @@ const instructions = [
 type ReUploadSourcesProps = {
   isOpen: boolean;
   onClose: () => void;
+  /** Whose order it is. */
+  patientId?: string;
   /** What is chosen already. */
   files?: readonly unknown[];
   records?: readonly { id: string }[];
@@ -64,6 +66,7 @@ export function ReUploadSources(props: ReUploadSourcesProps) {
       />
       <SelectEPrescriptionModal
         isVisible={isPicking}
+        patientId={props.patientId}
         selectedEprescriptionIds={records.map(({ id }) => id)}
         onSubmit={choose}
       />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -10,6 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
 import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { AttachedLists } from './AttachedLists';
@@ -33,6 +35,7 @@ type SubmitPrescriptionProps = {
 export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescriptionProps) {
   const navigation = useNavigation();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const patient = useCurrentPatient();
   const order = useSubmitPrescription(broughtAlong);
   const { place, selectedId } = order;
   useBackPress(order.isPlacing, () => {});
@@ -46,6 +49,7 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
     <View style={viewStyles.container}>
       <Header title="SUBMIT PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView ref={page} bounces={false} contentContainerStyle={styles.page}>
+        <ForPatient patientIds={[patient?.id]} />
         <AttachedLists
           files={order.files}
           records={order.records}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { PercentageIcon } from '@/components/ui/icons/PercentageIcon';
@@ -12,6 +13,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
 import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { CallMeRow } from './CallMeRow';
@@ -30,6 +32,7 @@ export function UploadPrescriptionNext() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const patient = useCurrentPatient();
   const order = useUploadPrescriptionNext();
   const { place, selectedId, next } = order;
   useBackPress(order.isPlacing, () => {});
@@ -43,6 +46,7 @@ export function UploadPrescriptionNext() {
     <View style={viewStyles.container}>
       <Header title="SUBMIT PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView ref={page} bounces={false} contentContainerStyle={styles.page}>
+        <ForPatient patientIds={[patient?.id]} />
         <Discount />
         <CartMedicinesNote />
         <View style={styles.card}>

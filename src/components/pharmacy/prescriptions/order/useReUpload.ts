@@ -27,6 +27,8 @@ const failures = {
 
 export type ReUpload = {
   orderAutoId?: number | string | null;
+  /** Whose order it is: the files go to their records. */
+  patientId?: string;
   phyPrescriptionsProp?: PickedFile[];
   ePrescriptionsProp?: ChosenRecord[];
 };
@@ -37,9 +39,15 @@ const withIds = (files: readonly PickedFile[]) => files.map((file) => ({ id: get
 const joined = (texts: readonly (string | null | undefined)[]) => texts.filter(Boolean).join();
 
 /** Better prescriptions for an order that waits for them. */
-export function useReUpload({ orderAutoId, phyPrescriptionsProp = [], ePrescriptionsProp = [] }: ReUpload) {
+export function useReUpload({
+  orderAutoId,
+  phyPrescriptionsProp = [],
+  ePrescriptionsProp = [],
+  ...given
+}: ReUpload) {
   const client = useClient();
-  const patientId = useCurrentPatient()?.id ?? '';
+  const currentId = useCurrentPatient()?.id;
+  const patientId = given.patientId ?? currentId ?? '';
   const { onHoldOptionOrder } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const finish = useSubmitted();
