@@ -9,7 +9,7 @@ import { signInForTests } from '../../../../jest/signIn';
 import { ChatRoom } from './ChatRoom';
 import { openRoomChannel } from './core/channel';
 import { codes } from './protocol';
-import type { RoomAppointment } from './core/types';
+import type { RoomAppointment } from './core/appointment';
 
 const slow = { timeout: 10_000 };
 

@@ -1,4 +1,4 @@
-import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
+import type { SlotDoctor } from '@/components/shared/booking/types';
 import { Refusal } from '@/graphql/client/refusal';
 import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';

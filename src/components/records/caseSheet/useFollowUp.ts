@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { hospitalIdOf } from '@/components/shared/booking/slots/handOver';
-import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
+import type { SlotDoctor } from '@/components/shared/booking/types';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import { BOOK_FOLLOWUP_APPOINTMENT } from '@/graphql/documents/consultations/booking';

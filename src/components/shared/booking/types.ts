@@ -39,3 +39,15 @@ export function slotOf(params: CheckoutParams) {
   const isNow = selectedTab === tabs[0]?.title && availableInMin > 0 && availableInMin <= 60;
   return (isNow ? nextAvailableSlot : selectedTimeSlot) || params.appointmentInput.appointmentDateTime;
 }
+
+/** Whose free times are offered. */
+export type SlotDoctor = Pick<
+  DoctorRecord,
+  | 'id'
+  | 'displayName'
+  | 'doctorType'
+  | 'specialty'
+  | 'doctorHospital'
+  | 'onlineConsultationFees'
+  | 'mobileNumber'
+>;

@@ -1,4 +1,4 @@
-import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
+import type { SlotDoctor } from '@/components/shared/booking/types';
 
 type Maybe<Value> = Value | null | undefined;
 

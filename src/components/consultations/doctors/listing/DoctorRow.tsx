@@ -1,6 +1,6 @@
 import { DoctorCard } from '../card/DoctorCard';
-import type { Criteria, Row } from './model';
-import type { ListingParams } from './params';
+import type { Row } from './model';
+import type { Criteria, ListingParams } from './params';
 import type { DoctorActions } from './useDoctorActions';
 
 export type CardInList = {

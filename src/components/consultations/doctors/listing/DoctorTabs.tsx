@@ -3,7 +3,7 @@ import { readable } from '@/components/ui/readable';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { fonts } from '@/components/ui/theme';
 import { useConfiguration } from '@/config/useConfiguration';
-import type { Tab } from './model';
+import type { Tab } from './params';
 
 type DoctorTabsProps = { selected: Tab; counts: Record<Tab, number>; press: (tab: Tab) => void };
 

@@ -9,8 +9,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { doctor_search_listing as texts } from '@/config/strings/consultations';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
-import { nobodyFoundText, type Criteria } from './model';
-import type { ListingParams } from './params';
+import { nobodyFoundText } from './model';
+import type { Criteria, ListingParams } from './params';
 
 export const Waiting = () => (
   <News role="status" style={styles.waiting}>

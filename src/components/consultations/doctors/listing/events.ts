@@ -7,8 +7,7 @@ import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { chosenByLabel, type FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
-import type { Criteria, Tab } from './model';
-import type { ListingParams } from './params';
+import type { Criteria, ListingParams, Tab } from './params';
 
 /** What the events of the list tell of the user and of what is looked for. */
 export type Facts = Reader & {

@@ -3,26 +3,9 @@ import { AppConfig } from '@/config/AppConfig';
 import type { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
-import { offeredMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
+import { offeredMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { checkIfValidUUID } from '@/helpers/validation';
-import type { FilterChoices } from '../filter/model';
-import type { Sorting } from '../sort/sortings';
-import type { ListingParams } from './params';
-
-/** The network's own doctors, or those of its partner. */
-export type Tab = 'VELORA' | 'PARTNERS';
-
-/** What the user looks for. */
-export type Criteria = {
-  /** An id, or the name that links use. */
-  speciality: string;
-  mode: Exclude<Mode, 'BOTH'>;
-  sorting: Sorting;
-  /** Where the list opened for; a city among the choices outweighs it. */
-  city?: string;
-  choices: FilterChoices;
-  searchText: string;
-};
+import type { Criteria, ListingParams, Tab } from './params';
 
 export type FilterInput = NonNullable<VariablesOf<typeof GET_DOCTOR_LIST>['filterInput']>;
 

@@ -1,7 +1,22 @@
+import type { Mode } from '@/helpers/consultations/doctorRecord';
 import { CommonBugFender } from '@/platform/logging';
-import { choicesOf } from '../filter/model';
-import { sortingOf } from '../sort/sortings';
-import type { Criteria, Tab } from './model';
+import { choicesOf, type FilterChoices } from '../filter/model';
+import { sortingOf, type Sorting } from '../sort/sortings';
+
+/** The network's own doctors, or those of its partner. */
+export type Tab = 'VELORA' | 'PARTNERS';
+
+/** What the user looks for. */
+export type Criteria = {
+  /** An id, or the name that links use. */
+  speciality: string;
+  mode: Exclude<Mode, 'BOTH'>;
+  sorting: Sorting;
+  /** Where the list opened for; a city among the choices outweighs it. */
+  city?: string;
+  choices: FilterChoices;
+  searchText: string;
+};
 
 export type ListingParams = {
   /** An id, or the name that links use. */

@@ -9,8 +9,8 @@ import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import { LIMIT } from '@/helpers/consultations/searching';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { doctorsOfTab, filterInput, type Criteria, type FilterInput, type Tab } from './model';
-import { openingCriteriaOf, type ListingParams } from './params';
+import { doctorsOfTab, filterInput, type FilterInput } from './model';
+import { openingCriteriaOf, type Criteria, type ListingParams, type Tab } from './params';
 
 type DoctorList = {
   status: 'loading' | 'shown' | 'failed';

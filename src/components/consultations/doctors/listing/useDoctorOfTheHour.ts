@@ -8,7 +8,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import type { Tab } from './model';
+import type { Tab } from './params';
 
 type Seen = (doctor: DoctorRecord, zone: string) => void;
 

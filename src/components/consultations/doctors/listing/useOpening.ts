@@ -16,8 +16,8 @@ import { useAskVeloraLead } from '../request/useAskVeloraLead';
 import { sortings } from '../sort/sortings';
 import type { useSorting } from '../sort/useSorting';
 import { postOpenedFromDeal } from './events';
-import { specialityNamed, type Criteria } from './model';
-import { valuesInLink, type ListingParams } from './params';
+import { specialityNamed } from './model';
+import { valuesInLink, type Criteria, type ListingParams } from './params';
 import type { Load } from './useDoctorList';
 
 const shared = createFreshLoads(10 * 60_000);

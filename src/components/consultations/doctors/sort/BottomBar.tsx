@@ -11,7 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab, doctor_search_listing as texts } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { hasChoices } from '../filter/model';
-import type { Criteria } from '../listing/model';
+import type { Criteria } from '../listing/params';
 import { sortings, type SortingName } from './sortings';
 import type { useSorting } from './useSorting';
 

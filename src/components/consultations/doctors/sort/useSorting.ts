@@ -5,7 +5,7 @@ import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { postDetectPressed, postModePressed, postSorted, type Facts } from '../listing/events';
-import type { Criteria } from '../listing/model';
+import type { Criteria } from '../listing/params';
 import type { Load, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
 import { LOCATING_LIMIT } from '@/helpers/consultations/searching';

@@ -1,5 +1,5 @@
 import type { RoomState } from '../core/state';
-import type { RoomAppointment } from '../core/types';
+import type { RoomAppointment } from '../core/appointment';
 import { callCodes, codes } from '../protocol';
 import { callTexts, callTime, hasRecords } from './model';
 import { noCall, type CallState } from './state';

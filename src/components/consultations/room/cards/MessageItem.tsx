@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { isCalledOff } from '../../appointments/changes/model';
 import { followUpLimit } from '../core/model';
 import { isPrescriptionOf } from '../core/state';
-import type { RoomAppointment } from '../core/types';
+import type { RoomAppointment } from '../core/appointment';
 import { FollowUpChatGuideLines } from '../popups/FollowUpChatGuideLines';
 import { codes, isCallEnd } from '../protocol';
 import { PrescriptionActionsCard } from '../sharing/PrescriptionActionsCard';

@@ -2,7 +2,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { openChannels } from '@/platform/channels';
 import { channelName, type ChatMessage } from '../protocol';
 import type { Entry } from './state';
-import type { RoomAppointment } from './types';
+import type { RoomAppointment } from './appointment';
 
 type Listeners = {
   onEntry: (entry: Entry) => void;

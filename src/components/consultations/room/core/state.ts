@@ -1,5 +1,5 @@
 import { callCodes, codes, type ChatMessage } from '../protocol';
-import type { CaseSheets, PatientInfo } from './types';
+import type { CaseSheets, PatientInfo } from './appointment';
 
 /** A record in the chat. Later ones have greater tokens. */
 export type Entry = { token: string; record: ChatMessage };

@@ -1,7 +1,8 @@
 import { learn, onMoved, standing } from '../../appointments/standing';
 import { codes, isCallEnd, type ChatMessage } from '../protocol';
 import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
-import type { RoomAppointment, RoomEntry } from './types';
+import type { RoomEntry } from './types';
+import type { RoomAppointment } from './appointment';
 
 /** The end of a call shows in the chat after the call has closed. */
 const CALL_CLOSES = 2_000;

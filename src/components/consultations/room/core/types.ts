@@ -1,45 +1,11 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
-import type { ResultOf } from '@/graphql/graphql';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ChatMessage } from '../protocol';
+import type { RoomAppointment } from './appointment';
 import type { RoomChannel } from './channel';
 import type { RoomEvent, RoomState } from './state';
 
 type Maybe<Value> = Value | null | undefined;
-type Fetched = NonNullable<
-  NonNullable<
-    NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
-  >[number]
->;
-
-export type CaseSheets = NonNullable<Fetched['caseSheet']>;
-export type PatientInfo = Partial<NonNullable<Fetched['patientInfo']>>;
-
-/** The appointment of a room, as lists, messages and links know it; not all of them tell everything. */
-export type RoomAppointment = {
-  id: string;
-  patientId: string;
-  displayId?: Maybe<string | number>;
-  doctorId?: Maybe<string>;
-  hospitalId?: Maybe<string>;
-  appointmentDateTime: string;
-  appointmentType?: Maybe<string>;
-  appointmentState?: Maybe<string>;
-  status?: Maybe<string>;
-  patientName?: Maybe<string>;
-  patientInfo?: Maybe<PatientInfo>;
-  caseSheet?: Maybe<CaseSheets>;
-  isAutomatedQuestionsComplete?: Maybe<boolean>;
-  isConsultStarted?: Maybe<boolean>;
-  isSeniorConsultStarted?: Maybe<boolean>;
-  hideHealthRecordNudge?: Maybe<boolean>;
-  doctorInfo: Pick<NonNullable<Fetched['doctorInfo']>, 'id'> &
-    Partial<NonNullable<Fetched['doctorInfo']>> & {
-      mobileNumber?: Maybe<string>;
-      allowBookingRequest?: Maybe<boolean>;
-    };
-};
 
 export type SharedFile = { contentUri: string; fileName: string };
 

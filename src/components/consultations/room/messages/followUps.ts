@@ -1,5 +1,5 @@
 import { isPrescriptionOf } from '../core/state';
-import type { RoomAppointment } from '../core/types';
+import type { RoomAppointment } from '../core/appointment';
 import { codes, type ChatMessage } from '../protocol';
 
 type Records = readonly ChatMessage[];

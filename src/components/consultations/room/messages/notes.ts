@@ -1,5 +1,5 @@
 import { codes, type ChatMessage } from '../protocol';
-import type { RoomAppointment } from '../core/types';
+import type { RoomAppointment } from '../core/appointment';
 import { timeTo12HrFormat } from '@/helpers/dates';
 
 const MINUTE = 60_000;

@@ -7,8 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import type { Tracking } from '../timeline/model';
-import type { TrackedOrder } from '../timeline/TimelineStep';
+import type { TrackedOrder, Tracking } from '../timeline/model';
 import { paymentMessageOf, reportTimeOf } from './model';
 
 /** What matters most about an order by now: when its report comes, its payment, the report. */

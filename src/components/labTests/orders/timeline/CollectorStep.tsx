@@ -12,7 +12,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import type { TrackedOrder } from './TimelineStep';
+import type { TrackedOrder } from './model';
 
 dayjs.extend(advancedFormat);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { stepOfTests, stepsOf, type Tracking } from './model';
+import { stepOfTests, stepsOf, type TrackedOrder, type Tracking } from './model';
 import { TestStatuses } from './TestStatuses';
-import { TimelineStep, type TrackedOrder } from './TimelineStep';
+import { TimelineStep } from './TimelineStep';
 import type { TimelineView } from './useTimelineView';
 
 type OrderTimelineProps = { tracking: Tracking; tracked?: TrackedOrder; view: TimelineView };

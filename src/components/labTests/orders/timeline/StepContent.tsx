@@ -11,8 +11,7 @@ import {
 } from '@/config/tables/labTestStatuses';
 import { generateTestID } from '@/helpers/testId';
 import { CollectorStep } from './CollectorStep';
-import type { Step } from './model';
-import type { TrackedOrder } from './TimelineStep';
+import type { Step, TrackedOrder } from './model';
 import { RefundDetails } from './RefundDetails';
 import { RefundLines } from './RefundLines';
 import { RefundsProcessed } from './RefundsProcessed';

@@ -8,23 +8,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
 import { generateTestID } from '@/helpers/testId';
-import type { Step } from './model';
+import type { Step, TrackedOrder } from './model';
 import { ModifiedTests } from './ModifiedTests';
 import { RefundLines } from './RefundLines';
 import { StepContent } from './StepContent';
-import type { Collector } from '@/components/shared/orders/labTests/collector';
-import type { OrderDetails } from '@/components/shared/orders/labTests/order';
-import type { TestOrderActions } from '../actions/useTestOrderActions';
-
-/** What is known of the order beside its statuses, and what can be done about it. */
-export type TrackedOrder = {
-  order: OrderDetails;
-  actions: TestOrderActions;
-  collector?: Collector;
-  isCollectorLoading: boolean;
-  /** Nobody has said yet how the order went. */
-  mayRate: boolean;
-};
 
 type TimelineStepProps = {
   step: Step;

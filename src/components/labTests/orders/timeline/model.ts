@@ -3,11 +3,24 @@ import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
   DIAGNOSTIC_SUB_STATUS_TO_SHOW,
 } from '@/config/tables/labTestStatuses';
+import type { Collector } from '@/components/shared/orders/labTests/collector';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Maybe } from '@/helpers/labTests/types';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
 import { nameFormater } from '@/helpers/text';
+import type { TestOrderActions } from '../actions/useTestOrderActions';
+
+/** What is known of the order beside its statuses, and what can be done about it. */
+export type TrackedOrder = {
+  order: OrderDetails;
+  actions: TestOrderActions;
+  collector?: Collector;
+  isCollectorLoading: boolean;
+  /** Nobody has said yet how the order went. */
+  mayRate: boolean;
+};
 
 /** What has happened to an order and its tests, and what comes next. */
 export type Tracking = NonNullable<

@@ -5,7 +5,8 @@ import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { ChosenTime } from './ChosenTime';
-import { SlotPicker, type SlotDoctor } from './SlotPicker';
+import { SlotPicker } from './SlotPicker';
+import type { SlotDoctor } from '../types';
 import { useScrollToSlots } from './useScrollToSlots';
 import type { SlotPickerState } from './useSlotPicker';
 

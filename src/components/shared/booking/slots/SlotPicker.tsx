@@ -15,22 +15,11 @@ import { NightUnselected } from '@/components/ui/icons/NightUnselected';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
+import type { SlotDoctor } from '../types';
 import { SlotButton } from './SlotButton';
 import { useNoSlotsEvent } from './useNoSlotsEvent';
 import type { SlotPickerState } from './useSlotPicker';
-
-export type SlotDoctor = Pick<
-  DoctorRecord,
-  | 'id'
-  | 'displayName'
-  | 'doctorType'
-  | 'specialty'
-  | 'doctorHospital'
-  | 'onlineConsultationFees'
-  | 'mobileNumber'
->;
 
 type SlotPickerProps = {
   picker: SlotPickerState;

@@ -3,7 +3,7 @@ import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useCurrentPatient } from '@/providers/patients';
-import type { SlotDoctor } from './SlotPicker';
+import type { SlotDoctor } from '../types';
 import type { SlotPickerState } from './useSlotPicker';
 
 /** Tells analytics that the user looks at a part of the day in which the doctor has no free time. */
