@@ -35,7 +35,7 @@ const RENEWABLE = 30 * DAY;
 
 type Mobile = { mobile_number: string };
 
-const found = (response: unknown) => ({ code: 200, success: true, message: 'Success', response });
+const found = <Response>(response: Response) => ({ code: 200, success: true, message: 'Success', response });
 
 export function GetAllUserSubscriptionsWithPlanBenefitsV2(
   _: unknown,

@@ -2,6 +2,7 @@ import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { membershipOf } from '../core/membership.ts';
 import { purchaseOf, settle } from '../core/purchases.ts';
+import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import type { CartChange } from './cart.ts';
 import type { answerOf } from './cartAnswer.ts';
@@ -82,6 +83,24 @@ test('orders one state of a cart once, moves it when it is paid, and gives the m
   expect(cancelled.medicineOrderRefunds).toMatchObject([
     { refundAmount: cancelled.estimatedAmount, refundStatus: 'REFUND_SUCCESSFUL' },
   ]);
+});
+
+test('a member saves nothing by an order that is cancelled', () => {
+  const mobile = '9805100062';
+  const { account, save, place, ask } = customer(mobile);
+  const saved = () => {
+    const context = { account, headers: new Headers({ host: 'localhost' }) };
+    return GetOrvanaSavingsOfUserByMobile(null, { mobile_number: mobile }, context).response.savings.pharma;
+  };
+  const before = saved();
+  save({ medicineOrderCartLineItems: lines({ [vitamins]: 1 }) });
+  const { orders, paymentAttrs } = place().data!;
+  const purchase = purchaseOf(account, paymentAttrs.paymentOrderId)!;
+  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  expect(saved()).toBeGreaterThan(before);
+  const input = { orderNo: orders[0]!.orderAutoId, cancelReasonCode: 'CR21' };
+  ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
+  expect(saved()).toBe(before);
 });
 
 test('asks online only for the shipments that nobody has cancelled or paid at the door', () => {

@@ -74,7 +74,7 @@ test('a refund is not offered again to somebody who comes back from asking for i
   const mobile = '9805100029';
   const { client, order } = await orderOf(mobile, 'PARTIAL_ORDER_COMPLETED');
   await show(mobile, { orderId: order.id });
-  await press('Report pending for 1 of 2 tests');
+  await press(/^1 test in order rejected/);
   screen.getByText('Urine Routine & Microscopy');
   await openSummary();
   await screen.findByText('Test samples have been rejected.');

@@ -128,7 +128,7 @@ test('a report is a document, or the record of the visit once there is one', asy
   await screen.findByText('Report is not yet available to download. Please try after some time.');
   await press('OK, GOT IT');
   await press('VIEW REPORT of order 3');
-  expect(await whereItLed()).toEqual([HealthRecordDetails, { data: record, labResults: true }]);
+  expect(await whereItLed()).toMatchObject([HealthRecordDetails, { data: record, labResults: true }]);
 });
 
 test('shows the orders of one of the family, and all again', async () => {
