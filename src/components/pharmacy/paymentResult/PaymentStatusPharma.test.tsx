@@ -89,13 +89,15 @@ test('an order without a payment shows its number, and whom a doctor will call',
   const stop = subscribe(PubSubTypes.Navigation, opened);
   const params = { paymentStatus: 'success', paymentId: null, paymentType: 'COD', orderID: 77, amount: 0 };
   const orderedAt = '2026-12-31T09:30:00';
-  await showTo('9717400012', WithConsult, { ...params, orderedAt, orderDetails: [] });
+  await showTo('9717400012', WithConsult, { ...params, orderedAt, orderDetails: { patientIds: ['rohan'] } });
   await screen.findByText(/Free Consult Booked for Rohan/, {}, slow);
   expect(screen.getByText('77')).toBeOnTheScreen();
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('31 Dec 2026, 9:30 AM');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   for (const absent of ['Payment Ref. Number:', 'Payment Successful', 'TRY AGAIN', /via cash/])
     expect(screen.queryByText(absent)).toBeNull();
+  await userEvent.press(screen.getByText('GO TO MY ORDERS'));
+  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ params: { patientId: 'rohan' } }));
   await userEvent.press(screen.getByText('GO TO HOME'));
   expect(opened).toHaveBeenCalledWith({ name: 'TabBar', params: {} });
   stop();

@@ -14,7 +14,11 @@ export type PharmacyResultParams = {
   paymentStatus?: string | null;
   /** In rupees. */
   amount?: number;
-  orderDetails?: { orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null };
+  orderDetails?: {
+    orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null;
+    /** For whom of the family it is. */
+    patientIds?: readonly string[];
+  };
   /** Of an order from prescriptions. */
   orderID?: OrderNumber;
   /** The same, as a time in a text: such an order has no payment that could tell. */

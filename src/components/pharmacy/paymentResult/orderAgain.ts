@@ -35,7 +35,10 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
   const { currentPatient } = failed;
   const patientId = currentPatient?.id ?? '';
   const medicineOrderInput = {
-    patientId: orderedFor(pharmacyCartSelector(store.getState()), currentPatient) ?? '',
+    patientId:
+      failed.orderDetails.patientIds?.[0] ??
+      orderedFor(pharmacyCartSelector(store.getState()), currentPatient) ??
+      '',
     cartType: 'CART_ORDER',
     source: 'MOBILE',
     deviceType,

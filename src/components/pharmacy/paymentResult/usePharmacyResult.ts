@@ -91,7 +91,8 @@ export function usePharmacyResult() {
     payment,
     paymentStatus: isPending ? 'pending' : 'success',
     amount: params.amount || record?.amountPaid,
-    patientId: orderedFor(bought.cart, patient),
+    // The cart may be the next one by now.
+    patientId: params.orderDetails?.patientIds?.[0] ?? orderedFor(bought.cart, patient),
     /** For whom a doctor writes the missing prescription. */
     consultFor: consultProfile?.firstName ?? patient?.firstName,
   } as const;
