@@ -143,7 +143,7 @@ export const varaBenefits: BenefitRow[] = [
   },
 ];
 
-/** With which customers of the bank pay less. */
+/** Coupons for customers of the partner bank. */
 export const varaCoupons = [{ coupon: 'MEDS10', message: '10% off medicines, up to ₹100' }];
 
 /** An employer's package; staff claim it with an e-mail address of the company. */

@@ -17,7 +17,7 @@ export const goToConsultRoom = (params: HomeParams = {}) => goTo({ name: AppRout
 
 export const goToConsultHome = () => goToConsultRoom({ name: AppRoutes.ConsultHomeScreen });
 
-/** Without the flag the parameters stay behind. */
+/** `params` reach home only together with `withParams`. */
 export const navigateToHome = (params?: HomeParams, withParams?: boolean) =>
   withParams ? goToConsultRoom(params) : goTo({ name: AppRoutes.TabBar });
 

@@ -67,7 +67,7 @@ export const removeWhiteSpaces = (text: Text) => text?.replace(/\s/g, '');
 /** Leaves one comma of a row, and none at either end of the text. */
 export const removeConsecutiveComma = (text: string) => text.replace(/^,|,$|,(?=,)/g, '');
 
-/** As far as it is known. */
+/** First and last name, or the one that is known. */
 export const fullName = (person: { firstName?: Text; lastName?: Text } | null | undefined) =>
   [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 

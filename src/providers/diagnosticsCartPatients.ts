@@ -77,7 +77,7 @@ export function patientCartOperations(
 
   return {
     setPatientCartItems,
-    /** With `isAlone` nobody else keeps anything. */
+    /** With `isAlone` the items of all other patients are taken out. */
     addPatientCartItem: (patientId: string, items: DiagnosticsCartItem[], isAlone = false) => {
       if (isAlone) setPatientCartItems([{ patientId, cartItems: items }]);
       else if (patientId) setPatientCartItems((carts) => withItems(carts, patientId, items));

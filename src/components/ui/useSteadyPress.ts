@@ -8,7 +8,7 @@ import { DOUBLE_TAP } from '@/platform/touches';
 export function useSteadyPress<Given extends unknown[]>(
   state: string,
   onPress: (...given: Given) => void,
-  /** It came up under the finger. */
+  /** The button has just appeared where the user was tapping. */
   isNew = false,
 ) {
   const shown = useRef({ state: isNew ? undefined : state, since: -Infinity });

@@ -49,7 +49,7 @@ type Test = { id?: Maybe<ItemId>; itemId?: Maybe<ItemId> };
 
 const pairs = () => AppConfig.Configuration.DIAGNOSTICS_SIMILAR_ITEMS_COMBINATION;
 
-/** Not a number where the settings name several. */
+/** The one test that excludes this one; `NaN` where the settings name several. */
 const partnerOf = (key: Maybe<ItemId>) => {
   const partners = pairs()[String(key)];
   return partners && (partners.length === 1 ? Number(partners[0]) : NaN);

@@ -55,7 +55,7 @@ export function getParameterCountForAddCart(item: Maybe<WithInclusions>) {
   return getMandatoryParameterCount + nonInclusionParamters.length || 1;
 }
 
-/** The others are measured on a condition only. */
+/** What a test always measures; other values are measured on a condition only. */
 export const getMandatoryParameterResults = <One extends Observation>(observations: Maybe<readonly One[]>) =>
   (observations ?? []).filter((one) => one?.mandatoryValue === '1');
 

@@ -101,7 +101,6 @@ export const createPatientObjLineItemsForCoupons = (
     };
   });
 
-/** A test whose sample the laboratory rejected. */
 /** A test whose sample the laboratory could not use. */
 export type RejectedItem = {
   itemId?: Maybe<ItemId>;

@@ -94,7 +94,7 @@ export function openLink(rtc: Rtc, { id, relays, tell, onState, onTrack }: Optio
         if (description?.type === 'offer') await answer(description, number);
         else if (description && number === turn) await connection.setRemoteDescription(description);
         else if (candidate) early.push(candidate);
-        // One of an earlier offer may not fit any more.
+        // A candidate of an earlier offer may be refused, which does no harm.
         if (connection.remoteDescription)
           for (const one of early.splice(0)) await connection.addIceCandidate(one).catch(() => {});
       });

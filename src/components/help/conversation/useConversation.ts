@@ -75,7 +75,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     ticket,
     state: (ticket.statusType ?? '').toUpperCase(),
     messages: answer?.messages ?? [],
-    /** Another one after each load. */
+    /** The last answer: a new object after each load, even if nothing has changed. */
     latest: answer,
     isLoading: Boolean(id) && state === 'loading',
     hasFailed: state === 'failed',

@@ -74,7 +74,7 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
     thanksFor,
     isSending: saving.isBusy,
     submit: () => score && void saving.run('HelpChatScreen_addFeedback', () => submit(score)),
-    /** Nobody waits for it. */
+    /** Tells the help desk in the background that no feedback is given. */
     skip: () =>
       void send({ feedbackScore: 0, isFeedbackSkipped: true, feedbackText: '' }).catch((error) =>
         CommonBugFender('HelpChatScreen_addFeedback', error),

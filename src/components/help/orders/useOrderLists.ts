@@ -75,7 +75,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
       const orders: OrderRecord[] = shown.flatMap(({ answer }): OrderRecord[] => answer ?? []);
       return {
         orders: unit ? orders : newestFirst(orders, ({ createdDate }) => createdDate),
-        /** Only when some could not be loaded. */
+        /** Loads what has failed; undefined where nothing has. */
         retry: failed.length ? () => failed.forEach((load) => load.retry()) : undefined,
       };
     },

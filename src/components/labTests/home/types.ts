@@ -21,7 +21,7 @@ export type HomePlace =
   | { kind: 'notServed'; city: City }
   /** The user has chosen no location that is on the map: the offer of the default city shows. */
   | { kind: 'unplaced' }
-  /** Nobody could tell. */
+  /** Whether the place is served could not be loaded. */
   | { kind: 'failed' };
 
 /** "Repeat" for who has ordered lab tests before; empty until that is known. */

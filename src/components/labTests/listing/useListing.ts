@@ -9,7 +9,7 @@ import type { ListingParams } from './params';
 /** What the page has to list. */
 export type Listing =
   | { kind: 'loading' }
-  /** Nobody could tell. */
+  /** The list could not be loaded. */
   | { kind: 'failed' }
   /** There is nothing of that name, or none of it can be had in the city. */
   | { kind: 'missing' }

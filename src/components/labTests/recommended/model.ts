@@ -11,7 +11,7 @@ export const LEAST_RECOMMENDATIONS = 6;
 
 const HEADING = diagnostics.homepagePastOrderRecommendations.toLowerCase();
 
-/** Gives way to the user's own recommendations. */
+/** The section in whose place the user's own recommendations show, where there are any. */
 export const isForRecommendations = ({ diagnosticWidgetTitle }: Section) =>
   diagnosticWidgetTitle?.toLowerCase() === HEADING;
 

@@ -17,7 +17,7 @@ type AddToCartButtonsProps = {
   maxOrderQty?: number;
   addToCart: () => void;
   removeItemFromCart: () => void;
-  /** With one left. */
+  /** Called in place of `removeItemFromCart` for the last one. */
   removeFromCart: () => void;
   isSolidContainer?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

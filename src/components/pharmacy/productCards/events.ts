@@ -9,7 +9,7 @@ import { discountText, type Product } from './model';
 
 type Place = { pincode: string; isServiceable: boolean };
 
-/** Nobody else keeps who waits for a product. */
+/** The event is the only record of who wants to hear of the product, so it must go out. */
 export const clevertapNotifyMe = (
   { name, sku, price }: Pick<Product, 'name' | 'sku' | 'price'>,
   { pincode, isServiceable }: Place,

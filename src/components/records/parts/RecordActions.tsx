@@ -33,12 +33,12 @@ export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActio
   );
 }
 
-/** One on each side. */
+/** The actions of a record, at both ends of a row. */
 export const ActionRow = ({ children }: PropsWithChildren) => <View style={styles.row}>{children}</View>;
 
 type RecordActionProps = { testID: string; title: string; icon: ReactNode; onPress: () => void };
 
-/** One of them. */
+/** An icon with its title. */
 export const RecordAction = ({ testID, title, icon, onPress }: RecordActionProps) => (
   <Touchable {...generateTestID(testID)} onPress={onPress} style={styles.action}>
     {icon}

@@ -22,7 +22,7 @@ import {
 } from './eventAttributes';
 import { HOME_SOURCE, type HomeRoute } from './types';
 
-/** These never tell where the user came from. */
+/** Events that go out without the page from which the user came. */
 const withoutSource: CleverTapEvent[] = [
   'Tesvan Program Clicked',
   'Explore Corporate Membership Clicked',

@@ -76,7 +76,7 @@ export const HyperServices = {
     void answer(JSON.parse(request) as Request, service);
   },
   onBackPressed: () => service?.isPaying ?? false,
-  /** Its windows find the one on top themselves. */
+  /** Part of the kit's interface; there is no view controller to hand over here. */
   updateBaseViewController() {},
   addListener(_event: 'HyperEvent', listener: (text: string) => void) {
     listeners.add(listener);

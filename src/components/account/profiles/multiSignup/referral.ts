@@ -35,7 +35,7 @@ export async function creditReferrer(client: VeloraClient, refereeId: string) {
     await storage.remove('app_referral_data');
     await storage.set('referrerInstall', 'true');
   } catch {
-    // As above.
+    // The profile is confirmed all the same.
   }
 }
 

@@ -117,7 +117,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
       patientId,
       callSaveSearch: host.callSaveSearch,
       isDoctorsOfTheHourStatus: host.isDoctorsOfTheHourStatus,
-      // Only then the next time is what is booked.
+      // Zero where the user books another time than the next one.
       availableInMin: isForNow ? minutes : 0,
       nextAvailableSlot: next,
       selectedTimeSlot: slot,

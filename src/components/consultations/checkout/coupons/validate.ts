@@ -45,7 +45,7 @@ export const basisOf = ({ billAmount, packageIds }: ConsultCartData) => [billAmo
 export class CouponRefusal extends Error {
   constructor(
     text: string | undefined,
-    /** Nobody judged it. */
+    /** The coupon service did not answer. */
     readonly isUnanswered = false,
   ) {
     super(text || common.tryAgainLater);

@@ -2,7 +2,7 @@ import type { GeocodedPlace, PlacePrediction } from '@/api/places';
 import type { LocationDetails } from '@/helpers/address';
 import { getFormattedLocation } from '@/helpers/location';
 
-/** As failures are reported. */
+/** The name of the page in reports of failures. */
 export const SCREEN = 'change_location_screen';
 
 export type SelectLocationParams = {

@@ -22,7 +22,7 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const taking = usePackageTaking();
   const events = usePackageEvents();
-  /** Whose card the user has opened or closed. */
+  /** The patients whose card the user has opened or closed. */
   const [turned, setTurned] = useState<readonly string[]>([]);
 
   const isMember = cart.paysMemberPrices;

@@ -25,7 +25,7 @@ export type Suggestions = {
 };
 
 const MOST_RECOMMENDED = 10;
-/** With as many nothing else is suggested. */
+/** From this number of recommended tests on nothing else is suggested. */
 const ENOUGH = 3;
 
 export const areRecommended = ({ recommended }: Suggestions) => recommended.length >= ENOUGH;

@@ -9,7 +9,7 @@ import { rupees, twoDecimals } from '@/helpers/money';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { OrderedItem, OrderInChange } from '../../modification';
 
-/** An item with those who have it. */
+/** An item of the cart, with the patients for whom it is. */
 export type ReviewItem = DiagnosticsCartItem & { patientCartItems: readonly string[] };
 /** What the same patients have. */
 export type PatientGroup = { patientId: readonly string[]; cartItems: readonly ReviewItem[] };

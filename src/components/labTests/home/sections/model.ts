@@ -45,7 +45,7 @@ export function withPrices(sections: readonly Section[], prices: readonly Priced
 export const sectionsOfRank = (sections: readonly Section[], rank: string) =>
   sections.filter((section) => rankOf(section) === rank);
 
-/** Those that follow at its end. */
+/** The sections without such a place, which follow at the end of the page. */
 export const otherSections = (sections: readonly Section[]) =>
   sections
     .filter((section) => !rankArr.includes(rankOf(section)))

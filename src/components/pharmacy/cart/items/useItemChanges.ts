@@ -28,7 +28,7 @@ export function useItemChanges() {
         movedFrom: ProductPageViewedSource.CART,
       }),
     remove(item: CartLine) {
-      // It is on its way out already.
+      // A second tap: the item is being removed already.
       if (!quantityInCart(pharmacyCartSelector(store.getState()), item.sku)) return;
       report('item_removed_from_cart', item, 0);
       void change('DELETE_ITEM_FROM_CART', linesOf(item, 0));

@@ -23,7 +23,7 @@ export function Attendants({ isReady }: { isReady: boolean }) {
 
   const start = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.pharmacyHomePage);
-    // Those known before go on showing.
+    // After a failure the profiles that are known stay.
     void getPatientApiCall().catch(() => {});
   });
   useEffect(() => start(), []);

@@ -14,7 +14,7 @@ type DealListProps = {
   products: readonly CatalogueProduct[];
   /** They belong to a featured brand; only their way into the cart is told in events. */
   isOfBrand?: boolean;
-  /** Others are about to take their place. */
+  /** Other deals are loading, and will take the place of these. */
   isLoading?: boolean;
 };
 

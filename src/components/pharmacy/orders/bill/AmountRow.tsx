@@ -7,7 +7,7 @@ import { Divider } from '../parts/Divider';
 type AmountRowProps = {
   amount: string;
   txt: string;
-  /** It does not hold any more. */
+  /** Struck out: the amount holds no longer. */
   isRemove?: boolean;
   isTopMr?: boolean;
 };

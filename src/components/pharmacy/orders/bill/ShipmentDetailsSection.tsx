@@ -9,7 +9,7 @@ import { ShipmentItemRow, ShipmentItemsHeader } from './ShipmentItems';
 
 type ShipmentDetailsSectionProps = {
   order: Order;
-  /** Takes its place on the page. */
+  /** Is told how far down the page the section begins, to scroll there. */
   setScrollPostoShipment: (offset: number) => void;
 };
 

@@ -36,7 +36,7 @@ export function getEnabledWidgets(answer: WidgetAnswer | undefined): string[] {
     .map((widget) => widget?.elementId ?? '');
 }
 
-/** Those of them that the order has a place for. */
+/** The enabled widgets that fit the state of the order. */
 export function shownWidgets(enabled: string[], order: Order | null | undefined) {
   const fitting = order && isEarly(order) ? enabled.filter((id) => !laterWidgets.includes(id)) : enabled;
   // The estimate brings the one-time password along.

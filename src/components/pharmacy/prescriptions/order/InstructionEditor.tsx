@@ -14,7 +14,7 @@ const PLACEHOLDER = 'Enter your medicine requirements here...';
 type InstructionEditorProps = {
   text: string;
   onChange: (text: string) => void;
-  /** Keeps the text. */
+  /** Closes the editor and keeps what was typed. */
   onDone: () => void;
   onDiscard: () => void;
 };

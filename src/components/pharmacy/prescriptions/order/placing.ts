@@ -56,7 +56,7 @@ export function createPlacement() {
         sentLast = JSON.stringify(content);
         return { id: String(await send()) };
       },
-      // Something else is ordered since.
+      // An attempt without an answer has arrived, but the user has changed the order since: it is placed anew.
       async correct() {
         startAnew();
         return { id: String(await place(placing)) };

@@ -35,7 +35,7 @@ export function FoldedText({ text, lines, more, less, isWhole }: FoldedTextProps
   return (
     <View>
       <Text
-        // Only tells how long the text is.
+        // An invisible copy that measures how many lines the whole text has.
         aria-hidden
         onLayout={({ nativeEvent }) => setCount(Math.round(nativeEvent.layout.height / LINE))}
         style={[styles.text, styles.measure]}

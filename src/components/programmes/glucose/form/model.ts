@@ -60,7 +60,7 @@ export const fieldsShown = (table: readonly GlucoseField[], values: Values) =>
     .filter(({ id }) => id <= Field.TIME)
     .filter(({ id }) => !isFasting(values) || (id !== Field.MEAL && id !== Field.DETAILS));
 
-/** Each choice opens the next. */
+/** Whether a field can be filled in: each waits for the one before it. */
 export function isOpenTo(values: Values, id: number) {
   if (id === Field.KIND) return true;
   if (!values.kind) return false;

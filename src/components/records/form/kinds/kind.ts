@@ -45,7 +45,7 @@ export type Filing = {
 };
 
 export type Outgoing = Draft & {
-  /** As it is on record. */
+  /** The record as the back end has it. */
   stored: Entry;
   /** The new files. */
   files: ReturnType<typeof fileInputs>;

@@ -20,7 +20,7 @@ export function useMedibarLoad() {
       setMedibarConsultApiResponse(data.getMedibarForConsults?.filter((nudge) => nudge !== null) ?? null);
       return true;
     };
-    // Those that are held go on waiting for the user.
+    // After a failure the bar keeps the messages that it has.
     shareLoad('consult', load, isOutdated).catch(() => {});
   };
 }

@@ -26,7 +26,7 @@ type ProfileListProps = {
   onProfileChange?: (patient: Patient) => void;
   cleverTapProfileClickEvent?: () => void;
   cleverTapEventForAddMemberClick?: () => void;
-  /** Both are for the screen that adds a member. */
+  /** `screenName` and `editProfileCallback` go on to the screen that adds a member. */
   screenName?: string;
   editProfileCallback?: (patient: Patient) => void;
   listContainerStyle?: StyleProp<ViewStyle>;

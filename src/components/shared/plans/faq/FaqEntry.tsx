@@ -58,7 +58,7 @@ function Answer({ text, isEncoded, style }: AnswerProps) {
   );
 }
 
-// Of the card around it, without and within.
+// Margin and padding of the card around the answer: HTML has to be told its width.
 const MARGINS = 36;
 const html = { fontFamily: lightFace, fontSize: 12, lineHeight: 18, color: colors.SHERPA_BLUE };
 

@@ -40,7 +40,7 @@ export function useCancellation() {
 
   function leave() {
     hideVelAlert();
-    // It leads away itself.
+    // The opener's callback leaves this page by itself.
     if (onSubscriptionCancelled) onSubscriptionCancelled();
     else goBack();
   }

@@ -77,7 +77,7 @@ export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDet
     hasProfile: Boolean(reader.patient?.uhid),
     chooser: {
       isOpen: isChoosing,
-      // Not over a screen that was opened from it.
+      // Hidden while a screen that was opened from it lies on top.
       isShown: isFocused,
       close: () => setIsChoosing(false),
       choose(oneTapPatient: Patient) {

@@ -96,7 +96,7 @@ export function OrderCancelComponent(props: OrderCancelComponentProps) {
 
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  // Gives way before the button does.
+  // Where space is short the list of reasons shrinks, and the button stays in sight.
   scrollArea: { flexShrink: 1000 },
   list: { flexGrow: 0 },
   content: { gap: 8, paddingHorizontal: 20, paddingTop: 16 },
