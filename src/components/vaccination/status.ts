@@ -13,6 +13,10 @@ const standings: Record<string, Standing> = {
   ABORTED: 'failed',
 };
 
+/** The site knows the booking by its code, also when it was cancelled. */
+export const hasCode = (status: string | null | undefined) =>
+  ['confirmed', 'cancelled'].includes(standingOf(status));
+
 /** The place is kept for some minutes, and booked with the payment. */
 export const isUnpaid = (status: string | null | undefined) => status === 'ORDER_INITIATED';
 

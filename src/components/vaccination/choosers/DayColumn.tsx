@@ -9,7 +9,8 @@ import type { Site } from './records';
 import type { Day } from './siteGrid';
 import { DAY_WIDTH } from './useSiteGrid';
 
-export const ROW_HEIGHT = 50;
+/** Holds a site's name on three lines, and its city. */
+export const ROW_HEIGHT = 64;
 
 type DayColumnProps = {
   day: Day;

@@ -8,7 +8,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import { DayColumn, ROW_HEIGHT } from './DayColumn';
 import { PayerStrip } from './PayerStrip';
 import type { Site } from './records';
-import { nameSize, type Chosen } from './siteGrid';
+import type { Chosen } from './siteGrid';
 import { DAY_WIDTH, useSiteGrid, type SiteReports } from './useSiteGrid';
 
 type VaccineSiteDateSelectorProps = SiteReports & {
@@ -44,7 +44,7 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
             </Touchable>
             {siteList.map(({ id, name, city: place }) => (
               <View key={id} style={styles.site}>
-                <Text numberOfLines={2} style={[styles.name, { fontSize: nameSize(name ?? '') }]}>
+                <Text numberOfLines={3} style={styles.name}>
                   {name}
                 </Text>
                 <Text numberOfLines={1} style={styles.place}>
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   arrow: { width: 28, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   earlier: { alignSelf: 'flex-end' },
   site: { height: ROW_HEIGHT, justifyContent: 'center', paddingRight: 4 },
-  name: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.SHERPA_BLUE },
   place: { ...fonts.IBMPlexSansRegular(10), color: colors.SHERPA_BLUE },
   none: { ...fonts.IBMPlexSansRegular(12), marginTop: 12, lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { citiesFor } from './cities';
 import type { Site } from './records';
-import { firstFree, gridOf, nameSize } from './siteGrid';
+import { firstFree, gridOf } from './siteGrid';
 
 const today = dayjs('2025-01-30');
 const site = (id: string, ...session_dates: { date: string; available: boolean }[]) =>
@@ -26,15 +26,6 @@ test('each site has one cell a day, whatever sessions it has', () => {
 test('nothing is chosen where nothing is free', () => {
   expect(firstFree(gridOf([site('a', { date: '2025-02-01', available: false })], today))).toBeUndefined();
 });
-
-test.each([
-  [30, 12],
-  [31, 9],
-  [50, 9],
-  [51, 6],
-])('a name of %i letters is drawn in size %i', (length, size) =>
-  expect(nameSize('x'.repeat(length))).toBe(size),
-);
 
 test.each([
   ['de', ['Delhi']],

@@ -56,11 +56,5 @@ export function placeOf(
   return grid[day]?.cells[site] === 'free' ? { day, site } : undefined;
 }
 
-/** Long names get smaller letters. */
-export function nameSize({ length }: string) {
-  if (length > 50) return 6;
-  return length > 30 ? 9 : 12;
-}
-
 export const addressOf = ({ street_line1, street_line2, street_line3 }: Omit<Site, 'id' | 'name'>) =>
   [street_line1, street_line2, street_line3].map((line) => `${line ?? ''} `).join('');

@@ -8,7 +8,8 @@ import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { copyText } from '@/platform/clipboard';
-import { hasCode, hasFailed, headlineOf, tintOf, type Booking } from './model';
+import { hasCode } from '../status';
+import { hasFailed, headlineOf, tintOf, type Booking } from './model';
 
 const SIZE = 200;
 

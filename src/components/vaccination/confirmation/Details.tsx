@@ -5,7 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { statusText } from '../status';
-import { detailsOf, tintOf, type Booking } from './model';
+import { detailsOf, hasFailed, tintOf, type Booking } from './model';
 
 type DetailsProps = { booking: Booking; onDownload: () => void };
 
@@ -32,9 +32,11 @@ export function Details({ booking, onDownload }: DetailsProps) {
         <Text style={styles.bold}>Status</Text>
         <Text style={[styles.value, styles.bold]}>{statusText(status)}</Text>
       </View>
-      <Touchable onPress={onDownload} style={styles.download}>
-        <Text style={viewStyles.yellowTextStyle}>{` ${vaccineBooking.booking_detail_pdf}`}</Text>
-      </Touchable>
+      {!hasFailed(status) && (
+        <Touchable onPress={onDownload} style={styles.download}>
+          <Text style={viewStyles.yellowTextStyle}>{` ${vaccineBooking.booking_detail_pdf}`}</Text>
+        </Touchable>
+      )}
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { hasInvoice, isPaidInApp, type Booking } from './model';
+import { hasFailed, hasInvoice, isPaidInApp, type Booking } from './model';
 
 type FooterProps = { booking: Booking; onDownload: () => void; onGoHome: () => void };
 
 export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
   <View style={styles.row}>
-    {(isPaidInApp(booking) || booking.payment_type === 'COD') && (
+    {!hasFailed(booking.status) && (isPaidInApp(booking) || booking.payment_type === 'COD') && (
       // Pressed too early it says when there will be an invoice.
       <Button
         title="DOWNLOAD INVOICE"

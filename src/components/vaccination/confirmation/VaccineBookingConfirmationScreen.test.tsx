@@ -125,9 +125,7 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
       orderDetails: { orderId: booking.appointmentId },
     },
   ]);
-  await press(/DOWNLOAD PDF/);
-  await press('OK, GOT IT');
-  expect(htmlToPdf).not.toHaveBeenCalled();
+  expect(screen.queryByText(/DOWNLOAD/)).toBeNull();
   await press('CANCEL BOOKING');
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
@@ -144,6 +142,9 @@ test('whoever paid through a slow bank hears of the refund', async () => {
   disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: true } } }));
   await open('9830130006', { appointmentId: 'slow' });
   await screen.findByText('Your appointment payment is being verified .', {}, late);
+  await press(/DOWNLOAD PDF/);
+  await press('OK, GOT IT');
+  expect(htmlToPdf).not.toHaveBeenCalled();
   await press('CANCEL BOOKING');
   await press('Yes');
   expect(await screen.findByText(refund, {}, late)).toBeTruthy();

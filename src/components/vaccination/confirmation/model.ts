@@ -2,13 +2,11 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { modeOf, siteLine } from '../labels';
-import { isHeld, isUnpaid, standingOf } from '../status';
+import { hasCode, isHeld, isUnpaid, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
 type Status = Booking['status'];
 
-/** The site knows the booking by its code, also when it was cancelled. */
-export const hasCode = (status: Status) => ['confirmed', 'cancelled'].includes(standingOf(status));
 export const hasFailed = (status: Status) => standingOf(status) === 'failed';
 /** Whoever comes with it is still to be vaccinated. */
 export const isAhead = (status: Status) => isHeld(status) && status !== 'COMPLETED';

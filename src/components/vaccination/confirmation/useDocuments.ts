@@ -5,8 +5,8 @@ import { storagePermissions } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { htmlToPdf } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
-import { standingOf } from '../status';
-import { hasCode, hasInvoice, type Booking } from './model';
+import { hasCode, standingOf } from '../status';
+import { hasInvoice, type Booking } from './model';
 
 const documents = {
   booking: {

@@ -14,7 +14,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { HeldBooking } from '../bookings';
-import { isUnpaid, standingOf, statusText } from '../status';
+import { hasCode, isUnpaid, standingOf, statusText } from '../status';
 import { detailsOf, nameIn } from './model';
 
 const faces = { FEMALE: FemaleCircleIcon, MALE: MaleCircleIcon };
@@ -52,7 +52,9 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
         <Detail icon={<LocationBlue style={styles.icon} />} title={vaccineBooking.site} lines={site} />
         <Detail icon={<PaymentIcon style={styles.icon} />} title={vaccineBooking.mode} lines={mode} />
       </View>
-      <Text style={styles.link}>{vaccineBooking.view_qr_code_booking_details}</Text>
+      <Text style={styles.link}>
+        {hasCode(status) ? vaccineBooking.view_qr_code_booking_details : vaccineBooking.view_booking_details}
+      </Text>
     </Touchable>
   );
 }
