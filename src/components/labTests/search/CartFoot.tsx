@@ -11,7 +11,7 @@ type CartFootProps = { count: number; onPressCart: () => void };
 
 export const CartFoot = ({ count, onPressCart }: CartFootProps) => (
   <StickyBottomComponent position={false} style={styles.bar}>
-    <Text {...generateTestID('itemCount')} style={styles.count}>
+    <Text {...generateTestID('itemCount')} role="status" style={styles.count}>
       {itemCountText(count)} {count === 1 ? 'item' : 'items'} added
     </Text>
     <Button title={diagnostics.goToCart.toUpperCase()} onPress={onPressCart} style={styles.button} />

@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { News } from '@/components/ui/News';
+import { ResultsFound } from '@/components/ui/ResultsFound';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -48,6 +49,7 @@ function Suggestions({ search }: { search: MedicineSearching }) {
   const { medicines } = useCarts();
   return (
     <KeyboardRoom style={styles.fill}>
+      <ResultsFound count={search.suggestions.rows.length} />
       <MedSearchSuggestions
         search={search}
         ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { consultation } from '@/config/strings/consultations';
 import type { Reader } from '@/components/shared/booking/useReader';
+import { ResultsFound } from '@/components/ui/ResultsFound';
 import { postSymptomTrackEvent } from './events';
 import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
 import type { SearchReports } from './reports';
@@ -60,6 +61,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
 
   return (
     <View style={styles.end}>
+      <ResultsFound count={doctors.length + specialities.length + procedures.length + symptoms.length} />
       {specialities.length > 0 && (
         <ResultGroup
           title={`${specialitiesTitle}${specialities.length}`}

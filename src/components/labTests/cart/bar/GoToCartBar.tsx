@@ -43,7 +43,7 @@ export function GoToCartBar(props: GoToCartBarProps) {
       {props.isOrvanaAddedToCart && <PlanLine {...props} />}
       <View style={styles.main}>
         <View style={styles.left}>
-          <Text {...generateTestID('itemCount')} style={styles.count}>
+          <Text {...generateTestID('itemCount')} role="status" style={styles.count}>
             {props.itemCount} {cartCount === 1 ? diagnostics.itemAdded : diagnostics.itemsAdded}
           </Text>
           {showCartSummary && suggested > 0 ? (
