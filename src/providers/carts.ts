@@ -21,3 +21,7 @@ export function useCarts() {
     },
   };
 }
+
+/** What screen readers call a button that opens a cart. */
+export const cartLabel = (count: number) =>
+  count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
-import { useCarts } from '@/providers/carts';
+import { cartLabel, useCarts } from '@/providers/carts';
 import { Badge } from './Badge';
 import { CartIcon } from './icons/CartIcon';
 import { Touchable } from './Touchable';
@@ -14,7 +14,7 @@ export function CartButton() {
   return (
     <Touchable
       {...generateTestID('button-cart')}
-      accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+      accessibilityLabel={cartLabel(count)}
       onPress={() => navigation.navigate(AppRoutes.MedAndTestCart)}
     >
       <CartIcon />

@@ -12,6 +12,7 @@ import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { RefusedPage } from '@/components/shared/sitePages/RefusedPage';
+import { cartLabel } from '@/providers/carts';
 import { useDealPage, type DealPageParams } from './useDealPage';
 
 const sendNothing = () => {};
@@ -31,7 +32,7 @@ export function DealPageWebView() {
         rightComponent={
           <Touchable
             {...generateTestID('button-cart')}
-            accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+            accessibilityLabel={cartLabel(count)}
             onPress={state.openCart}
           >
             <CartIcon />

@@ -13,6 +13,7 @@ import { goTo } from '@/helpers/goTo';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { cartLabel } from '@/providers/carts';
 import { useTestsHome } from '../useTestsHome';
 import { LocationBlock, type LocationBlockProps } from './LocationBlock';
 
@@ -41,7 +42,7 @@ export function TestsHeader(location: LocationBlockProps) {
         </View>
         <Touchable
           {...generateTestID('button-cart')}
-          accessibilityLabel={count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart'}
+          accessibilityLabel={cartLabel(count)}
           onPress={openCart}
         >
           <CartIcon />

@@ -7,6 +7,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { generateTestID } from '@/helpers/testId';
+import { cartLabel } from '@/providers/carts';
 import { useHeaderWays, type TestListingHeaderProps } from './useHeaderWays';
 
 /** The top of the lab-test pages. */
@@ -29,7 +30,7 @@ export function TestListingHeader(props: TestListingHeaderProps) {
             </Touchable>
             <Touchable
               {...generateTestID('button-cartIcon')}
-              accessibilityLabel={count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart'}
+              accessibilityLabel={cartLabel(count)}
               onPress={openCart}
             >
               <CartIcon />

@@ -5,7 +5,7 @@ import { Badge } from '@/components/ui/Badge';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { useCarts } from '@/providers/carts';
+import { cartLabel, useCarts } from '@/providers/carts';
 
 /** Opens the cart of medicines, or both carts where there are lab tests too. */
 export function CartLink({ tintColor }: { tintColor?: string }) {
@@ -14,7 +14,7 @@ export function CartLink({ tintColor }: { tintColor?: string }) {
   return (
     <Touchable
       {...generateTestID('button-cart')}
-      accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+      accessibilityLabel={cartLabel(count)}
       onPress={() => navigation.navigate(labTests ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart)}
     >
       <CartIcon tintColor={tintColor} />
