@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -50,6 +51,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
       <Text {...generateTestID('doctorName')} style={styles.doctor}>
         {doctorName}
       </Text>
+      <ForPatient patientIds={[orderDetails.appointmentInput?.patientId]} />
     </View>
   );
 }
