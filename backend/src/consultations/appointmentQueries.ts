@@ -2,6 +2,7 @@ import { nameOf } from '../core/accounts.ts';
 import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { rupees } from '../core/money.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { orderRecord } from '../pharmacy/orderRecord.ts';
 import { appointmentRecord, caseSheetRecord, findingsOf } from './appointmentRecords.ts';
@@ -102,8 +103,6 @@ export const getAppointmentData = (
   appointmentsHistory: [appointmentRecord(originOf(context), ownAppointment(context, appointmentId))],
 });
 
-const money = (amount: number) => `₹${Number.isInteger(amount) ? amount : amount.toFixed(2)}`;
-
 /** What was paid, line by line; the invoice and the summary agree on it. */
 export function paymentRows(appointment: Appointment) {
   const { costs, purchase } = appointment;
@@ -111,22 +110,22 @@ export function paymentRows(appointment: Appointment) {
   // Banks take some days.
   const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * 24 * 60 * 60_000;
   return [
-    { format: 'Price', key: 'Consultation Fee', value: money(costs.price) },
-    ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: money(costs.bookingFee) }] : []),
+    { format: 'Price', key: 'Consultation Fee', value: rupees(costs.price) },
+    ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: rupees(costs.bookingFee) }] : []),
     ...(costs.discount
-      ? [{ format: 'Discount', key: 'Coupon Discount', value: `- ${money(costs.discount)}` }]
+      ? [{ format: 'Discount', key: 'Coupon Discount', value: `- ${rupees(costs.discount)}` }]
       : []),
     {
       format: 'Amount',
       key: purchase?.payment?.amountPaid || !toPay(appointment) ? 'Amount Paid' : 'To Pay',
-      value: money(toPay(appointment)),
+      value: rupees(toPay(appointment)),
     },
     ...(refund
       ? [
           {
             format: isBack ? 'RefundProcessed' : 'RefundInitiated',
             key: isBack ? 'Refund Processed' : 'Refund Initiated',
-            value: money(refund.amount + refund.healthCredits),
+            value: rupees(refund.amount + refund.healthCredits),
           },
         ]
       : []),

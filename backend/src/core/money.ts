@@ -3,3 +3,6 @@ export const round = (amount: number) => Math.round(amount * 100) / 100;
 
 export const sumOf = <One>(list: readonly One[], amount: (one: One) => number) =>
   round(list.reduce((total, one) => total + amount(one), 0));
+
+/** "₹499" or "₹499.50". */
+export const rupees = (amount: number) => `₹${Number.isInteger(amount) ? amount : amount.toFixed(2)}`;

@@ -3,7 +3,7 @@ import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
-import { round } from '../core/money.ts';
+import { round, rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { couponOnProducts, helpsWith } from '../pharmacy/pricing.ts';
@@ -138,7 +138,7 @@ function validated(body: CouponRequest, isMember: boolean) {
     isMrp: !!coupon.isOnMrp,
     textOffer: coupon.textOffer,
     message: coupon.textOffer,
-    successMessage: saved ? `You ${discount ? 'save' : 'get back'} ₹${saved} with ${coupon.code}` : '',
+    successMessage: saved ? `You ${discount ? 'save' : 'get back'} ${rupees(saved)} with ${coupon.code}` : '',
     ...(body.diagnostics && {
       diagnostics: body.diagnostics.map((test) => ({
         testId: test.testId,

@@ -5,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { formatPrice } from '@/helpers/money';
 import { CouponOfferMessage } from './CouponOfferMessage';
 import type { AppliedCoupon } from './validate';
 
@@ -37,7 +38,7 @@ export function CouponRow({ applied, onPress, onRemove, style }: CouponRowProps)
       <View style={styles.saving}>
         {!!applied.message && <Text style={styles.text}>{applied.message}</Text>}
         <Text style={[styles.text, styles.line]}>
-          {common.savingsOnBill.replace('{amount}', String(applied.discount))}
+          {common.savingsOnBill.replace('{amount}', formatPrice(applied.discount))}
         </Text>
       </View>
     </ListCard>
