@@ -1,12 +1,13 @@
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 
-const outcomes: Partial<Record<string, 'paid' | 'failed'>> = {
-  TXN_SUCCESS: 'paid',
-  COD_COMPLETE: 'paid',
-  TXN_FAILURE: 'failed',
+const outcomes: Partial<Record<PaymentState, 'paid' | 'failed'>> = {
+  paid: 'paid',
+  inCash: 'paid',
+  failed: 'failed',
 };
 
 /**
@@ -22,5 +23,5 @@ export const closePayment = (client: VeloraClient, paymentId: string) =>
       return 'failed' as const;
     },
     ask: () => paymentStatusOf(client, paymentId),
-    resultIn: (status) => outcomes[status ?? ''],
+    resultIn: (status) => outcomes[paymentStateOf(status)],
   });

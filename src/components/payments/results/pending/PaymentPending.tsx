@@ -14,6 +14,7 @@ import { payment } from '@/config/strings/payments';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { useAskAgain } from '@/helpers/useAskAgain';
@@ -30,9 +31,9 @@ export function PaymentPending() {
   const client = useClient();
   const showPaid = useShowPaid();
   async function checkStatus() {
-    const status = await paymentStatusOf(client, paymentId).catch(() => undefined);
-    if (status === 'TXN_SUCCESS') showPaid(params);
-    else if (status === 'TXN_FAILURE') navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
+    const state = paymentStateOf(await paymentStatusOf(client, paymentId).catch(() => undefined));
+    if (state === 'paid') showPaid(params);
+    else if (state === 'failed') navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
   }
   const begin = useEffectEvent(() => void checkStatus());
   useEffect(() => begin(), []);
