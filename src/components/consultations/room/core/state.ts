@@ -88,6 +88,10 @@ export function isCallForUs({ appointmentId, status, entries }: RoomState) {
   return status !== 'COMPLETED' && (!started || started === appointmentId);
 }
 
+/** The doctor waits in a call for the patient of this appointment. */
+export const isCalling = ({ callRequest, isDoctorOnline }: RoomState) =>
+  Boolean(callRequest) && isDoctorOnline;
+
 const askedFor =
   (callRequest: 'AUDIO' | 'VIDEO') =>
   (state: RoomState): Change =>

@@ -35,7 +35,7 @@ export type Room = {
   /** As it stands by now; `entry` has it as it was at the opening. */
   appointment: RoomAppointment;
   client: VeloraClient;
-  /** The selected profile, who may be another than the appointment's patient. */
+  /** For whom the appointment is, once the family is known. */
   patient?: Patient;
   secretary?: Secretary;
   /** As drawn. What runs later, from a timer or an answer, asks `latest`. */

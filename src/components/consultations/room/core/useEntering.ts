@@ -8,6 +8,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { isChatClosed } from './model';
+import { isCalling } from './state';
 import type { Room } from './types';
 
 const SCREEN = 'Consult Chat Screen';
@@ -64,7 +65,7 @@ export function useEntering(room: Room) {
 
   // Who leaves while the doctor is calling finds the way into the call again.
   const leave = useEffectEvent(() => {
-    if (latest().isDoctorOnline && latest().callRequest) setDoctorJoinedChat(appointment.id);
+    if (isCalling(latest())) setDoctorJoinedChat(appointment.id);
   });
   useEffect(() => () => leave(), []);
 }

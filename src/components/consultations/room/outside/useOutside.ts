@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { callDoctorName } from '../call/model';
 import type { RoomCall } from '../call/useCall';
+import { isCalling } from '../core/state';
 import type { Room } from '../core/types';
 import { tellOutside } from './news';
 
@@ -18,7 +19,7 @@ function newsFor(room: Room, isInCall: boolean, unread?: string): Words | undefi
     return { text: `${doctor} cannot keep your appointment`, hint: ROOM };
   if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call`, hint: ROOM };
   if (isInCall) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
-  if (state.callRequest) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
+  if (isCalling(state)) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
   if (unread) return { text: unread, hint: ROOM };
   return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
 }
@@ -37,7 +38,7 @@ export function useOutside(room: Room, call: RoomCall, unread?: string) {
       return StackActions.pop(above);
     });
     if (call.isUp) call.restore();
-    else if (room.latest().callRequest) call.join();
+    else if (isCalling(room.latest())) call.join();
   });
   const endCall = useEffectEvent(call.end);
 
