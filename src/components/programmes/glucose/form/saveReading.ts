@@ -5,7 +5,7 @@ import {
 } from '@/graphql/calls/programmes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { settle } from '@/helpers/settle';
-import { CALENDAR_YEAR_MONTH_DATE_FORMAT } from '../time';
+import { daysToAsk } from '../time';
 import type { ReadingInput } from './model';
 
 /** What the back end makes of a reading. */
@@ -18,12 +18,11 @@ export type SavedReading = {
 };
 
 const askHistory = async (client: VeloraClient, input: ReadingInput) => {
-  const day = dayjs(input.prickDateTimeInUTC as string).format(CALENDAR_YEAR_MONTH_DATE_FORMAT);
+  const day = input.prickDateTimeInUTC as string;
   const { data } = await getPatientBloodGlucoseDetails(client, {
     patientId: input.patientId!,
     readingType: input.readingType!,
-    fromDate: day,
-    toDate: day,
+    ...daysToAsk(day, day),
   });
   return data.getPatientBloodGlucoseHistory;
 };

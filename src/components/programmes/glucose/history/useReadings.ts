@@ -3,6 +3,7 @@ import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { ReadingType } from '../vocabulary';
+import { daysToAsk } from '../time';
 import { readingsWithin, type Days } from './model';
 
 type Asked = {
@@ -32,11 +33,12 @@ export function useReadings({ patientId, readingType, days, source, version }: A
 
   async function ask() {
     const id = patientId ?? '';
+    const asked = daysToAsk(days.from, days.to);
     if (!readingType) {
-      const { data } = await getAllPatientGlucoseCount(client, id, days.from, days.to);
+      const { data } = await getAllPatientGlucoseCount(client, id, asked.fromDate, asked.toDate);
       return data.getAllPatientBloodGlucoseHistory;
     }
-    const variables = { patientId: id, readingType, fromDate: days.from, toDate: days.to };
+    const variables = { patientId: id, readingType, ...asked };
     return (await getPatientBloodGlucoseDetails(client, variables)).data.getPatientBloodGlucoseHistory;
   }
 
