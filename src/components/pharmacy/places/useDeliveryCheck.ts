@@ -14,7 +14,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from './placeOfCart';
-import { useIsUnserved } from './useIsUnserved';
+import { NOT_SERVED, useIsUnserved } from './useIsUnserved';
 
 dayjs.extend(customParseFormat);
 
@@ -23,7 +23,7 @@ const LIMIT = 15_000;
 const FIRST_PINCODE = '110001';
 
 const messages = {
-  notServed: 'Sorry! Your Pincode is not serviceable yet. Please try with an alternative pincode.',
+  notServed: NOT_SERVED,
   outOfStock: 'Sorry, this item is out of stock in your area.',
   failed: 'We could not check the delivery of this item.',
 } as const;

@@ -249,4 +249,9 @@ test('a cart that cannot be ordered says why, and leads no further', async () =>
   expect(await screen.findAllByText('Items are out of stock')).not.toHaveLength(0);
   expect(screen.queryByText('Deliver by : ')).toBeNull();
   expect(screen.getByTestId('button-SELECT ADDRESS')).toBeDisabled();
+
+  // Where nobody delivers, another address is the only way on.
+  await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
+  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  expect(screen.getByTestId('button-SELECT ADDRESS')).toBeEnabled();
 });

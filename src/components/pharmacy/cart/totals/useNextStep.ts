@@ -9,6 +9,7 @@ import { areAllItemsInStock } from '@/helpers/pharmacy/shipments';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { NOT_SERVED, useIsUnserved } from '../../places/useIsUnserved';
 import type { CartBottomContainerProps } from '../sections';
 import { useCartPayment } from '../shared/useCartPayment';
 import { isPrescriptionMissing, nextStep } from './model';
@@ -23,6 +24,7 @@ export function useNextStep(props: CartBottomContainerProps) {
   const { orvanaMembershipCharges } = useSelector(orvanaMembershipSelector);
   const { amountToPay, isCoveredByCredits } = useCartPayment();
   const place = useCartPlace();
+  const isUnserved = useIsUnserved(cart.cartLocationDetails?.zipcode);
   const { estimatedAmount, estimatedAmountPreCoupon, deliveryCharges } = cart.serverCartAmount ?? {};
 
   const { isValidCartValue, toAdd } = isValidCart(
@@ -35,7 +37,7 @@ export function useNextStep(props: CartBottomContainerProps) {
   const isInStock = areAllItemsInStock(cart.serverCartItems);
   let hindrance: string | undefined;
   if (editName) hindrance = 'Please save the billing name before proceeding';
-  else if (!isInStock) hindrance = 'Items are out of stock';
+  else if (!isInStock) hindrance = isUnserved ? NOT_SERVED : 'Items are out of stock';
   else if (!isValidCartValue) hindrance = pharmacyStrings.addMoreError.replace('${toAdd}', toAdd);
 
   const isReviewed = screen !== 'REVIEW' && AppConfig.Configuration.REDIRECT_TO_REVIEW_CART_SCREEN === true;
@@ -59,12 +61,14 @@ export function useNextStep(props: CartBottomContainerProps) {
   const [text, goOn] = steps[step];
   /** The page that the button leads to is this one. */
   const isThere = step === 'addPrescription' && screen === 'UPLOAD_PRESCRIPTION';
+  /** Nothing but an address elsewhere helps then. */
+  const isWayOut = hindrance === NOT_SERVED && !place.hasAddress;
 
   return {
     amountToPay,
     hindrance,
     text,
     goOn,
-    isDisabled: Boolean(hindrance) || isThere || cart.serverCartLoading || !place.isKnown,
+    isDisabled: (Boolean(hindrance) && !isWayOut) || isThere || cart.serverCartLoading || !place.isKnown,
   };
 }
