@@ -147,7 +147,7 @@ function Page({ params }: { params: ProductPageParams }) {
               onNotifyMeClick={page.notify}
             />
           )}
-          {cart.isInCart && <CheckoutBar />}
+          {cart.isInCart && <CheckoutBar canBeHad={!canBeFound} />}
           {canBeFound && (
             <OutOfStock
               details={details}

@@ -14,8 +14,8 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
 import { NudgeMessage } from '../../buyAgain/NudgeMessage';
 
-/** Leads to the cart, which holds the product. */
-export function CheckoutBar() {
+/** Leads to the cart, which holds the product. One that cannot be had earns no cashback. */
+export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
   const navigation = useNavigation<Navigation>();
   const { bottom } = useSafeAreaInsets();
   const cart = useSelector(pharmacyCartSelector);
@@ -24,7 +24,7 @@ export function CheckoutBar() {
   const amount = convertNumberToDecimal(cart.serverCartAmount?.estimatedAmount ?? 0);
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      {nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
+      {canBeHad && nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
       <Touchable
         {...generateTestID('button-checkout')}
         onPress={() => navigation.navigate(AppRoutes.PharmacyCart)}
