@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 
@@ -37,6 +38,6 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginHorizontal: 20,
   },
-  text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.CONSULT_SUCCESS_TEXT },
-  removed: { textDecorationLine: 'line-through', color: colors.LIGHT_GRAY },
+  text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.green },
+  removed: { textDecorationLine: 'line-through', color: readable.faded },
 });

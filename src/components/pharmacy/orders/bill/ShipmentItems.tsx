@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  added: { color: colors.CONSULT_SUCCESS_TEXT },
+  added: { color: readable.green },
   removed: { color: readable.faded },
   struck: { textDecorationLine: 'line-through' },
 });
