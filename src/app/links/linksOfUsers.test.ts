@@ -1,6 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { planBuyer } from '../../../jest/planBuyer';
 import { signInForTests } from '../../../jest/signIn';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -91,6 +96,18 @@ test('a payment link opens what the user has to pay, at once or after the sign-i
   await signIn('9811200002');
   router.followAddress(`vudovuderovozi://payment?${order}`);
   expect(await nextRequest()).toEqual({ name: 'TabBar' });
+});
+
+test('a payment link asks for no money again while a bank decides', async () => {
+  const buyer = await planBuyer('9716400101');
+  await signIn('9716400101');
+  const order_id = await buyer.buy();
+  await buyer.begin(order_id);
+  const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
+  const begun = await initiateMockNetbankingPayment(buyer.client, { netbankingPayment });
+  await initiateMockTransactionStatus(buyer.client, { status: 'PENDING', txn_id: begun!.txn_id! });
+  router.followLaunch(`vudovuderovozi://payment?${order_id}`);
+  expect(await nextRequest()).toMatchObject({ name: 'PaymentPending', params: { paymentId: order_id } });
 });
 
 test('a link waits for the sign-in and is followed once', async () => {

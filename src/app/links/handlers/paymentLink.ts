@@ -48,6 +48,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
       isDiagOrder: tests.length > 0,
       isPharmaOrder: Boolean(order.PharmaOrderDetails?.medicineOrderDetails?.length),
       movedFrom: 'deeplink',
+      isWithBank: order.payment_status === 'PENDING',
     };
     // An earlier link that still waits would be followed in its place.
     if (!isSignedIn) await storage.remove(StorageKeys.deferredDeepLink);

@@ -31,6 +31,11 @@ export const accountOpeners: Openers = {
     if (isReferralOn()) openLinkedRoute(AppRoutes.ShareReferLink, { comingFrom: DEEPLINK }, movedFrom);
     else leadHome();
   },
-  PaymentMethods: ({ params }) =>
-    params ? navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, params as PaymentParams) : stayHere(),
+  PaymentMethods({ params }) {
+    if (!params) return stayHere();
+    const { isWithBank, ...order } = params as PaymentParams & { isWithBank?: boolean };
+    // A bank may still take the money: nobody is asked for it again before it has decided.
+    const route = isWithBank ? AppRoutes.PaymentPending : AppRoutes.PaymentMethods;
+    return navigateToScreenWithEmptyStack(route, order);
+  },
 };
