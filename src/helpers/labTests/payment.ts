@@ -2,6 +2,7 @@ import type { Open } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
+import { payment as texts } from '@/config/strings/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -56,7 +57,9 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
   const tests = payment?.DiagnosticsPaymentDetails?.ordersList ?? [];
   const refused = tests.find((one) => !one?.allowPayment);
   if (!payment || refused || !payable.includes(payment.payment_status ?? '')) {
-    handleGraphQlError(undefined, refused?.paymentNotAllowedErrorString || common.unableToCreatePayment);
+    const isWithBank = payment?.payment_status === 'PENDING';
+    const otherwise = isWithBank ? texts.checkingWithBankThisMayTakeTime : common.unableToCreatePayment;
+    handleGraphQlError(undefined, refused?.paymentNotAllowedErrorString || otherwise);
     return;
   }
   const { encrypted_payment_order_id: paymentId, total_amount: amount } = payment;
