@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { ShownOrder } from '@/components/shared/orders/medicines/model';
+import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
@@ -17,6 +18,7 @@ export function useOrderActions(patientId: string | undefined, onComeBack: (orde
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
+  const goOnFor = useGoOnFor();
   const reOrder = useReOrder({ navSrc: 'My Orders', isFromReorder: 'AutoreOrder', setLoading });
 
   async function loadDetails(order: ShownOrder) {
@@ -51,7 +53,7 @@ export function useOrderActions(patientId: string | undefined, onComeBack: (orde
       });
     },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
-    buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain),
+    buyAgain: () => goOnFor(patientId, () => navigation.navigate(AppRoutes.MedicineBuyAgain)),
   };
 }
 
