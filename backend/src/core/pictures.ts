@@ -12,6 +12,7 @@ const shapes = {
   logo: { width: 320, height: 180 },
 };
 type Shape = keyof typeof shapes;
+const WIDEST = Math.max(...Object.values(shapes).map(({ width }) => width));
 
 const grounds = [
   ['#0b5c72', '#0d8aa6'],
@@ -101,6 +102,18 @@ export async function pngOf(drawn: string) {
   return new Uint8Array(picture.render().asPng());
 }
 
+/** The picture in the width that was asked for, packed best for who can read that. */
+async function packed(picture: Uint8Array, width: number, readsWebp: boolean) {
+  const { default: sharp } = await import('sharp');
+  const sized = sharp(picture);
+  if (width >= 1) sized.resize({ width: Math.min(Math.round(width), WIDEST), withoutEnlargement: true });
+  return new Uint8Array(await (readsWebp ? sized.webp() : sized.png()).toBuffer());
+}
+
+/** Drawing is the slowest of all that home asks for. Anybody may make up addresses: only so many are kept. */
+const MOST_KEPT = 500;
+const kept = new Map<string, Uint8Array<ArrayBuffer>>();
+
 export function pictureRoutes(app: Hono) {
   app.get('/pictures/:shape/:icon/:words', async (c) => {
     const shape = c.req.param('shape') as Shape;
@@ -111,8 +124,15 @@ export function pictureRoutes(app: Hono) {
       // The application asks for banners in the size of telephones.
       .replace(/^mweb_/, '')
       .slice(0, 120);
-    return c.body(await pngOf(drawing(shape, c.req.param('icon'), words)), 200, {
-      'Content-Type': 'image/png',
+    const readsWebp = c.req.header('Accept')?.includes('image/webp') ?? false;
+    const key = `${readsWebp} ${c.req.url}`;
+    const drawn = async () => pngOf(drawing(shape, c.req.param('icon'), words));
+    const picture = kept.get(key) ?? (await packed(await drawn(), Number(c.req.query('imwidth')), readsWebp));
+    if (kept.size >= MOST_KEPT) kept.clear();
+    kept.set(key, picture);
+    return c.body(picture, 200, {
+      'Content-Type': readsWebp ? 'image/webp' : 'image/png',
+      Vary: 'Accept',
       'Cache-Control': 'public, max-age=86400',
     });
   });

@@ -6,11 +6,14 @@ import type { Reader } from '@/components/shared/booking/useReader';
 import { followLink } from '@/components/shared/homePages/medibar/followLink';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Touchable } from '@/components/ui/Touchable';
+import { pictureInWidth } from '@/helpers/pictureWidth';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { postPictureClicked } from '../screen/events';
 import type { BannerImage, OnItemClick, Section } from '../types';
 import { CardStrip } from './CardStrip';
+
+const WIDTH = 280;
 
 type BannerCarouselProps = { section: Section; reader: Reader; onItemClick: OnItemClick };
 
@@ -40,11 +43,15 @@ export function BannerCarousel({ section, reader, onItemClick }: BannerCarouselP
           opacity={0.5}
           onPress={() => open(image, index + 1)}
         >
-          <CachedImage source={{ uri: image.image_url ?? '' }} resizeMode="contain" style={styles.image} />
+          <CachedImage
+            source={{ uri: pictureInWidth(image.image_url, WIDTH) }}
+            resizeMode="contain"
+            style={styles.image}
+          />
         </Touchable>
       ))}
     </CardStrip>
   );
 }
 
-const styles = StyleSheet.create({ image: { width: 280, height: 120 } });
+const styles = StyleSheet.create({ image: { width: WIDTH, height: 120 } });

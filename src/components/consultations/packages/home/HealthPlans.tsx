@@ -9,6 +9,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { Touchable } from '@/components/ui/Touchable';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { pictureInWidth } from '@/helpers/pictureWidth';
 import { getUserType } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
@@ -17,6 +18,8 @@ import { aboutHome } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 import { CardStrip } from '../../home/sections/CardStrip';
 import type { SectionCardProps } from '../../home/types';
+
+const BANNER_WIDTH = 280;
 
 const postPackageClicked = (reader: Reader, name: string, isNewHome: boolean) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_PACKAGE_CLICKED, {
@@ -61,7 +64,7 @@ export function HealthPlans({ data, maxCount, onItemClick }: SectionCardProps<Co
           onPress={() => open(offered, index + 1)}
         >
           <CachedImage
-            source={{ uri: offered.PackageSpecialityBanner ?? '' }}
+            source={{ uri: pictureInWidth(offered.PackageSpecialityBanner, BANNER_WIDTH) }}
             resizeMode="stretch"
             style={styles.banner}
           />
@@ -74,6 +77,6 @@ export function HealthPlans({ data, maxCount, onItemClick }: SectionCardProps<Co
 
 const styles = StyleSheet.create({
   strip: { alignItems: 'center' },
-  banner: { width: 280, height: 120, borderRadius: 8 },
+  banner: { width: BANNER_WIDTH, height: 120, borderRadius: 8 },
   all: { width: 102 },
 });
