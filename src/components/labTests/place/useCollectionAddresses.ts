@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-
-const LIMIT = 15_000;
 
 /** Who comes from here has chosen no address yet: the first one is taken. */
 const routesWithoutAddress: readonly (string | undefined)[] = [
@@ -28,26 +24,10 @@ export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Ad
   const patientId = useCurrentPatient()?.id;
   const { addresses, deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const lists = useAddressLists();
-  const loads = useNewestWins();
-  const [state, setState] = useState<'loading' | 'known' | 'failed'>(addresses.length ? 'known' : 'loading');
-
-  const load = useEffectEvent((id: string) => {
-    if (addresses.length) return;
-    loads.run(() => within(LIMIT, askForAddresses(client, id), 'Reading the addresses'), {
-      onAnswer(list) {
-        lists.show(list);
-        setState('known');
-      },
-      onFailure(error) {
-        void CommonBugFender(issue, error);
-        setState('failed');
-      },
-    });
+  const read = useLoad(issue, () => askForAddresses(client, patientId ?? ''), {
+    key: addresses.length ? '' : (patientId ?? ''),
+    onAnswer: lists.show,
   });
-  const [attempt, setAttempt] = useState(0);
-  useEffect(() => {
-    if (patientId) load(patientId);
-  }, [patientId, attempt]);
 
   const firstId = addresses[0]?.id;
   const takesFirst = !deliveryAddressId && routesWithoutAddress.includes(comingFrom);
@@ -57,11 +37,8 @@ export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Ad
 
   return {
     addresses: addresses as SavedAddress[],
-    state,
+    state: addresses.length ? 'loaded' : read.state,
     takesFirst,
-    reload() {
-      setState('loading');
-      setAttempt((count) => count + 1);
-    },
+    reload: read.retry,
   };
 }
