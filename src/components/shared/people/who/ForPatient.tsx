@@ -13,7 +13,11 @@ type ForPatientProps = {
 /** Says for whom of the family a page is. */
 export function ForPatient({ patientIds, style }: ForPatientProps) {
   const { allCurrentPatients: family } = useAllCurrentPatients();
-  const names = family.filter(({ id }) => patientIds.includes(id)).map(fullName);
+  // New users have no name yet.
+  const names = family
+    .filter(({ id }) => patientIds.includes(id))
+    .map(fullName)
+    .filter(Boolean);
   if (!names.length) return null;
   return (
     <Text {...generateTestID('forPatient')} style={[styles.text, style]}>
