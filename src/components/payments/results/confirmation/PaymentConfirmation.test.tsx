@@ -1,6 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
+import { planBuyer } from '../../../../../jest/planBuyer';
 import { showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { PaymentConfirmation } from './PaymentConfirmation';
@@ -27,6 +32,20 @@ test.each([
   await screen.findByText('Copied');
   await waitFor(() => expect(screen.queryByText('Copied')).toBeNull(), { timeout: 2000 });
 });
+
+test('a payment that the bank lets through while the page is open is told', async () => {
+  const { client, buy, begin } = await planBuyer('9716300504');
+  const order_id = await buy();
+  await begin(order_id);
+  const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
+  const { txn_id } = (await initiateMockNetbankingPayment(client, { netbankingPayment }))!;
+  const params = { paymentId: order_id, paymentStatus: 'pending', amount: 199, businessLine: 'paymentLink' };
+  await showTo('9716300504', PaymentConfirmation, params);
+  screen.getByText('PAYMENT PENDING');
+  await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: txn_id! });
+  await screen.findByText('PAYMENT SUCCESSFUL', {}, { timeout: 20_000 });
+  expect(screen.queryByText('PAYMENT PENDING')).toBeNull();
+}, 40_000);
 
 test('both ways out lead home', async () => {
   await showTo('9716300503', PaymentConfirmation, { amount: 1, businessLine: 'paymentLink' });

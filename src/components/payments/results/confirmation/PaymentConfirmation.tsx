@@ -1,8 +1,9 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Destination } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -14,13 +15,16 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { twoDecimals } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { useAskAgain } from '@/helpers/useAskAgain';
 import { useLoad } from '@/helpers/useLoad';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProcessResult } from '@/platform/payments';
@@ -56,11 +60,32 @@ function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationPar
   return twoDecimals(Number(amount) - sumBy(benefits, (benefit) => benefit?.amount ?? 0));
 }
 
+/** What became of the payment, also where the bank decides while the page is open. */
+function usePaymentStatus({ paymentId, businessLine, ...given }: PaymentConfirmationParams) {
+  const client = useClient();
+  const [status, setStatus] = useState(given.paymentStatus);
+  async function ask() {
+    if (!paymentId) return;
+    const state = paymentStateOf(await paymentStatusOf(client, paymentId).catch(() => undefined));
+    if (state === 'paid') setStatus('success');
+    else if (state === 'failed')
+      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, {
+        paymentId,
+        businessLine,
+        amount: Number(given.amount),
+        orderDetails: {},
+      });
+  }
+  useAskAgain(status === 'pending', () => void ask());
+  return status;
+}
+
 /** What became of a payment that a payment link asked for. */
 export function PaymentConfirmation() {
   const { params } = useRoute<RouteProp<{ PaymentConfirmation: PaymentConfirmationParams }>>();
-  const { paymentId, businessLine, paymentStatus, defaultClevertapEventParams, ownOrder } = params;
-  const charged = useCharged(params);
+  const { paymentId, businessLine, defaultClevertapEventParams, ownOrder } = params;
+  const paymentStatus = usePaymentStatus(params);
+  const charged = useCharged({ ...params, paymentStatus });
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
   const confirmed = ownOrder ? 'Note : Your order is paid.' : CONFIRMED;

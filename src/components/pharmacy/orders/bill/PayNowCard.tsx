@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
@@ -12,6 +13,14 @@ import { usePayNow } from './usePayNow';
 export function PayNowCard({ order }: { order: Order }) {
   const payment = usePayNow(order);
   if (!payment) return null;
+  if (payment.isWithBank)
+    return (
+      <News role="status" style={styles.card}>
+        <Text {...generateTestID('payNowWithBank')} style={styles.text}>
+          {`Your payment of ${rupees(payment.due)} is being checked by the bank.`}
+        </Text>
+      </News>
+    );
   return (
     <View style={styles.card}>
       <View style={styles.offer}>

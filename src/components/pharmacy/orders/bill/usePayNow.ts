@@ -8,6 +8,7 @@ import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isOrder } from '@/helpers/orderStatus';
+import { useAskAgain } from '@/helpers/useAskAgain';
 
 /** Payments of cash orders that can be made online, an attempt that failed before among them. */
 const payable = ['COD_COMPLETE', 'TXN_FAILURE', 'PAYMENT_NOT_INITIATED'];
@@ -24,23 +25,29 @@ export function usePayNow(order: Order) {
   const navigation = useNavigation<Navigation>();
   const loads = useNewestWins();
   const isFocused = useIsFocused();
-  const [due, setDue] = useState<number | null>();
+  const [asked, setAsked] = useState<{ payment_status: string | null; total_amount: number | null } | null>();
   const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
+  const status = asked?.payment_status ?? '';
+  const isWithBank = status === 'PENDING';
+  const due = isWithBank || payable.includes(status) ? asked?.total_amount : undefined;
 
-  const load = useEffectEvent((order_id: string) =>
-    loads.run(() => client.query({ query: GET_ORDER_INFO, variables: { order_id } }), {
-      onAnswer: ({ data: { getOrderInternal: payment } }) =>
-        setDue(payable.includes(payment?.payment_status ?? '') ? payment?.total_amount : undefined),
-    }),
-  );
+  const load = () =>
+    paymentOrderId &&
+    loads.run(() => client.query({ query: GET_ORDER_INFO, variables: { order_id: paymentOrderId } }), {
+      onAnswer: ({ data }) => setAsked(data.getOrderInternal),
+    });
+  const begin = useEffectEvent(load);
   // It may have been paid on the page that lay over this one.
   useEffect(() => {
-    if (isFocused && paymentOrderId) load(paymentOrderId);
+    if (isFocused && paymentOrderId) void begin();
   }, [isFocused, paymentOrderId]);
+  useAskAgain(isWithBank, () => void load());
 
   if (!paymentOrderId || !due) return undefined;
   return {
     due,
+    /** It was paid online, and the bank has not decided: nobody is to pay again meanwhile. */
+    isWithBank,
     /** Shipments that were ordered together are paid together. */
     isForOthersToo: (order.meta?.totalShipments ?? 1) > 1 && due > (order.estimatedAmount ?? 0),
     pay: () =>

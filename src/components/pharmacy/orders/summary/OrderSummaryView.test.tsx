@@ -2,7 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer, OrderSummaryProps } from '@/components/shared/orders/medicines/types';
-import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
+import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { openFile, saveFile } from '@/platform/files';
@@ -100,14 +104,16 @@ async function orderForCash(mobile: string) {
     prepaid_amount: 0,
   };
   await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
-  return { amount, answer: await askForOrder(client, patientId, { orderAutoId: orders![0]!.orderAutoId! }) };
+  const answer = await askForOrder(client, patientId, { orderAutoId: orders![0]!.orderAutoId! });
+  return { client, amount, answer, paymentId: order_input.payment_order_id };
 }
+
+const payNow = { widgetConfig: [{ elementId: 'PAY_NOW', enabled: true, sequence: 1 }] };
 
 test('who would pay at the door can pay now what the back end asks for', async () => {
   const mobile = '9718130003';
   const { amount, answer } = await orderForCash(mobile);
-  const widgetConfig = { widgetConfig: [{ elementId: 'PAY_NOW', enabled: true, sequence: 1 }] };
-  const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={widgetConfig} />;
+  const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />;
   await showWidget(mobile, Summary, ['PaymentMethods']);
   await screen.findByText(new RegExp(`remaining balance of ₹${amount}`), {}, slow);
   await fireEvent.press(screen.getByText('PAY NOW'));
@@ -115,6 +121,19 @@ test('who would pay at the door can pay now what the back end asks for', async (
     'PaymentMethods',
     expect.objectContaining({ amount, isPharmaOrder: true }),
   ]);
+});
+
+test('who has paid before is asked for nothing while the bank decides', async () => {
+  const mobile = '9718130006';
+  const { client, amount, answer, paymentId: order_id } = await orderForCash(mobile);
+  const order_input = { payment_order_id: order_id, prepaid_amount: amount };
+  await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
+  const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
+  const begun = await initiateMockNetbankingPayment(client, { netbankingPayment });
+  await initiateMockTransactionStatus(client, { status: 'PENDING', txn_id: begun!.txn_id! });
+  await showWidget(mobile, () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />);
+  await screen.findByText(/^Your payment of .* is being checked by the bank/, {}, slow);
+  expect(screen.queryByText('PAY NOW')).toBeNull();
 });
 
 test('whoever brings the order can be called', async () => {
