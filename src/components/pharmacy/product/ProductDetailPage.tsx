@@ -79,6 +79,7 @@ function Page({ params }: { params: ProductPageParams }) {
           <ProductQuantity
             details={details}
             isInStock={isInStock}
+            deliveryAt={delivery.deliveryAt}
             quantity={cart.quantity}
             onChangeQuantity={cart.setQuantity}
             action={page.action}

@@ -14,6 +14,7 @@ import { QuantityMenu } from './QuantityMenu';
 type ProductQuantityProps = {
   details?: ProductDetails;
   isInStock?: boolean;
+  deliveryAt?: Date;
   quantity: number;
   onChangeQuantity: (quantity: number) => void;
   action?: MainAction;
@@ -55,6 +56,7 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
       <Substitutes
         details={details}
         isInStock={props.isInStock}
+        deliveryAt={props.deliveryAt}
         quantity={props.quantity}
         onAdded={props.onAdded}
         onExplain={props.onExplainSubstitutes}

@@ -28,6 +28,10 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
   return { text: tat ? `Delivery By\n${dayjs(tat).format('D MMM | hh:mm A')}` : '' };
 }
 
+/** Whether one of them would come before the product itself. */
+export const isAnySooner = (substitutes: readonly Pick<FastSubstitute, 'tat'>[], deliveryAt?: Date) =>
+  substitutes.some(({ tat }) => dayjs(tat ?? null).isBefore(deliveryAt ?? null, 'minute'));
+
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   if (!specialPrice) return { price: rupees(price) };
   const discount = getDiscountPercentage(price, specialPrice).toFixed(1);
