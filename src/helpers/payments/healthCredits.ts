@@ -1,7 +1,6 @@
 import { HEALTH_CREDITS } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
 import { storage } from '@/platform/storage';
-import { twoDecimals } from '@/helpers/money';
 import { ports } from '@/helpers/ports';
 
 type Balance = number | string | null | undefined;
@@ -24,7 +23,8 @@ export function calculateCashbackForItem(
     subCategory && sku && `${type}~${subCategory}~${sku}`,
   ];
   const percentage = keys.findLast((key) => key && Number(percentages[key] ?? -1) >= 0);
-  return twoDecimals((amount * Number(percentage ? percentages[percentage] : 0)) / 100) || 0;
+  // Half a paisa counts as one, as it does in the cart.
+  return Math.round(amount * Number(percentage ? percentages[percentage] : 0)) / 100 || 0;
 }
 
 type CachedCredits = { healthCredit: Balance; age: number };
