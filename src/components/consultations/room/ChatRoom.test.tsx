@@ -153,6 +153,16 @@ test('MANAGE leads to another time, and not while the consultation is under way'
   await waitFor(() => expect(screen.getByTestId('button-MANAGE')).toBeDisabled());
 });
 
+test('nobody has to wait for a doctor who asks for another time', async () => {
+  const { play } = await enter('9811410108');
+  await play('now');
+  await play('reschedule');
+  await screen.findByText(/The doctor offers you/, undefined, slow);
+  await userEvent.press(screen.getByTestId('button-MANAGE'));
+  expect(await screen.findByTestId('button-Reschedule Appointment')).toBeEnabled();
+  expect(screen.queryByText(/wait till/)).toBeNull();
+});
+
 test('the room of an appointment that the doctor has cancelled says so and takes no messages', async () => {
   const { play } = await enter('9811410107');
   await play('cancel');

@@ -32,5 +32,10 @@ const styles = StyleSheet.create({
   alone: { paddingBottom: 11 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
   patient: { textAlign: 'center' },
-  line: { ...fonts.IBMPlexSansMedium(13), color: readable.faded, textAlign: 'center' },
+  line: {
+    ...fonts.IBMPlexSansMedium(13),
+    paddingHorizontal: 16,
+    color: readable.faded,
+    textAlign: 'center',
+  },
 });

@@ -1,4 +1,5 @@
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
+import { outcomeOf } from '../../appointments/outcome';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../popups/ChatBotPopup';
@@ -12,14 +13,16 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
+  // Nobody has to wait for a doctor who wants to move the appointment or hand it over.
+  const isAsPlanned = !outcomeOf(appointment);
   return (
     <>
       {state.popup === 'recordNudge' && <RecordNudge onClose={closePopup} onUpload={chat.openUpload} />}
       {state.popup === 'manage' && (
         <RescheduleCancelPopup
           appointmentDateTime={appointment.appointmentDateTime}
-          isAppointmentStartsInFifteenMin={isSoon(minutesToStart)}
-          isAppointmentExceedsTenMin={isJustPast(minutesToStart)}
+          isAppointmentStartsInFifteenMin={isAsPlanned && isSoon(minutesToStart)}
+          isAppointmentExceedsTenMin={isAsPlanned && isJustPast(minutesToStart)}
           onPressRescheduleAppointment={moves.onPressRescheduleAppointment}
           onPressCancelAppointment={moves.onPressCancelAppointment}
           closeModal={closePopup}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getConsultDelayMessage } from '@/helpers/dates';
+import { outcomeOf } from '../../appointments/outcome';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { isJustPast, isSoon } from '../../appointments/startTime';
 import { holds, recordsOf } from '../core/state';
@@ -72,8 +73,8 @@ export function useWaitingNotes(room: Room) {
 
   const isLate = isReady && minutesToStart <= LATE;
   const soothe = useEffectEvent(() => {
-    const { status, appointmentState, isDoctorOnline, hasSeenDoctor } = latest();
-    const isExpected = status === 'PENDING' && appointmentState !== 'AWAITING_RESCHEDULE';
+    const { status, isDoctorOnline, hasSeenDoctor } = latest();
+    const isExpected = status === 'PENDING' && !outcomeOf(latest());
     const isWaiting = isExpected && !isDoctorOnline && !hasSeenDoctor;
     if (isWaiting && !holds(latest(), codes.willConnect))
       publish(noteOf(appointment, codes.willConnect, [WILL_CONNECT]));
@@ -89,6 +90,7 @@ export function useWaitingNotes(room: Room) {
     const [code, text] = isSoon(minutesToStart)
       ? [codes.startsInFifteen, startsInFifteen(doctor)]
       : [codes.startsInTen, startsInTen(appointmentDateTime)];
+    if (outcomeOf(latest())) return;
     if (!isSoon(minutesToStart) && !isJustPast(minutesToStart)) return;
     // After a move there is another time to tell.
     const isSaid = recordsOf(latest()).some(

@@ -12,13 +12,15 @@ type Words = { text: string; hint: string };
 const ROOM = 'Tap to open the consult room';
 
 /** The most urgent of what the patient misses on another screen. */
-function newsFor(room: Room, isInCall: boolean, unread?: string): Words | undefined {
+function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined {
   const { state } = room;
   const doctor = callDoctorName(room).trim();
   if (state.popup === 'doctorCannotAttend')
     return { text: `${doctor} cannot keep your appointment`, hint: ROOM };
   if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call`, hint: ROOM };
-  if (isInCall) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
+  const { stage, news } = call.state;
+  if (stage === 'ending') return { text: news?.text ?? 'Disconnecting...', hint: ROOM };
+  if (call.isUp) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
   if (isCalling(state)) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
   if (unread) return { text: unread, hint: ROOM };
   return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
@@ -29,7 +31,7 @@ export function useOutside(room: Room, call: RoomCall, unread?: string) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
   const isCovered = !useIsFocused();
-  const { text, hint } = (isCovered && newsFor(room, call.isUp, unread)) || {};
+  const { text, hint } = (isCovered && newsFor(room, call, unread)) || {};
 
   const open = useEffectEvent(() => {
     // As it was left: to be opened anew, it would take the call a second time that had led into it.
@@ -42,9 +44,9 @@ export function useOutside(room: Room, call: RoomCall, unread?: string) {
   });
   const endCall = useEffectEvent(call.end);
 
-  const { isUp } = call;
+  const mayEnd = call.isUp && call.state.stage !== 'ending';
   useEffect(() => {
     if (!text || !hint) return undefined;
-    return tellOutside({ text, hint, open: () => open(), endCall: isUp ? () => endCall() : undefined });
-  }, [text, hint, isUp]);
+    return tellOutside({ text, hint, open: () => open(), endCall: mayEnd ? () => endCall() : undefined });
+  }, [text, hint, mayEnd]);
 }
