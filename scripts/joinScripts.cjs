@@ -1,0 +1,124 @@
+/**
+ * Joins the hundreds of small scripts that the bundler makes of what screens share. A browser asks for six at a
+ * time, and on a slow network the asking takes longer than the script.
+ */
+const { createHash } = require('node:crypto');
+
+/** So much script comes in the time that one more request takes. */
+const REQUEST = 20_000;
+/** What a screen may load for the sake of others, as a part of its own script. */
+const SPARE = 0.15;
+/** Everybody waits for it: it loads nothing but its own. */
+const FIRST = /\/src\/app\/navigation\/Navigator\.tsx$/;
+
+/** Groups of scripts that are to become one each. `loads` says which scripts are loaded together, and for what. */
+function groupScripts(sizes, loads) {
+  const all = Object.entries(loads).map(([entry, names]) => ({
+    names: new Set(names),
+    spare: FIRST.test(entry) ? 0 : SPARE * names.reduce((sum, name) => sum + sizes[name], 0),
+  }));
+  const waiting = Object.entries(sizes).map(([name, size]) => ({
+    names: [name],
+    size,
+    loads: new Set(all.filter(({ names }) => names.has(name))),
+  }));
+  const groups = [];
+  while (waiting.length > 0) {
+    waiting.sort((a, b) => b.size - a.size);
+    const least = waiting.pop();
+    const best = { gain: 0, other: undefined };
+    for (const other of waiting) {
+      const both = least.loads.intersection(other.loads).size;
+      const waste = (least.loads.size - both) * other.size + (other.loads.size - both) * least.size;
+      const gain = both * REQUEST - waste;
+      if (gain > best.gain && mayCarry(least, other) && mayCarry(other, least))
+        Object.assign(best, { gain, other });
+    }
+    const { other } = best;
+    if (!other) {
+      groups.push(least.names.toSorted());
+      continue;
+    }
+    for (const load of least.loads.difference(other.loads)) load.spare -= other.size;
+    for (const load of other.loads.difference(least.loads)) load.spare -= least.size;
+    other.names.push(...least.names);
+    other.size += least.size;
+    other.loads = other.loads.union(least.loads);
+  }
+  return groups;
+}
+
+/** Whether whoever loads only the one can bear the other. */
+const mayCarry = (one, other) =>
+  [...one.loads.difference(other.loads)].every(({ spare }) => spare >= other.size);
+
+const address = /"([^"]*?)(_expo\/static\/js\/[^"]+\.js)"/g;
+const addresses = /\[(?:"[^"]*?_expo\/static\/js\/[^"]+\.js",?)+\]/g;
+
+/** The bundler's output with fewer scripts. A build with source maps stays as it is: they tell lines of each file. */
+function joinScripts(output) {
+  const scripts = (output.artifacts ?? []).filter(({ type }) => type === 'js');
+  const { entryChunks } = scripts.find(({ metadata }) => metadata.entryChunks)?.metadata ?? {};
+  if (!entryChunks || output.artifacts.some(({ type }) => type === 'map')) return output;
+
+  const byName = new Map(scripts.map((script) => [script.filename, script]));
+  const shared = new Set(Object.values(entryChunks).flat());
+  const sizes = Object.fromEntries([...shared].map((name) => [name, byName.get(name).source.length]));
+  const alone = [...byName.keys()].filter((name) => !shared.has(name)).map((name) => [name]);
+  const groups = [...alone, ...groupScripts(sizes, entryChunks)];
+  const groupOf = new Map(groups.flatMap((group) => group.map((name) => [name, group])));
+
+  const leadsTo = new Map(
+    groups.map((group) => {
+      const named = group.flatMap((name) => [...byName.get(name).source.matchAll(address)]);
+      return [group, new Set(named.map(([, , name]) => groupOf.get(name)).filter(Boolean))];
+    }),
+  );
+  const newNames = new Map(groups.map((group) => [group, nameOf(group, leadsTo)]));
+  const renamed = (names) => [...new Set(names.map((name) => newNames.get(groupOf.get(name))))];
+  const readdress = (source) =>
+    source
+      .replace(address, (text, base, name) =>
+        groupOf.has(name) ? `"${base}${newNames.get(groupOf.get(name))}"` : text,
+      )
+      .replace(addresses, (list) => JSON.stringify([...new Set(JSON.parse(list))]));
+
+  const joined = groups.map((group) => {
+    const members = group.map((name) => byName.get(name));
+    const { metadata } = members[0];
+    const filename = newNames.get(group);
+    return {
+      ...members[0],
+      filename,
+      source: readdress(members.map(({ source }) => source).join('\n')),
+      metadata: {
+        ...metadata,
+        requires: renamed(metadata.requires ?? []).filter((name) => name !== filename),
+        entryPaths: members.flatMap((member) => member.metadata.entryPaths ?? []),
+        modulePaths: members.flatMap((member) => member.metadata.modulePaths ?? []),
+        ...(metadata.entryChunks && {
+          entryChunks: Object.fromEntries(
+            Object.entries(entryChunks).map(([entry, names]) => [entry, renamed(names)]),
+          ),
+        }),
+      },
+    };
+  });
+  return { ...output, artifacts: [...joined, ...output.artifacts.filter(({ type }) => type !== 'js')] };
+}
+
+/**
+ * Browsers keep a script for good by its name, so that the name changes with all that the script leads to: a new
+ * build may have joined that in another way.
+ */
+function nameOf(group, leadsTo) {
+  const reached = new Set([group]);
+  for (const one of reached) for (const next of leadsTo.get(one)) reached.add(next);
+  const hash = createHash('md5')
+    .update(group.join())
+    .update([...reached].map(String).toSorted().join('\n'));
+  const name = group.find((member) => !member.includes('__shared')) ?? group[0];
+  return name.replace(/-[0-9a-f]{32}(?=\.js$)/, `-${hash.digest('hex')}`);
+}
+
+module.exports = { groupScripts, joinScripts };
