@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import { UIElementsProvider } from '@/components/ui/UIElements';
-import { firstScreenStands } from '@/common/firstScreen';
+import { nextScreenIsHere } from '@/common/firstScreen';
 import { patiently } from '@/common/patiently';
 import { NativeFrame } from './NativeFrame';
 import { AppScreens } from './navigation/AppScreens';
@@ -10,7 +10,7 @@ import { AuthProvider } from '@/providers/Auth';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 
 const Attendants = lazy(async () => {
-  await firstScreenStands;
+  await nextScreenIsHere;
   return patiently(async () => (await import('./startup/later')).attendants());
 });
 

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 let tell = () => {};
+let tellOfNext = () => {};
 
 /** How long the first screen has the phone to itself. */
 const HEAD_START = 500;
@@ -15,15 +16,34 @@ export const firstScreenStands = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-function tellWhenIdle() {
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(tell, { timeout: BUSY_LIMIT });
-  else tell();
+/**
+ * Settles when what the first screen leads to has come as well. What goes on beside the screens waits for it: on a
+ * slow network the next screen would otherwise come last.
+ */
+export const nextScreenIsHere = new Promise<void>((resolve) => {
+  tellOfNext = resolve;
+});
+
+function whenIdle(run: () => void) {
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(run, { timeout: BUSY_LIMIT });
+  else run();
 }
 
+type FirstScreenReportProps = {
+  headStart?: number;
+  /** Fetches what the screen leads to. Whoever opens that asks for it again, and learns of a failure. */
+  fetchNext?: () => Promise<unknown>;
+};
+
 /** Stands beside a screen, and so mounts when its code has come. */
-export function FirstScreenReport({ headStart = HEAD_START }: { headStart?: number }) {
+export function FirstScreenReport({ headStart = HEAD_START, fetchNext }: FirstScreenReportProps) {
+  const report = useEffectEvent(() => {
+    tell();
+    if (fetchNext) fetchNext().then(tellOfNext, tellOfNext);
+    else tellOfNext();
+  });
   useEffect(() => {
-    setTimeout(tellWhenIdle, headStart);
+    setTimeout(() => whenIdle(report), headStart);
   }, [headStart]);
   return null;
 }

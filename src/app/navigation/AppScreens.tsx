@@ -22,6 +22,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 
 const fetchNavigator = async () => (await import('@/app/startup/home')).navigator();
 const Navigator = lazy(fetchNavigator);
+const fetchCodePage = async () => (await import('@/app/startup/home')).codePage();
 
 /** On a slow network login's own pictures and fonts take this long. */
 const LOGIN_HEAD_START = 2500;
@@ -84,7 +85,7 @@ export function AppScreens() {
       {login && (
         <Front key={login.key} isShown={isInFront(top)}>
           <Login {...login.params} />
-          <FirstScreenReport headStart={LOGIN_HEAD_START} />
+          <FirstScreenReport headStart={LOGIN_HEAD_START} fetchNext={fetchCodePage} />
         </Front>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { firstScreenStands } from '@/common/firstScreen';
+import { nextScreenIsHere } from '@/common/firstScreen';
 import { initialAddress, onAddress } from '@/app/links/addresses';
 import type { LinkHost } from '@/app/links/linkHost';
 import type { LinkRouter } from '@/app/links/linkRouter';
@@ -7,7 +7,7 @@ import { routeAfterSplash } from './routeAfterSplash';
 
 /**
  * Opens what the application was started for, and follows every link from then on. What follows links is
- * fetched with the first of them, or once the first screen stands.
+ * fetched with the first of them, or once the next screen has come.
  */
 export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
   let router: LinkRouter | undefined;
@@ -37,7 +37,7 @@ export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
   }
   await routeAfterSplash();
   if (!address)
-    void firstScreenStands
+    void nextScreenIsHere
       .then(fetchRouter)
       .then(({ followLaunch }) => followLaunch(null))
       .catch(drop);

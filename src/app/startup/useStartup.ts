@@ -1,4 +1,4 @@
-import { firstScreenStands } from '@/common/firstScreen';
+import { nextScreenIsHere } from '@/common/firstScreen';
 import { patiently } from '@/common/patiently';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
@@ -40,7 +40,7 @@ export function useStartup() {
     });
 
     const token = await started;
-    await firstScreenStands;
+    await nextScreenIsHere;
     const { prefetchForUser, startServices } = await patiently(async () =>
       (await import('./later')).accompany(),
     );

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
-import { firstScreenStands } from '@/common/firstScreen';
+import { firstScreenStands, nextScreenIsHere } from '@/common/firstScreen';
 import { onSignOut } from '@/common/session';
 import type { Sound } from '@/platform/sound';
 import { Spinner } from './Spinner';
@@ -75,7 +75,7 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
   const [sounds, setSounds] = useState<CallSounds>();
 
   useEffect(() => {
-    callSounds ??= firstScreenStands.then(loadCallSounds);
+    callSounds ??= nextScreenIsHere.then(loadCallSounds);
     // Without its sounds a call still works.
     callSounds.then(setSounds, () => {});
     // An alert may have to say that the connection is gone: it must be here before that.
