@@ -3,7 +3,7 @@ import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
-import { round, rupees } from '../core/money.ts';
+import { round, rupees, sumOf } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { couponOnProducts, helpsWith } from '../pharmacy/pricing.ts';
@@ -86,6 +86,8 @@ function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
   const amount = amountOf(body);
   const result = worthOf(coupon, body, isMember);
   const isValid = !('reason' in result);
+  // Off the list price, it takes the place of what is off already.
+  const replaced = coupon.isOnMrp ? sumOf(body.diagnostics ?? [], listPriceOf) - (amount ?? 0) : 0;
   return {
     coupon: coupon.code,
     showCoupon: true,
@@ -94,7 +96,7 @@ function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
     orvanaBenefits: !coupon.endsMemberPrices,
     textOffer: coupon.textOffer,
     message: coupon.from ? `On orders from ₹${coupon.from}` : 'On every order',
-    savings: isValid && amount !== undefined ? result.discount : 0,
+    savings: isValid && amount !== undefined ? Math.max(0, round(result.discount - replaced)) : 0,
     cashback: isValid && amount !== undefined ? result.cashback : 0,
     validationMessage: isValid ? '' : result.reason,
   };

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import {
   DiagnosticsCartProvider,
@@ -64,7 +64,11 @@ const send = () => userEvent.press(screen.getByTestId('button-sendCoupon'));
 test('a coupon changes the prices of the cart, and the next one that fails gives them back', async () => {
   const mobile = '9800000711';
   await show(mobile);
-  await userEvent.press(await screen.findByTestId('button-coupon-CHECKUP20'));
+  await screen.findByText(/^Savings:/);
+  // What ends a lower price saves less than it takes off.
+  for (const code of ['CHECKUP20', 'LABMRP10'])
+    expect(within(screen.getByTestId(`button-coupon-${code}`)).queryByText(/^Savings/)).toBeNull();
+  await userEvent.press(screen.getByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
   await waitFor(() => expect(inCart()).toEqual(['CHECKUP20', 399.8, 'ALL']));
   await waitFor(async () =>

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { CouponCategory, ListedCoupon } from '@/api/coupons';
 import type { Navigation } from '@/common/navigation';
 import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
@@ -27,6 +28,15 @@ export type CouponScreenParams = {
   toPayPrice?: number;
 };
 
+/** A coupon that ends the prices of members saves them less than it takes off. */
+const withoutItsDiscount = (coupon: ListedCoupon) =>
+  coupon.orvanaBenefits ? coupon : { ...coupon, savings: undefined };
+
+const listForMembers = ({ couponDescList, ...category }: CouponCategory) => ({
+  ...category,
+  couponDescList: couponDescList?.map(withoutItsDiscount),
+});
+
 export function useCouponScreen() {
   const { lineItemWithQuantity = [], pincode } = (useRoute().params ?? {}) as CouponScreenParams;
   const navigation = useNavigation<Navigation>();
@@ -49,7 +59,8 @@ export function useCouponScreen() {
     if (list?.length) events.listViewed(list);
   });
   useEffect(() => tellList(loaded), [loaded]);
-  const categories = loaded ?? (hasNoList ? [] : undefined);
+  const listed = question.isMember ? loaded?.map(listForMembers) : loaded;
+  const categories = listed ?? (hasNoList ? [] : undefined);
 
   const descriptionOf = (code: string) =>
     categories?.flatMap(({ couponDescList = [] }) => couponDescList).find(({ coupon }) => coupon === code)
