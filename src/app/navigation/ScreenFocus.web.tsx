@@ -38,19 +38,26 @@ export function ScreenFocus({ children }: PropsWithChildren) {
   );
 }
 
-/** A screen's heading may come with its answers. */
+/** A screen's heading may come with its answers, and changes with its tab. */
 function bearTitleOf(screen: HTMLElement) {
-  document.title = application;
-  const observer = new MutationObserver(() => find());
-  const find = () => {
-    const title = screen.querySelector('h1')?.textContent;
-    if (!title) return;
-    observer.disconnect();
-    document.title = `${title} - ${application}`;
+  const bear = () => {
+    const name = nameOf(screen);
+    const title = name ? `${name} - ${application}` : application;
+    if (document.title !== title) document.title = title;
   };
-  observer.observe(screen, { childList: true, subtree: true });
-  find();
+  const observer = new MutationObserver(bear);
+  const attributeFilter = ['aria-hidden', 'aria-selected'];
+  observer.observe(screen, { childList: true, subtree: true, attributeFilter });
+  bear();
   return () => observer.disconnect();
+}
+
+/** By its heading; where it has none, by the tab that shows or by what can be searched. */
+function nameOf(screen: HTMLElement) {
+  const heading = [...screen.querySelectorAll('h1')].find((one) => !one.closest('[aria-hidden="true"]'));
+  const tab = [...screen.querySelectorAll('[role="tab"][aria-selected="true"]')].at(-1);
+  const field = screen.querySelector('input');
+  return heading?.textContent || tab?.ariaLabel || tab?.textContent || field?.ariaLabel || field?.placeholder;
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
