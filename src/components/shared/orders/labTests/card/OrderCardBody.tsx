@@ -95,8 +95,15 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
 
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  head: { flexShrink: 1, gap: 2 },
+  // Whoever enlarges the page finds the state below the number.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  head: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
   number: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   booked: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.BLUE_BAYOUX },
   heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },

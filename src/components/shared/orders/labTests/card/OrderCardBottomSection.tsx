@@ -54,9 +54,9 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   slot: { gap: 2 },
-  patient: { flex: 1, gap: 2 },
+  patient: { flex: 1, minWidth: 70, gap: 2 },
   payment: { gap: 2 },
   heading: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.BLUE_BAYOUX },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
