@@ -1,6 +1,6 @@
 import { inTimeZones, setClock } from '../../jest/timeZones';
 import { getPrescriptionDate } from './dateDisplay';
-import { dayOf, dayToStore, storedDay } from './days';
+import { dayOf, dayOfVisit, dayToStore, storedDay } from './days';
 
 inTimeZones(() => {
   test.each([
@@ -14,6 +14,11 @@ inTimeZones(() => {
     [null, ''],
     ['soon', ''],
   ])('%s is the day %s', (stored, day) => expect(storedDay(stored)).toBe(day));
+
+  test('a visit is on the day that it is there', () => {
+    expect(dayOfVisit('2027-01-06T03:30:00.000Z')).toBe('2027-01-06');
+    expect(dayOfVisit('2027-01-06T13:30:00.000Z')).toBe('2027-01-06');
+  });
 
   test('lists say how long ago a day was', () => {
     setClock('2027-01-01T20:00');

@@ -22,6 +22,12 @@ export function storedDay(stored: Instant): Day {
   return midnight === undefined ? dayOf(new Date(time)) : new Date(midnight).toISOString().slice(0, 10);
 }
 
+/** The day of a visit to the network, as its clocks have it: whoever books from abroad comes on that day. */
+export function dayOfVisit(begin: Instant): Day {
+  const time = instantRead(begin);
+  return Number.isNaN(time) ? '' : new Date(time + AHEAD).toISOString().slice(0, 10);
+}
+
 /** Writes a day for the back end where that takes only milliseconds. */
 export const dayToStore = (day: Day) => Date.parse(day) - AHEAD;
 

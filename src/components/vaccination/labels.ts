@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { dayOfVisit } from '@/helpers/days';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -62,3 +64,7 @@ export function cancellationWindow() {
 /** The booking of a slot can no longer be cancelled. */
 export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> }) =>
   dayjs(start_date_time).diff(dayjs(), 'hour', true) < hoursToCancel();
+
+/** The times of a session are those at the site, and so is its day. */
+export const dateOfVisit = (begin: Maybe<string>) =>
+  begin ? showDate(calendarRead(dayOfVisit(begin)), 'DD MMM, YYYY') : '';

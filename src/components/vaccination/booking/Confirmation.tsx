@@ -5,8 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { calendarRead, showDate } from '@/helpers/dates';
-import { cancellationWindow, vaccineNameOf } from '../labels';
+import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 
 type ConfirmationProps = { order: Order; onEdit: () => void };
@@ -36,9 +35,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{wish.city}</Text>
         </Block>
         <Block title={vaccineBooking.date_and_slot}>
-          <Text style={styles.text}>
-            {showDate(calendarRead(slot.start_date_time ?? site.date), 'DD MMM, YYYY')}
-          </Text>
+          <Text style={styles.text}>{dateOfVisit(slot.start_date_time ?? site.date)}</Text>
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (

@@ -1,7 +1,6 @@
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { calendarRead, showDate } from '@/helpers/dates';
-import { modeOf, siteLine } from '../labels';
+import { dateOfVisit, modeOf, siteLine } from '../labels';
 import { hasCode, isHeld, isUnpaid, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
@@ -41,10 +40,7 @@ export function detailsOf(booking: Booking) {
     [vaccineBooking.booking_number, hasCode(status) ? display_id : '-----'],
     [vaccineBooking.site, siteLine(slot?.resource_detail)],
     [vaccineBooking.station, slot?.station_name || '-'],
-    [
-      vaccineBooking.date_of_vaccination,
-      slot?.start_date_time && showDate(calendarRead(slot.start_date_time), 'DD MMM, YYYY'),
-    ],
+    [vaccineBooking.date_of_vaccination, dateOfVisit(slot?.start_date_time)],
     [vaccineBooking.slot_title, slot?.session_name],
     [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
     [vaccineBooking.vaccine_type, slot?.vaccine_type],

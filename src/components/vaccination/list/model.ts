@@ -4,10 +4,9 @@ import {
   withGroup,
   type PlansByGroup,
 } from '@/helpers/membership/heldPlans';
-import { calendarRead, showDate } from '@/helpers/dates';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';
-import { modeOf, siteLine } from '../labels';
+import { dateOfVisit, modeOf, siteLine } from '../labels';
 import type { VaccineBookingParams } from '../booking/params';
 
 /** What an employer pays for, if anybody does: of the given plan where there are several. */
@@ -35,10 +34,7 @@ export function nameIn({ patient_info: person }: HeldBooking) {
 /** What the card of a booking tells, in its order. */
 export function detailsOf({ resource_session_details: slot, dose_number, payment_type }: HeldBooking) {
   return {
-    time: [
-      slot?.start_date_time && showDate(calendarRead(slot.start_date_time), 'DD MMM, YYYY'),
-      slot?.session_name,
-    ],
+    time: [dateOfVisit(slot?.start_date_time), slot?.session_name],
     vaccine: [`${slot?.vaccine_type ?? ''} (${dose_number ?? ''} DOSE)`],
     site: [siteLine(slot?.resource_detail)],
     mode: [modeOf(payment_type)],
