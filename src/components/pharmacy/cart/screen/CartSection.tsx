@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { useIsUnserved } from '../../places/useIsUnserved';
 import { FreeDeliveryMessage } from '../../productCards/hotSellers/FreeDeliveryMessage';
 import { LastMinuteBuysItemsList } from '../../productCards/hotSellers/LastMinuteBuysItemsList';
 import { AddressAndDeliveryTatSection } from '../address/AddressAndDeliveryTatSection';
@@ -19,7 +20,8 @@ type CartSectionProps = {
 
 export function CartSection({ name, cart, setBreakdownPosition }: CartSectionProps) {
   const { isOrvanaCart, membershipPlans, addresses, coupons } = cart;
-  const { serverCartAmount, lastMinuteBuyProducts } = useSelector(pharmacyCartSelector);
+  const { serverCartAmount, lastMinuteBuyProducts, cartLocationDetails } = useSelector(pharmacyCartSelector);
+  const isUnserved = useIsUnserved(cartLocationDetails?.zipcode);
   const isDeliveryFree = serverCartAmount?.isDeliveryFree ?? false;
   switch (name) {
     case 'address':
@@ -34,7 +36,7 @@ export function CartSection({ name, cart, setBreakdownPosition }: CartSectionPro
             showConfigureOverlay={cart.isReminderChoiceShown}
             setShowConfigureOverlay={cart.setShowConfigureOverlay}
           />
-          <FreeDeliveryMessage isFreeDelivery={isDeliveryFree} />
+          <FreeDeliveryMessage isFreeDelivery={isDeliveryFree && !isUnserved} />
         </>
       );
     case 'peopleAlsoBought':

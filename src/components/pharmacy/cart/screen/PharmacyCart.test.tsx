@@ -253,5 +253,6 @@ test('a cart that cannot be ordered says why, and leads no further', async () =>
   // Where nobody delivers, another address is the only way on.
   await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
   await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  expect(screen.queryByText(/FREE Delivery/)).toBeNull();
   expect(screen.getByTestId('button-SELECT ADDRESS')).toBeEnabled();
 });
