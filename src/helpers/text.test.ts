@@ -107,3 +107,13 @@ test('a long text costs one pass', () => {
   }
   expect(performance.now() - started).toBeLessThan(1000);
 });
+
+test.each([
+  ['Rahul Sen', 'Dr. Rahul Sen'],
+  ['Dr. Rahul Sen', 'Dr. Rahul Sen'],
+  ['dr Sen', 'Dr. Sen'],
+  ['DR.Sen', 'Dr. Sen'],
+  ['Drishti Rao', 'Dr. Drishti Rao'],
+])('the doctor %s has one title', (given, expected) => {
+  expect(text.doctorTitled(given)).toBe(expected);
+});

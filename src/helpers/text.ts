@@ -36,6 +36,9 @@ export function asWritten(text: Text) {
   return shown.charAt(0).toUpperCase() + shown.slice(1);
 }
 
+/** Some names come with the title, as people also type them. */
+export const doctorTitled = (name: string) => `Dr. ${name.replace(/^\s*dr(?:\.|\s)\s*/i, '')}`;
+
 /** Fills "{name}" with the value of that name, in whatever letter case it is written. */
 export function replaceVariableInString(template: Text, values: Record<string, unknown>) {
   const texts = Object.entries(values).map(([name, value]) => [name, String(value ?? '')] as const);

@@ -1,6 +1,7 @@
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { isOrder } from '@/helpers/orderStatus';
+import { doctorTitled } from '@/helpers/text';
 import {
   consultPayment,
   isPlan,
@@ -36,7 +37,7 @@ const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
     ? LocalStrings.refundInitiated
     : undefined;
 
-const doctorName = (name = '') => (!name || name.startsWith('Dr.') ? name : `Dr. ${name}`);
+const doctorName = (name = '') => name && doctorTitled(name);
 
 function consultTransaction(order: ConsultOrder): Transaction {
   const payment = consultPayment(order);

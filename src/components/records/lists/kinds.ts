@@ -3,6 +3,7 @@ import type { GET_MEDICAL_LUMYX_RECORD_V3 } from '@/graphql/documents/records/re
 import type { ResultOf } from '@/graphql/graphql';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
+import { doctorTitled } from '@/helpers/text';
 import type { Attributes } from '@/platform/analytics';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -87,7 +88,7 @@ export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
   detailsFlag: 'hospitalization',
   eventSources: { seen: 'Hospitalizations', added: 'Hospitalization', deleted: 'Hospitalization' },
   recordsIn: (answer) => answer.hospitalizations?.response,
-  titleOf: ({ doctorName }) => (doctorName ? `Dr. ${doctorName}` : 'Discharge Summary'),
+  titleOf: ({ doctorName }) => (doctorName ? doctorTitled(doctorName) : 'Discharge Summary'),
   dateOf: ({ date, dateOfHospitalization }) => (date && dateOfHospitalization) || date,
   toTell: ({ doctorName, hospitalName, diagnosisNotes, date }) => ({
     doctorName,

@@ -4,6 +4,7 @@ import { common } from '@/config/strings/common';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/profiles';
+import { doctorTitled } from '@/helpers/text';
 import type { RecordFile } from '../download/model';
 import { sourceText } from '../parts/cardTexts';
 
@@ -141,7 +142,7 @@ export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
 
 type CardLine = { text: string; isLarge?: boolean; hasTick?: boolean };
 
-const doctor = (name: Text) => name && `Dr. ${name}`;
+const doctor = (name: Text) => name && doctorTitled(name);
 const isOwn = (source: Text, ...more: Text[]) =>
   getSourceName(source, ...more) === common.clicnical_document_text;
 
@@ -163,7 +164,7 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
   const stayedAt = () => (hospitalName && isOwn(source) ? hospitalName : siteDisplayName || '-');
   const lines: [text: Text | false, look?: Omit<CardLine, 'text'>][] = [
     [name, { isLarge: true, hasTick: true }],
-    [isStay && typeof doctorName === 'string' && `Dr. ${doctorName}`, { isLarge: true, hasTick: true }],
+    [isStay && typeof doctorName === 'string' && doctorTitled(doctorName), { isLarge: true, hasTick: true }],
     [record.diseaseName, { isLarge: true }],
     [doctor(record.labTestRefferedBy)],
     [familyMember && upperFirst(familyMember.toLowerCase())],

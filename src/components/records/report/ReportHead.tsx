@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { doctorTitled } from '@/helpers/text';
 import { dateOf, nameOf, type Report } from './model';
 
 type ReportHeadProps = { report: Report; onShare: () => void };
@@ -14,7 +15,7 @@ export function ReportHead({ report, onShare }: ReportHeadProps) {
   const { labTestRefferedBy, siteDisplayName } = report;
   const name = nameOf(report);
   const date = dateOf(report);
-  const origin = [labTestRefferedBy && `Dr. ${labTestRefferedBy}`, siteDisplayName]
+  const origin = [labTestRefferedBy && doctorTitled(labTestRefferedBy), siteDisplayName]
     .filter(Boolean)
     .join(' ● ');
   return (

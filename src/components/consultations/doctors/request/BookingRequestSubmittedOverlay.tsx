@@ -3,7 +3,7 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { withoutTitle } from './model';
+import { doctorTitled } from '@/helpers/text';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
 
@@ -29,7 +29,7 @@ export function BookingRequestSubmittedOverlay(props: BookingRequestSubmittedOve
       ) : (
         <Text style={styles.text}>
           Your appointment request with
-          <Text style={styles.doctor}>{` Dr. ${withoutTitle(props.doctor)} `}</Text>
+          <Text style={styles.doctor}>{` ${doctorTitled(props.doctor)} `}</Text>
           has been submitted. Our team will contact you shortly!
         </Text>
       )}

@@ -32,6 +32,3 @@ export const ageAndGender = (profile: Patient) =>
   [profile.dateOfBirth && getAge(profile.dateOfBirth), profile.gender]
     .filter((part) => part != null && part !== '')
     .join(', ');
-
-/** A doctor's name comes with or without the title. */
-export const withoutTitle = (name: string) => name.replace(/^\s*dr\.?\s+/i, '');
