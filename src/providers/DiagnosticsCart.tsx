@@ -9,6 +9,7 @@ import {
   type PropsWithChildren,
   type SetStateAction,
 } from 'react';
+import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
@@ -106,9 +107,10 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     ...totals,
     uploadPrescriptionRequired: false,
   };
+  const count = calculateDiagnosticCartItems(values.cartItems, values.patientCartItems).length;
   return (
     <DiagnosticsCartContext value={cart}>
-      <LabTestCartCount value={values.cartItems.length}>{children}</LabTestCartCount>
+      <LabTestCartCount value={count}>{children}</LabTestCartCount>
     </DiagnosticsCartContext>
   );
 }

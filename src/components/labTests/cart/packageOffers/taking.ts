@@ -77,7 +77,15 @@ export function withoutPackage(
     .filter(({ cartItems }) => cartItems.some(({ id }) => isSameId(id, packageId)))
     .map(({ patientId }) => patientId)
     .filter((id) => !onlyFor || id === onlyFor);
-  const returned = cart.originalPatientCartItems.filter(({ patientId }) => ids.includes(patientId));
+  const returned = cart.originalPatientCartItems
+    .filter(({ patientId }) => ids.includes(patientId))
+    .map(({ patientId, cartItems }) => {
+      // What came into the cart after the package stays in it.
+      const later = itemsOf(cart.patientCartItems, patientId).filter(
+        (item) => !isSameId(item.id, packageId) && !isIn(cartItems)(item),
+      );
+      return { patientId, cartItems: [...cartItems, ...later] };
+    });
   const patientCartItems = cart.patientCartItems.map(
     (own) => returned.find(({ patientId }) => patientId === own.patientId) ?? own,
   );
