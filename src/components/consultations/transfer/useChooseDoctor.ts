@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
+import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { bookingErrorCode } from '@/components/shared/booking/errors';
-import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -39,7 +39,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
-  const loadMedibar = useMedibarLoad();
+  const noteChanged = useNoteAppointments();
   const loads = useNewestWins();
   const [listed, setListed] = useState<Listed>({ state: 'loading' });
   const [chosen, setChosen] = useState(0);
@@ -113,7 +113,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
           time: doctor.availableSlot ?? '',
           transferId: transfer.transferId ?? '',
         });
-        loadMedibar(true);
+        noteChanged();
         const { specialityName: specilty, experience } = doctor;
         await showHandover({ doctorName: colleagueName(doctor), specilty, experience, formerDoctor }, time);
       });

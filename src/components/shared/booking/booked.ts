@@ -40,17 +40,26 @@ export async function rememberConsultedAppointment(appointmentId: string) {
   }
 }
 
-/** Lets home, and the nudges of every page, know of a new appointment. */
+/** Lets home, and the nudges of every page, know that an appointment is new, moved, handed over or cancelled. */
+export function useNoteAppointments() {
+  const { apisToCall: callsRef } = useAppCommonData();
+  const loadMedibar = useMedibarLoad();
+
+  return () => {
+    callsRef.current = aboutAppointments;
+    loadMedibar(true);
+  };
+}
+
 export function useNoteBooked() {
   const client = useClient();
-  const { apisToCall: callsRef, locationDetails } = useAppCommonData();
+  const { locationDetails } = useAppCommonData();
   const { setAskVeloraChatId } = useConsultData();
-  const loadMedibar = useMedibarLoad();
+  const noteAppointments = useNoteAppointments();
 
   return (appointmentId: string) => {
     setAskVeloraChatId('');
-    callsRef.current = aboutAppointments;
-    loadMedibar(true);
+    noteAppointments();
     if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
   };
 }

@@ -148,9 +148,10 @@ test('cancels for a reason of the user’s own', async () => {
   await userEvent.type(screen.getByPlaceholderText('Write your reason'), 'Feeling well');
   await press('SUBMIT REQUEST');
   await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
-  expect(
-    sent.mock.calls.some(([, init]) => String(init?.body).includes('"cancelReason":"Feeling well"')),
-  ).toBe(true);
+  const isSent = (text: string) => sent.mock.calls.some(([, init]) => String(init?.body).includes(text));
+  expect(isSent('"cancelReason":"Feeling well"')).toBe(true);
+  // Home no longer calls the user to this appointment.
+  expect(isSent('getMedibarForConsults')).toBe(true);
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
   expect(await held()).toBeUndefined();
 });

@@ -26,6 +26,7 @@ export function useCancel(host: ChangeHost) {
   async function cancel(reason: string) {
     await cancelAppointment(change.client, appointment, reason);
     learn({ id: appointment.id, status: 'CANCELLED' });
+    change.noteChanged();
     change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
     goTo({ name: AppRoutes.Consult, isReset: false });
     const { displayId, doctorInfo, appointmentDateTime } = appointment;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
@@ -14,6 +15,7 @@ const NOTICE = 1_000;
 export function useTransfer({ appointment, client, send, report }: Room) {
   const { id, patientId, doctorInfo } = appointment;
   const { isBusy, run } = useSaving();
+  const noteChanged = useNoteAppointments();
   /** Who takes over, while the patient is taken there. */
   const [colleague, setColleague] = useState<string>();
 
@@ -24,6 +26,7 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         const { doctorId = '', transferDateTime = '', transferId = '' } = transfer;
         const handover = { appointmentId: id, patientId, doctorId, time: transferDateTime, transferId };
         const time = await bookTransfer(client, handover);
+        noteChanged();
         setColleague(transfer.doctorName ?? '');
         const to = { ...transfer, formerDoctor: doctorInfo.displayName };
         setTimeout(() => void showHandover(to, time), NOTICE);
