@@ -18,6 +18,7 @@ const keyboard: Journey = async (given) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
 
   await press(page.getByRole('tab', { name: 'Consult' }));
+  await page.waitForFunction(() => document.title.startsWith('Consult'));
   await page.getByPlaceholder(/Search Doctors/).fill('Aditi');
   await press(button(/Dr\. Aditi Agarwal/));
   await press(button(/Book Video Consult/i));
