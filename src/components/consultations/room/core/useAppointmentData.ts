@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { getAppointmentDataDetails, saveConsultationLocation } from '@/graphql/calls/consultations';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -35,6 +36,7 @@ async function fetchAppointment({ client, appointment }: Room) {
 export function useAppointmentData(room: Room) {
   const { entry, client, appointment, send, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
+  const noteChanged = useNoteAppointments();
   const loads = useNewestWins();
 
   /** The doctor's side wants to know where the patient is, should help be needed there. */
@@ -71,7 +73,7 @@ export function useAppointmentData(room: Room) {
   );
   useEffect(() => open(), []);
 
-  const follow = useEffectEvent(() => refresh());
+  const follow = useEffectEvent(() => refresh(noteChanged));
   useEffect(
     () => onHeard(({ message = '', isTyping }) => void (isTyping && changing.includes(message) && follow())),
     [onHeard],
