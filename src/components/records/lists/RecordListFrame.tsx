@@ -78,6 +78,8 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       {props.children}
       <View style={styles.fill}>
         <FlashList
+          // What is new shows at the top, not above it.
+          maintainVisibleContentPosition={{ disabled: true }}
           key={props.sorting}
           data={rows}
           keyExtractor={({ key }) => key}

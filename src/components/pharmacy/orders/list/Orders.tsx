@@ -28,6 +28,8 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
       )}
       {groups.length > 0 && (
         <FlashList
+          // What is new shows at the top, not above it.
+          maintainVisibleContentPosition={{ disabled: true }}
           data={groups}
           keyExtractor={([first]) => first!.id}
           renderItem={({ item, index }) => <OrderCard order={item} index={index} actions={actions} />}
