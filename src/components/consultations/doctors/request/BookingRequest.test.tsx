@@ -88,13 +88,19 @@ test.each([
     'is not taken',
     () => ({ data: { appointmentBookingRequest: { appointment: null } } }),
     /^Something went wrong!/,
+    'Request Failed',
   ],
-  ['does not arrive', 'noConnection' as const, 'GraphQL Query Failed. Please try after sometime'],
-])('a request that %s has failed', async (_, fault, message) => {
+  [
+    'is lost on its way',
+    'lostAnswer' as const,
+    /^The connection was lost, so we cannot tell/,
+    'Connection Lost',
+  ],
+])('a request that %s is told as such', async (_, fault, message, title) => {
   const { family } = await openForm('9722009124');
   disturb('appointmentBookingRequest', fault);
   await userEvent.press(screen.getByText(family[0]!.firstName!));
   await userEvent.press(submit());
-  await screen.findByText('Request Failed');
+  await screen.findByText(title);
   expect(screen.getByText(message)).toBeVisible();
 });

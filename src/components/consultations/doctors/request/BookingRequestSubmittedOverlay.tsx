@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { doctorTitled } from '@/helpers/text';
+import { REQUEST_LOST } from './model';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
 
@@ -16,9 +17,10 @@ type BookingRequestSubmittedOverlayProps = {
 
 /** Tells whether a booking request went through. */
 export function BookingRequestSubmittedOverlay(props: BookingRequestSubmittedOverlayProps) {
+  const failure = props.errorMessage === REQUEST_LOST ? 'Connection Lost' : 'Request Failed';
   return (
     <DialogLayer
-      title={props.error ? 'Request Failed' : 'Request Submitted'}
+      title={props.error ? failure : 'Request Submitted'}
       onClose={() => props.setdisplayoverlay(false)}
     >
       <Image source={BORCall} resizeMode="contain" style={styles.picture} />

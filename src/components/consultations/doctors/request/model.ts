@@ -32,3 +32,7 @@ export const ageAndGender = (profile: Patient) =>
   [profile.dateOfBirth && getAge(profile.dateOfBirth), profile.gender]
     .filter((part) => part != null && part !== '')
     .join(', ');
+
+/** It may have arrived, and is not called failed. */
+export const REQUEST_LOST =
+  'The connection was lost, so we cannot tell whether your request has reached us. Please wait for our call before you ask again.';

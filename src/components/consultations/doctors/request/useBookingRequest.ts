@@ -9,7 +9,15 @@ import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultati
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Mode } from '@/helpers/consultations/doctorRecord';
-import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
+import { SaveError, settle } from '@/helpers/settle';
+import {
+  dateOptions,
+  isDateGiven,
+  orderedProfiles,
+  preferredDateText,
+  REQUEST_LOST,
+  type DateOption,
+} from './model';
 import type { StyleProp } from 'react-native';
 import type { ViewStyle } from 'react-native';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -60,8 +68,8 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
 
   async function submit() {
     setIsBusy(true);
-    try {
-      const { data } = await client.mutate({
+    const send = () =>
+      client.mutate({
         mutation: MAKE_APPOINTMENT_BOOKING_REQUEST,
         variables: {
           bookAppointment: {
@@ -75,6 +83,12 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
           },
         },
       });
+    try {
+      const { data } = await settle({
+        send,
+        ask: () => Promise.reject(new Error('Nobody lists the requests')),
+        resultIn: () => undefined,
+      });
       const appointment = data.appointmentBookingRequest?.appointment;
       finish(!((appointment?.id?.length ?? 0) > 3 && appointment?.status === 'REQUESTED'));
     } catch (error) {
@@ -85,7 +99,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
         error,
         doctor.id,
       );
-      finish(true, FAILED);
+      finish(true, error instanceof SaveError && error.outcome === 'unsure' ? REQUEST_LOST : FAILED);
     }
   }
 
