@@ -3,10 +3,12 @@ import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
+import { Refusal } from '@/graphql/client/refusal';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { bankDecided, goods } from '@/helpers/payments/bankPayments';
+import { SaveError } from '@/helpers/settle';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import {
@@ -83,14 +85,27 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     }
   }
 
+  function orderAnew(showsCash: boolean) {
+    if (!attempts.finish()) return;
+    navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, { ...order, disableCodOption: !showsCash });
+  }
+
   return {
     succeed,
     fail,
     wait,
     /** The time is up, and the bank has still not decided. */
-    stopWaiting(showsCash: boolean) {
-      if (!attempts.finish()) return;
-      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, { ...order, disableCodOption: !showsCash });
+    stopWaiting: orderAnew,
+    /**
+     * Whether the back end takes no money for this order any more, as when its time was given to somebody else.
+     * The next page orders anew, or says why that cannot be.
+     */
+    isClosed(error: unknown) {
+      const code = error instanceof Refusal || error instanceof SaveError ? error.code : undefined;
+      if (code !== 'PAYMENT_ORDER_CLOSED') return false;
+      setLoading(false);
+      orderAnew(false);
+      return true;
     },
     tellResponse,
     emulateMockPaymentStatus(status: 'SUCCESS' | 'PENDING' | 'FAILED') {

@@ -135,6 +135,19 @@ test('an order that was paid meanwhile is not asked for again', async () => {
   expect(asked).not.toHaveBeenCalled();
 });
 
+test.each(['Deccan Bank', 'PLACE ORDER'])(
+  'an order that is closed meanwhile is placed anew: %s',
+  async (way) => {
+    const { buy, paymentId } = await open(way === 'Deccan Bank' ? '9716500031' : '9705100032');
+    if (way === 'PLACE ORDER') await press('Use Health Credits');
+    await buy();
+    const asked = payerPresses('Pay');
+    await press(way);
+    await leadsTo('PaymentFailed', { paymentId, disableCodOption: true });
+    expect(asked).not.toHaveBeenCalled();
+  },
+);
+
 test('without a connection nobody is asked for money, and the next try pays', async () => {
   await open('9716500006');
   const connect = disturb('createAndUpdateOrder', 'noConnection');

@@ -27,6 +27,7 @@ export function useCover(payment: Payment, attempts: Attempts, outcome: Outcome,
       else outcome.fail();
     } catch (error) {
       tellFailure('createAndUpdateOrder', error);
+      if (outcome.isClosed(error)) return;
       if (!(error instanceof SaveError) || error.outcome !== 'unsure') return outcome.fail();
       // It may be paid: trying again finds out, and a new order would be paid twice.
       attempts.end();

@@ -42,14 +42,18 @@ export function useOnlinePayment(
 
   /** The order's newest token, or nothing when there is no way on. */
   async function prepare() {
-    const updated = await beforeOnline().catch((error: unknown) =>
-      payment.tellFailure('createAndUpdateOrder', error),
-    );
+    let updated;
+    try {
+      updated = await beforeOnline();
+    } catch (error) {
+      payment.tellFailure('createAndUpdateOrder', error);
+      if (outcome.isClosed(error)) return;
+    }
     // An earlier attempt got through after all.
     if (updated?.payment_status === 'TXN_SUCCESS') return outcome.succeed('success');
     const clientAuthToken = updated?.mobile_token?.client_auth_token;
     const orderId = updated?.payment_order_id;
-    if (!clientAuthToken || !orderId) return giveUp();
+    if (!updated || !clientAuthToken || !orderId) return giveUp();
     setauthToken(clientAuthToken);
     attempts.ask(orderId);
     return { clientAuthToken, orderId, bypassesKit: Boolean(updated.bypassJuspay) };
