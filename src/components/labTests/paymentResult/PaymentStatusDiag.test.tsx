@@ -82,10 +82,7 @@ test('without an answer the page says what is known, and asks again', async () =
   await userEvent.press(screen.getByText('VIEW ORDER SUMMARY'));
   await userEvent.press(screen.getByText('GO TO HOME'));
   await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened).toMatchObject([
-    { name: 'TestOrderDetails', params: { orderId } },
-    { name: 'TESTS' },
-  ]);
+  expect(opened).toMatchObject([{ name: 'TestOrderDetails', params: { orderId } }, { name: 'TESTS' }]);
   expect(await toldBy('9717400002', 'diagnostics_order_placed')).toMatchObject({
     transaction_id: orderId,
     value: amount,
