@@ -23,7 +23,7 @@ test.each([
 });
 
 test('a token that the back end refuses is renewed next time', async () => {
-  const { client } = await signInForTests('9700000106');
+  const { client } = await signInForTests('9700000002');
   await keep('"mine"', 0);
   await savePushToken(client, 'mine', 'nobody', 'tag');
   expect((await stored())[0]).toBeFalsy();

@@ -8,10 +8,10 @@ import {
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 
 test('a reading is judged, kept once, and found on its day', async () => {
-  const { client } = await signInForTests('9713000041');
+  const { client } = await signInForTests('9713000000');
   const family = await client.query({
     query: GET_PATIENTS_MOBILE,
-    variables: { mobileNumber: '9713000041' },
+    variables: { mobileNumber: '9713000000' },
   });
   const patientId = family.data.getPatientByMobileNumber!.patients![0]!.id;
   const at = new Date(2024, 1, 29, 23, 30).toISOString();

@@ -34,7 +34,7 @@ async function handedOver(mobile: string) {
 afterEach(forgetUser);
 
 test('a payment is known until the bank decides, also to the application that is started anew', async () => {
-  const { client, payment, decide } = await handedOver('9716300701');
+  const { client, payment, decide } = await handedOver('9716300000');
   const later = restart(() => require('./bankPayments') as typeof bank);
   const open = await later.askBankPayments(client);
   expect(open).toEqual([payment]);
@@ -45,7 +45,7 @@ test('a payment is known until the bank decides, also to the application that is
 });
 
 test('who asks at the moment of the decision hears that it is paid, and so do the carts', async () => {
-  const { client, payment, decide } = await handedOver('9716300702');
+  const { client, payment, decide } = await handedOver('9716300005');
   const paid = jest.fn();
   const stop = onBankPaid(paid);
   await decide('SUCCESS');
@@ -56,7 +56,7 @@ test('who asks at the moment of the decision hears that it is paid, and so do th
 });
 
 test('without the back end it counts as undecided, and it goes with its user', async () => {
-  const { payment } = await handedOver('9716300703');
+  const { payment } = await handedOver('9716300006');
   const offline = { query: () => Promise.reject(new Error('Network error')) };
   expect(await askBankPayments(offline as never)).toEqual([payment]);
   await forgetUser();

@@ -43,7 +43,7 @@ test('nothing is ordered while the removal of an item is not known to have arriv
 });
 
 test('a removal that has arrived is no failure, though its answer is lost', async () => {
-  const { client, change } = await buyer('9705100017');
+  const { client, change } = await buyer('9705100000');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(2));
   const { mutate } = client;

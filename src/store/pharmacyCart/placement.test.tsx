@@ -243,7 +243,7 @@ test('a refusal is shown in the words of the back end, or in ours, and the scree
 });
 
 test('medicines whose payment is with a bank are not ordered again, from no phone and with nothing added', async () => {
-  const { client, change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000417');
+  const { client, change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000000');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2 }) });
   placeOrder();
   await waitFor(() => expect(opened).toHaveLength(1));

@@ -84,7 +84,7 @@ test('a suggested medicine goes into the cart, and a search that fails can be re
 });
 
 test('where nothing is found an order by prescription is', async () => {
-  await showTo('9733500013', Pages);
+  await showTo('9733500000', Pages);
   await type('zzz');
   await userEvent.press(await screen.findByText('Order via Prescription'));
   expect(await screen.findByText(/^UploadPrescriptionMain/)).toBeTruthy();

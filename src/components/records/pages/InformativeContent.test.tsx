@@ -3,7 +3,7 @@ import { showTo } from '../../../../jest/showScreen';
 import { InformativeContent } from './InformativeContent';
 
 test('each question opens its own answer', async () => {
-  await showTo('9805100014', InformativeContent, {
+  await showTo('9805100000', InformativeContent, {
     title: 'Haemoglobin',
     relatedFAQ: [
       { faqQuestion: 'High?', faqAnswer: 'Drink more.' },
