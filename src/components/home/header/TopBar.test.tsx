@@ -20,7 +20,7 @@ function Filler() {
     fill = (medicines, labTests, notices) => {
       const data = { medicineOrderCartLineItems: Array.from({ length: medicines }, () => ({ sku: 'A' })) };
       store.dispatch(setCartValues({ data } as Parameters<typeof setCartValues>[0]));
-      setCartItems(Array.from({ length: labTests }, (_, id) => ({ id })));
+      setCartItems(Array.from({ length: labTests }, (_, id) => ({ id, isSelected: true })));
       setNotificationCount(notices);
     };
   });

@@ -29,7 +29,7 @@ const Elsewhere = () => <Text>{`At ${useRoute().name}`}</Text>;
 function LabTests({ count }: { count: number }) {
   const { setCartItems } = useDiagnosticsCart();
   useEffect(() => {
-    setCartItems(Array.from({ length: count }, (_, id) => ({ id })));
+    setCartItems(Array.from({ length: count }, (_, id) => ({ id, isSelected: true })));
   }, [setCartItems, count]);
   return null;
 }

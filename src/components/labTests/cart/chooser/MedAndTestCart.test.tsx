@@ -10,7 +10,7 @@ let fill: (count: number) => void;
 function Filler() {
   const { setCartItems } = useDiagnosticsCart();
   useLayoutEffect(() => {
-    fill = (count) => setCartItems(Array.from({ length: count }, (_, id) => ({ id })));
+    fill = (count) => setCartItems(Array.from({ length: count }, (_, id) => ({ id, isSelected: true })));
   });
   return null;
 }
