@@ -25,6 +25,7 @@ export const givenColours = new Set([
   '#fc9916 on #ffffff',
   '#fca129 on #ffffff',
   '#fecc8b on #ffffff',
+  '#ffffff on #00b38e',
   '#ffffff on #0b92de',
   '#ffffff on #419794',
   '#ffffff on #767a7b',

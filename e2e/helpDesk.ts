@@ -17,11 +17,10 @@ const helpDesk: Journey = async (journey) => {
 
   const goBack = () => page.getByRole('button', { name: 'Back' }).last().click();
   const ticket = page.getByTestId('button-ticketCard').filter({ hasText: 'A benefit was not applied' });
+  const previous = page.getByText(/^view previous enquiries$/i);
   /** Comes to the enquiry anew until it stands as expected: the answer takes its time. */
   const reopenUntil = async (text: string) => {
     for (let tries = 0; tries < 5; tries++) {
-      await goBack();
-      await ticket.click();
       const found = page.getByText(text);
       if (
         await found.waitFor({ timeout: 2000 }).then(
@@ -30,6 +29,11 @@ const helpDesk: Journey = async (journey) => {
         )
       )
         return;
+      await goBack();
+      // One that is over stands among the previous ones only.
+      await ticket.or(previous).first().waitFor();
+      if (!(await ticket.isVisible())) await previous.click();
+      await ticket.click();
     }
     throw new Error(`The enquiry never said "${text}".`);
   };
@@ -41,7 +45,7 @@ const helpDesk: Journey = async (journey) => {
   await page.getByText('It was my order of yesterday').waitFor();
 
   await goBack();
-  await page.getByText(/^view previous enquiries$/i).click();
+  await previous.click();
   await ticket.click();
   await reopenUntil('Did we resolve your query?');
   await page.getByRole('radio', { name: 'Yes' }).click();
