@@ -1,5 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { bringJudge, faultsOf } from './judge.ts';
+import { bringJudge, faultsOf, isAboutColours } from './judge.ts';
 import { openRoute, signIn, type Journey } from './support.ts';
 
 const appointment = {
@@ -169,7 +169,8 @@ const accessible: Journey = async (journey) => {
     await tab.getByText('Buy Medicines and Essentials').waitFor();
     for (let route = waiting.pop(); route; route = waiting.pop()) {
       await openRoute(tab, route, given[route]);
-      faults.push(...(await faultsOf(tab, route)));
+      // Colours are judged where a journey waits for all that a page shows: here that depends on the moment.
+      faults.push(...(await faultsOf(tab, route)).filter((fault) => !isAboutColours(fault)));
     }
   };
   await Promise.all(Array.from({ length: TABS }, workThrough));

@@ -10,6 +10,8 @@ export const bringJudge = (context: BrowserContext) => context.addInitScript({ p
 /** Somebody cannot read them; `ui/readable` has others. */
 const NEW_COLOURS = 'A text has the colours';
 
+export const isAboutColours = (fault: string) => fault.startsWith(NEW_COLOURS);
+
 type Colours = { fgColor: string; bgColor: string };
 type Node = { html: string; target: string[]; any: { data: Colours }[] };
 type Axe = {
@@ -19,7 +21,7 @@ type Axe = {
 /** What breaks the public rules. Many colours are given: only pairs that are not among them count. */
 export async function faultsOf(page: Page, screen: string) {
   const faults = await judge(page, screen);
-  if (!faults.some((fault) => fault.startsWith(NEW_COLOURS))) return faults;
+  if (!faults.some(isAboutColours)) return faults;
   // What is still fading in is paler than it will be.
   await page.waitForTimeout(1000);
   return judge(page, screen);
