@@ -2,7 +2,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { callRest } from './rest';
 
 /** One thing that happened in a call, as this phone saw it. */
-export type CallEvent = {
+type CallEvent = {
   /** Whose side it is about. */
   role: 'PATIENT' | 'DOCTOR';
   triggeredAt: number;

@@ -36,7 +36,7 @@ export const nonCartTatApi = (pincode: Text) =>
     },
   );
 
-export type DeliveryTimeRequest = {
+type DeliveryTimeRequest = {
   items: { sku: string; qty: number }[];
   pincode: Text;
   lat?: number | null;

@@ -8,7 +8,7 @@ import { osName } from '@/platform/os';
 import { send } from '@/platform/http';
 
 /** What the product-search service learns from: results that were shown, products viewed and bought. */
-export type TagalysEvent = {
+type TagalysEvent = {
   event_type: 'product_list' | 'product_action';
   details: Record<string, unknown>;
 };

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { callRest } from './rest';
 
-export type FoundRecord = { id?: string; healthrecordType?: string; [field: string]: unknown };
+type FoundRecord = { id?: string; healthrecordType?: string; [field: string]: unknown };
 
 /** Searches the records that a token of the record platform opens. */
 export const searchPHRApiWithAuthToken = (searchTerm: string, authToken: string, healthrecordType = '') =>

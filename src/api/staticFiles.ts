@@ -26,7 +26,7 @@ export const fetchReturnsFeedbackReasons = () =>
   );
 
 /** How doctors are sorted, by speciality. */
-export type DoctorSorting = { app?: Record<string, { sort?: string } | undefined> };
+type DoctorSorting = { app?: Record<string, { sort?: string } | undefined> };
 
 /** The environment's own file, or else that of production. */
 export const fetchDoctorSearchConfig = () =>

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 
 /** Where a cache keeps its entries: the device storage, or memory. */
-export type CacheBackend = typeof storage;
+type CacheBackend = typeof storage;
 
 export type CacheOptions = {
   namespace: string;

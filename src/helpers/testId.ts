@@ -1,6 +1,6 @@
 import { getUuidV4 } from '@/common/uuid';
 
-export type TestId = { testID: string; accessible: true; accessibilityLabel: string };
+type TestId = { testID: string; accessible: true; accessibilityLabel: string };
 
 /** Names a control for tests and screen readers; without an identifier the name is random. */
 export function generateTestID(identifier?: string | number | null): TestId {

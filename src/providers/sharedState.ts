@@ -10,7 +10,7 @@ export type SettersOf<Values, Irregular = unknown> = {
   [Key in keyof Values & string as SetterName<Key, Irregular>]: (value: SetStateAction<Values[Key]>) => void;
 };
 
-export type SharedStateOptions<Values, Irregular> = {
+type SharedStateOptions<Values, Irregular> = {
   setterNames?: Irregular;
   /** Values that belong to the installation and not to the user: signing out leaves them. */
   keptAtSignOut?: readonly (keyof Values)[];

@@ -6,7 +6,7 @@ import { CommonBugFender, isAndroid } from '@/platform/logging';
 import { exitApp } from '@/platform/back';
 import { isTabOnly, showTab } from './tabs';
 
-export type NavigationHandle = Pick<
+type NavigationHandle = Pick<
   NavigationContainerRef<ParamListBase>,
   'getCurrentRoute' | 'getRootState' | 'canGoBack' | 'goBack' | 'navigate' | 'resetRoot'
 >;

@@ -10,7 +10,7 @@ import { routeAfterSplash, takeUpProfiles, type ProfileReceivers } from './route
 /** How long the user waits for each answer before the start goes on with what the device holds. */
 const ANSWER_LIMIT = 5000;
 
-export type Startup = ProfileReceivers & {
+type Startup = ProfileReceivers & {
   returnAuthToken: () => Promise<string | undefined>;
   getPatientApiCall: () => Promise<unknown>;
   refreshRemoteConfig: () => Promise<void>;

@@ -11,7 +11,7 @@ import { ownerOf, useWhose, whomToAskFor, type Whom } from './whose';
 
 type Text = string | null | undefined;
 
-export type DeletableRecord = { id: string; uhid?: Text; documentId?: Text; testSequence?: Text };
+type DeletableRecord = { id: string; uhid?: Text; documentId?: Text; testSequence?: Text };
 type Deletion = () => Promise<{ status?: boolean | null }>;
 
 type RecordListOptions<Entry> = {

@@ -13,7 +13,7 @@ import { useDialogFocus } from './useDialogFocus';
 import { useLateTaps } from './useLateTaps';
 import { useSteadyPress } from './useSteadyPress';
 
-export type BottomPopUpProps = {
+type BottomPopUpProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;

@@ -5,7 +5,7 @@ import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 
-export type DropDownOption = { optionText: string; onPress?: () => void; icon?: ReactNode };
+type DropDownOption = { optionText: string; onPress?: () => void; icon?: ReactNode };
 
 type DropDownProps = { options: DropDownOption[]; cardContainer?: StyleProp<ViewStyle> };
 

@@ -7,7 +7,7 @@ import { fieldProps, type InputFieldProps } from './inputField';
 import { Text, TextInput } from './Text';
 import { colors, fonts } from './theme';
 
-export type FloatingLabelInputComponentProps = Omit<InputFieldProps, 'selectTextOnFocus'> & {
+type FloatingLabelInputComponentProps = Omit<InputFieldProps, 'selectTextOnFocus'> & {
   onFocusEventTrigger?: () => void;
   inputError?: boolean;
   errorMsg?: string;

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-export type WheelOption = { value: number; label: string };
+type WheelOption = { value: number; label: string };
 export type Wheel = {
   name: string;
   options: WheelOption[];

@@ -20,7 +20,7 @@ export const fonts = {
   LexendDecaNormal: face('Lexend Deca'),
 };
 
-export type FontWeightLetter = 'B' | 'L' | 'M' | 'R' | 'SB';
+type FontWeightLetter = 'B' | 'L' | 'M' | 'R' | 'SB';
 
 const facesByLetter = new Map<string | undefined, (size?: number) => TextStyle>([
   ['L', fonts.IBMPlexSansLight],

@@ -130,7 +130,7 @@ export const DIAGNOSTIC_JUSPAY_INVALID_REFUND_STATUS: readonly string[] = [
 ];
 
 /** Where a lab-test banner is meant to show. */
-export const DIAGNOSTIC_BANNER_PLATFORMS = { APP: 'app', WEB: 'web', Both: 'both' } as const;
+const DIAGNOSTIC_BANNER_PLATFORMS = { APP: 'app', WEB: 'web', Both: 'both' } as const;
 
 export const DIANOSTIC_BANNER_VISIBLE_ARRAY: readonly string[] = [
   DIAGNOSTIC_BANNER_PLATFORMS.APP,

@@ -1,5 +1,5 @@
 export type BusinessLine = 'diagnostics' | 'consult' | 'medicines';
-export type MedibarPage = Record<BusinessLine, boolean> & { order: BusinessLine[] };
+type MedibarPage = Record<BusinessLine, boolean> & { order: BusinessLine[] };
 
 const all = { consult: true, medicines: true, diagnostics: true };
 

@@ -1,4 +1,4 @@
-export type OfferNotch = { type: string; text_color: string; bg_color: string; img_src: string };
+type OfferNotch = { type: string; text_color: string; bg_color: string; img_src: string };
 
 export type OfferTemplate = {
   template_name: string;

@@ -25,7 +25,7 @@ export const loginSection = {
   ],
 };
 
-export type VaccinationLink = {
+type VaccinationLink = {
   title: string;
   url: string;
   iconPath: string;

@@ -13,9 +13,7 @@ import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
 
 type BannerAnswer = ResultOf<typeof GET_ALL_GROUP_BANNERS_OF_USER>;
-export type GroupBanner = NonNullable<
-  NonNullable<BannerAnswer['GetAllGroupBannersOfUser']>['response']
->[number];
+type GroupBanner = NonNullable<NonNullable<BannerAnswer['GetAllGroupBannersOfUser']>['response']>[number];
 
 const bannersIn = (answer: BannerAnswer | undefined) => {
   const banners = answer?.GetAllGroupBannersOfUser?.response;
@@ -71,7 +69,7 @@ export const fetchOrvanaMembershipPlans = (client: VeloraClient) =>
   });
 
 /** How often a benefit was used stands in `attribute_type`. */
-export type SavingsBenefit = {
+type SavingsBenefit = {
   attribute?: string | null;
   attribute_type?: { total?: number; used?: number } | null;
   [more: string]: unknown;

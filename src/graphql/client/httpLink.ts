@@ -10,7 +10,7 @@ export type Answer = {
 
 export type Headers = Record<string, string>;
 
-export type HttpLink = (operation: Operation, headers: Headers) => Promise<Answer>;
+type HttpLink = (operation: Operation, headers: Headers) => Promise<Answer>;
 
 type Body = Partial<Pick<Answer, 'data' | 'errors'>>;
 

@@ -23,7 +23,7 @@ type Store = {
 type Addresses = Maybe<readonly Maybe<Address>[]>;
 type Stores = Maybe<readonly Maybe<Store>[]>;
 
-export type ChargedDoctor = {
+type ChargedDoctor = {
   id?: Maybe<string>;
   displayName?: Maybe<string>;
   doctorType?: Maybe<string>;

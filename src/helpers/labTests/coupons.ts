@@ -39,7 +39,7 @@ export function createPackageIdForDiagnosticCoupons(
 }
 
 /** Without a coupon an item has the plan that takes most off its price. */
-export function ownPlanOf(item: DiagnosticsCartItem) {
+function ownPlanOf(item: DiagnosticsCartItem) {
   const plans = [
     { plan: 'SPECIALDISCOUNTS', mrp: item.discountPrice, price: item.discountSpecialPrice },
     { plan: 'ORVANA', mrp: item.orvanaPrice, price: item.orvanaSpecialPrice },

@@ -110,7 +110,7 @@ export type RejectedItem = {
   groupPlan?: Maybe<string>;
   effectiveAmountPaid?: Maybe<number>;
 };
-export type ResampleItem = DiagnosticsCartItem & { mrp?: number };
+type ResampleItem = DiagnosticsCartItem & { mrp?: number };
 type ResampleCart = { patientId: string; cartItems: readonly ResampleItem[] };
 
 /** What goes into the cart for a new collection of rejected samples. */
@@ -145,7 +145,7 @@ const ofPatient = (patientID: string, lineItems: LineItem[]) => ({
   totalPrice: sumBy(lineItems, ({ price }) => price),
 });
 
-export type PatientLineItems = ReturnType<typeof ofPatient>;
+type PatientLineItems = ReturnType<typeof ofPatient>;
 
 /** What the patients have selected, with what each of them has to pay. */
 export const createPatientObjLineItems = (

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alerts';
 import { loadSound, type Sound } from '@/platform/sound';
 
-export type IncomingCall = {
+type IncomingCall = {
   /** The appointment that the call belongs to. */
   id: string;
   title: string;

@@ -34,7 +34,7 @@ export function isBad(before: Counters, now: Counters) {
   return received === 0 || lost / (received + lost) > MUCH_LOST || now.roundTrip > LONG_WAY;
 }
 
-export type QualityChange = 'warned' | 'lifted' | 'disabled' | 'enabled';
+type QualityChange = 'warned' | 'lifted' | 'disabled' | 'enabled';
 
 /** Looks in a row that agree before something is said or done. */
 const TO_WARN = 2;

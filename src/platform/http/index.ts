@@ -25,7 +25,7 @@ export enum InstantTypes {
 }
 
 /** Posts to one address with headers that stay from request to request. */
-export type HttpInstance = {
+type HttpInstance = {
   baseURL: string;
   headers: Record<string, string>;
   post: <Answer>(body: object) => Promise<HttpReply<Answer>>;

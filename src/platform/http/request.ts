@@ -14,7 +14,7 @@ export type HttpRequest = {
 /** With the address that was asked. */
 export type HttpReply<Answer> = { url: string; status: number; data: Answer };
 
-export type HttpErrorCode = 'ERR_BAD_STATUS' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_NETWORK';
+type HttpErrorCode = 'ERR_BAD_STATUS' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_NETWORK';
 
 export class HttpError extends Error {
   constructor(

@@ -23,7 +23,7 @@ export type KitWallet = {
 };
 
 /** What a UPI app said itself. */
-export type UpiAppAnswer = { Status?: string };
+type UpiAppAnswer = { Status?: string };
 
 export type KitResult = KitWallet & {
   /** The action that was asked for; missing when the request itself was refused. */

@@ -13,7 +13,7 @@ export const isPhonePeReady = () => askReady('phonePe', 'ANDROID_PHONEPE');
 export const isGooglePayReady = () => askReady('googlePay', 'ANDROID_GOOGLEPAY');
 export const isPayTmReady = () => askReady('payTm', 'ANDROID_PAYTM');
 
-export type EligibilityQuestion = {
+type EligibilityQuestion = {
   requestId: string;
   /** Ten digits. */
   mobile: string;

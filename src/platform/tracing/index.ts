@@ -1,6 +1,6 @@
 import { report } from '@/platform/localServices';
 
-export type TracingOptions = {
+type TracingOptions = {
   dsn: string;
   enableNative: boolean;
   tracesSampleRate: number;

@@ -11,7 +11,7 @@ export function userTypeOf({ uhid, relation }: Patient): 'New' | 'Repeat' | 'Lum
 }
 
 /** A link that was opened before sign-in. */
-export type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
+type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
 
 export type Destination =
   | { kind: 'home' }
@@ -21,7 +21,7 @@ export type Destination =
   /** From the start of the application. */
   | { kind: 'link'; link: ParkedLink };
 
-export type ParkedTexts = {
+type ParkedTexts = {
   deferred: string | null;
   routeName: string | null;
   id: string | null;

@@ -40,7 +40,7 @@ export async function reportReferrer(profile: Patient) {
 }
 
 /** The members go out in this order. */
-export const installOf = ({ id, mobileNumber }: Patient, referral: Referral, deviceId: string) => ({
+const installOf = ({ id, mobileNumber }: Patient, referral: Referral, deviceId: string) => ({
   user_id: id,
   referrer: referral.af_referrer_customer_id,
   phone_number: mobileNumber?.slice(3),

@@ -161,7 +161,7 @@ export function platformAttributes(facts: BookedFacts) {
   };
 }
 
-export type PayFacts = About & {
+type PayFacts = About & {
   /** The time that the user chose. */
   slot: Maybe<string>;
   consultFee: number;

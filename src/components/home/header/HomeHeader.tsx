@@ -12,7 +12,7 @@ import { ProfileList } from '@/components/shared/people/menu/ProfileList';
 import { CountBadge } from './CountBadge';
 import { HomeGreeting } from './HomeGreeting';
 
-export type HomeHeaderProps = {
+type HomeHeaderProps = {
   currentPatient?: Patient;
   cartItemsCount: number;
   notificationCount: number;

@@ -6,7 +6,7 @@ import { getItemWithExpiry, setItemWithExpiry, type CacheEntry } from '@/helpers
 import { CommonLogEvent } from '@/platform/logging';
 
 /** What the lab-test home keeps on the device for a while. */
-export type CachedKind = keyof typeof diagnosticHomepageKeys;
+type CachedKind = keyof typeof diagnosticHomepageKeys;
 
 const nameInLog: Record<CachedKind, string> = {
   bannersData: 'banner',

@@ -20,7 +20,7 @@ import { findSlot, type FoundSlot } from './findSlot';
 
 const LIMIT = 15_000;
 
-export type BookedFor = {
+type BookedFor = {
   client: VeloraClient;
   currentPatientId?: string;
   family: readonly Patient[];

@@ -24,7 +24,7 @@ import { usePlanList } from './usePlanList';
 import { usePlanReader } from './usePlanReader';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
-export type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
+type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
   title: string;
   /** Those that are known already. */
   membershipPlans: MembershipPlan[];

@@ -59,8 +59,7 @@ export function mergePrices(items: readonly TestItem[], prices: readonly (Priced
   });
 }
 
-export type FeaturedEntry =
-  (typeof labTestValues)['DIAGNOSTICS_HOME_TOP_ITEM_DETAILS']['topItemDetails'][number];
+type FeaturedEntry = (typeof labTestValues)['DIAGNOSTICS_HOME_TOP_ITEM_DETAILS']['topItemDetails'][number];
 
 /** What the operator features where the user is. City 0 stands for all places that are not served. */
 export function featuredIn(place: HomePlace, entries: readonly FeaturedEntry[]) {

@@ -16,7 +16,7 @@ import { clevertapNotifyMe } from '../productCards/events';
 import type { Product } from '../productCards/model';
 import { useCartChange } from './shared/useCartChange';
 
-export type CartOrigin = {
+type CartOrigin = {
   /** How events name the list or page. */
   source: string;
   section?: { section?: string; categoryId?: string; categoryName?: string };

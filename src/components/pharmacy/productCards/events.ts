@@ -28,7 +28,7 @@ export const clevertapNotifyMe = (
     'Pharmacy_notify_me_event_error',
   );
 
-export type SearchSuccess = {
+type SearchSuccess = {
   navSource: string;
   keyword: string;
   /** From 1 on. */

@@ -7,7 +7,7 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 type Maybe<Value> = Value | null | undefined;
 
 /** The price entry of a doctor that a booking fee comes from. */
-export type BookingFee = NonNullable<NonNullable<DoctorRecord['doctorPricing']>[number]>;
+type BookingFee = NonNullable<NonNullable<DoctorRecord['doctorPricing']>[number]>;
 
 export type BillInput = {
   doctor: DoctorRecord;

@@ -11,7 +11,7 @@ export type FailedPayment = Pick<
 > & { currentPatient: Patient | undefined };
 
 /** Places the order again under a new payment, and gives what the payment screen needs for it. */
-export type OrderAgain = (client: VeloraClient, failed: FailedPayment) => Promise<PaymentParams>;
+type OrderAgain = (client: VeloraClient, failed: FailedPayment) => Promise<PaymentParams>;
 
 /** How each product line orders again. The shell fills it in; the lines that are missing cannot. */
 export const ordersAgain: Partial<Record<BusinessLine, () => Promise<OrderAgain>>> = {};

@@ -13,8 +13,7 @@ type Referral = Partial<
 
 const EVENT = 'Registration_Referrer';
 
-export const installDay = (installTime?: string | null) =>
-  installTime?.split(' ')[0] || dayjs().format('YYYY-M-D');
+const installDay = (installTime?: string | null) => installTime?.split(' ')[0] || dayjs().format('YYYY-M-D');
 
 /** Credits whoever referred a new user. Confirming a profile does not depend on it. */
 export async function creditReferrer(client: VeloraClient, refereeId: string) {

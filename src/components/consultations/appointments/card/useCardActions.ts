@@ -111,7 +111,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
   return { openFromCard, press: ({ way, title }: CardButton) => ways[way](title) };
 }
 
-export const opensDetails = (appointment: AppointmentRecord) =>
+const opensDetails = (appointment: AppointmentRecord) =>
   !isPast(appointment) ||
   appointment.status === 'COMPLETED' ||
   (appointment.status === 'CANCELLED' && AppConfig.Configuration.SHOW_NEW_APPOINTMENT_DETAIL);

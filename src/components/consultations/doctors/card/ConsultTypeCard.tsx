@@ -19,7 +19,7 @@ import { MemberPrices } from './MemberPrices';
 import { Steps, type Step } from './Steps';
 import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability';
 
-export type ConsultTypeCardProps = {
+type ConsultTypeCardProps = {
   isOnlineSelected: boolean;
   /** Days of free chat after the consultation. */
   chatDays?: number | null;

@@ -82,7 +82,7 @@ export function chipsOf(
   return [...offered, ...more.map((value) => ({ value, title: titleOf(value) }))];
 }
 
-export type CitySection = { title: string; data: string[] };
+type CitySection = { title: string; data: string[] };
 
 /** The cities whose names hold the text, by state. */
 export function citiesWith(options: FilterOptions, text: string): CitySection[] {

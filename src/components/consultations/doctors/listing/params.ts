@@ -56,7 +56,7 @@ export function valuesInLink({ urlParams }: ListingParams, key: string): string[
   }
 }
 
-export const openingSortOf = (params: ListingParams) => params.sortBy || valuesInLink(params, 'sortBy')[0];
+const openingSortOf = (params: ListingParams) => params.sortBy || valuesInLink(params, 'sortBy')[0];
 
 export const openingTabOf = (params: ListingParams): Tab =>
   (params.doctorType || valuesInLink(params, 'doctorType')[0]) === 'partners' ? 'PARTNERS' : 'VELORA';

@@ -5,7 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
-export type PictureCardProps = {
+type PictureCardProps = {
   picture?: string | null;
   /** A photo fills its circle, a drawing fits into it. */
   fills?: boolean;

@@ -11,7 +11,7 @@ import { capitalised } from './model';
 import { SymptomTrackerCard } from './SymptomTrackerCard';
 
 type Maybe<Value> = Value | null | undefined;
-export type ResultKind = 'speciality' | 'doctor' | 'symptoms' | 'procedures';
+type ResultKind = 'speciality' | 'doctor' | 'symptoms' | 'procedures';
 
 /** What any of the four kinds may show. */
 type Result = {

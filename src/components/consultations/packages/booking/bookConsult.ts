@@ -24,7 +24,7 @@ export type PackageConsultParams = {
   nextSlot?: string;
 };
 
-export type BookedConsult = { id: string; patientId: string; doctorId: string; doctorName: string };
+type BookedConsult = { id: string; patientId: string; doctorId: string; doctorName: string };
 
 export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
 

@@ -9,7 +9,7 @@ import { TimeLine } from './Bubble';
 import { PdfPreview } from './PdfPreview';
 import { useDocumentAddress } from './useDocumentAddress';
 
-export const isPictureFile = ({ fileType, url }: ChatMessage) =>
+const isPictureFile = ({ fileType, url }: ChatMessage) =>
   fileType === 'image' || /\.(jpe?g|gif|png|jfif)$/.test(url ?? '');
 
 /** A file that one side has shared; a tap opens it. */

@@ -57,7 +57,7 @@ export function assessmentIn(text = ''): Assessment | undefined {
   }
 }
 
-export type Piece = { text: string; number?: string };
+type Piece = { text: string; number?: string };
 
 /** A text in pieces, with the number to dial for those that hold one. */
 export function phonePiecesOf(text: string): Piece[] {

@@ -5,7 +5,7 @@ import type { CaseSheets, PatientInfo } from './appointment';
 export type Entry = { token: string; record: ChatMessage };
 
 /** What the doctor wants before a consultation. */
-export type DoctorHabits = {
+type DoctorHabits = {
   skipsQuestions: boolean;
   hasJuniors: boolean;
   isDelayExpected: boolean;

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 /** What goes on in a consult room that other screens cover, and how its user comes back to it. */
-export type RoomNews = { text: string; hint: string; open: () => void; endCall?: () => void };
+type RoomNews = { text: string; hint: string; open: () => void; endCall?: () => void };
 
 let latest: RoomNews | undefined;
 const listeners = new Set<() => void>();

@@ -23,7 +23,7 @@ import { OrvanaNudgeStrip } from './OrvanaNudgeStrip';
 import { useCartPlan } from './useCartPlan';
 import { useSummaryState } from './useSummaryState';
 
-export type DiagnosticCartBottomBarProps = {
+type DiagnosticCartBottomBarProps = {
   /** The page's lab-test cart holds something. */
   isCartAvailable: boolean;
   cityId: number;

@@ -14,7 +14,7 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
 import { recommendationText } from './model';
 
-export type GoToCartBarProps = {
+type GoToCartBarProps = {
   cartCount: number;
   /** The same in two digits. */
   itemCount: string;

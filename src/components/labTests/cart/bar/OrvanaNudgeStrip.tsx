@@ -6,7 +6,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { NON_ORVANA_NUDGE_HEIGHT } from '@/config/tables/layout';
 import { generateTestID } from '@/helpers/testId';
 
-export type OrvanaNudgeStripProps = {
+type OrvanaNudgeStripProps = {
   isCartAvailable: boolean;
   /** Of the bar on which it stands. */
   cartHeight: number;

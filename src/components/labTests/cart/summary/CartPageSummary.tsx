@@ -18,7 +18,7 @@ import { SummaryItem } from './SummaryItem';
 import { useCartSummary } from './useCartSummary';
 import { useSummaryEvents } from './useSummaryEvents';
 
-export type CartPageSummaryProps = {
+type CartPageSummaryProps = {
   /** Its place on the page, and its size. */
   containerStyle?: StyleProp<ViewStyle>;
   /** From `calculateDiagnosticCartItems`. */

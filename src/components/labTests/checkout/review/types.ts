@@ -20,7 +20,7 @@ export type ReviewOrderParams = {
 };
 
 /** An item for the patients of its group; `mou` is their number. */
-export type GroupedItem = DiagnosticsCartItem & { patientCartItems: string[] };
+type GroupedItem = DiagnosticsCartItem & { patientCartItems: string[] };
 export type ItemGroup = { patientId: string[]; cartItems: GroupedItem[] };
 
 /** What the sections of the page and the placing of the order share. */

@@ -14,7 +14,7 @@ import { nameFormater, trimTextWithEllipsis } from '@/helpers/text';
 
 const LONGEST_NAME = isSmallDevice ? 30 : 32;
 
-export type RecentOrder = {
+type RecentOrder = {
   diagnosticOrderLineItems?: Maybe<readonly Maybe<{ itemName?: Maybe<string> }>[]>;
 };
 

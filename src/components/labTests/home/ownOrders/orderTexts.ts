@@ -9,7 +9,7 @@ import {
 } from '@/config/tables/labTestStatuses';
 
 /** What an order's card tells depends on these. */
-export type OrderState = {
+type OrderState = {
   status: string;
   /** When the reports are promised; empty while nobody knows. */
   reportTat: string;
@@ -20,7 +20,7 @@ export type OrderState = {
   hasInvoice: boolean;
 };
 
-export type OrderTexts = {
+type OrderTexts = {
   heading: string;
   Icon?: typeof AppointmentIcon;
   sentence: string;

@@ -61,7 +61,7 @@ export function gridItems(items: readonly SectionItem[]) {
   return items.slice(0, Math.min(MOST_TILES, items.length - rest));
 }
 
-export type BannerTarget =
+type BannerTarget =
   { kind: 'page'; address: string } | { kind: 'test'; id: string } | { kind: 'listing'; name: string };
 
 const SCHEME = 'vudovuderovozi://';

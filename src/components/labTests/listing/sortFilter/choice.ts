@@ -26,7 +26,7 @@ export const typeText = (type: string) =>
   type === 'PACKAGE' ? DIAGNOSTIC_ITEM_TYPE_TEXT.PACKAGE : DIAGNOSTIC_ITEM_TYPE_TEXT.TEST;
 
 /** Where a list has what it can be sorted by. */
-export type SortKeys<Item> = {
+type SortKeys<Item> = {
   price: (item: Item) => number;
   name: (item: Item) => string | null | undefined;
   /** What is no number counts as 0. */

@@ -12,7 +12,7 @@ const PAGE = 10;
 const COLLECTOR_LIMIT = 5000;
 
 /** Adds to orders what is known by now of who collects their samples. */
-export function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {
+function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {
   const latest = new Map(
     visits.toReversed().flatMap((visit) => {
       const id = visit?.orderPhleboDetails?.diagnosticOrdersId;

@@ -23,7 +23,7 @@ import { addressesToChoose } from './savedAddresses';
 import { usePlaceSearch } from './usePlaceSearch';
 import { usePosition } from './usePosition';
 
-export type DiagnosticLocationProps = {
+type DiagnosticLocationProps = {
   addressList: readonly SavedAddress[];
   /** The one in use; empty for none. */
   selectedAddressId: string;

@@ -22,7 +22,7 @@ async function askForRecords(client: VeloraClient, patientId: string): Promise<F
 }
 
 /** The title, numbered where another record has it: by their names the records are told apart. */
-export function uniqueName(title: string, taken: ReadonlySet<string>) {
+function uniqueName(title: string, taken: ReadonlySet<string>) {
   let name = title;
   for (let count = 2; taken.has(name); count++) name = title.replace(/(\.\w+)?$/, ` (${count})$1`);
   return name;

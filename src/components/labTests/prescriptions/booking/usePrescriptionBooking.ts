@@ -34,7 +34,7 @@ const textOf = (failure: unknown) => {
   return outcome === 'unsure' ? UNSURE : diagnostics.prescriptionError;
 };
 
-export type PrescriptionBooking = {
+type PrescriptionBooking = {
   patient: Patient;
   addressId: string;
   prescriptions: readonly HeldPrescription[];

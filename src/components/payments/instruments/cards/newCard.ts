@@ -41,7 +41,7 @@ export function payTitle(amount: number, offer: CardOffer | undefined) {
     : `SUBMIT AND PAY ₹${convertNumberToDecimal(amount)}`;
 }
 
-export type TypedCard = { digits: string; name: string; expiry: string; cvv: string };
+type TypedCard = { digits: string; name: string; expiry: string; cvv: string };
 
 export const isFilledIn = ({ digits, name, expiry, cvv }: TypedCard) =>
   isWhole(digits) &&

@@ -41,7 +41,7 @@ export function voucherState(answer: VoucherAnswer | undefined, today = dayjs().
   };
 }
 
-export type VoucherState = ReturnType<typeof voucherState>;
+type VoucherState = ReturnType<typeof voucherState>;
 
 export function numberFault(written: string, { isNumberValid, isExpired }: VoucherState, hasFailed: boolean) {
   if (!isNumberValid) return vouchers.invalidVoucherNumber;

@@ -15,11 +15,11 @@ export type CurrentPayment = {
   wait?: { seconds?: string | null };
 };
 
-export type Reordered = Partial<
+type Reordered = Partial<
   Pick<PaymentParams, 'paymentId' | 'amount' | 'orderDetails' | 'disableCOD' | 'paymentCodMessage'>
 >;
 
-export type PaymentChange =
+type PaymentChange =
   | { type: 'creditsChosen' }
   /** Vouchers go with them: what is left to pay would be another amount. */
   | { type: 'creditsDropped' }

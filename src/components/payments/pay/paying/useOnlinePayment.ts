@@ -14,7 +14,7 @@ import { useOrderUpdate } from './useOrderUpdate';
 
 /** Without the payment kit: starts a payment whose end a tester chooses. */
 type Simulation = (orderId: string) => Promise<unknown>;
-export type OnlinePayment = {
+type OnlinePayment = {
   announcement: Announcement;
   transact: Transaction;
   /** Says no when the payer cannot be asked. */

@@ -7,7 +7,7 @@ export type Cashback = Order['amountBreakUp'];
 export const cashbackEarned = (cashback: Cashback | undefined, status: string | null | undefined) =>
   isOrder('failed', status) || isOrder('turnedBack', status) ? 0 : (cashback?.totalCashBack ?? 0);
 
-export type CashbackLine = { label: string; amount: number; isOfMembership?: boolean };
+type CashbackLine = { label: string; amount: number; isOfMembership?: boolean };
 
 /** For what they are given; their sum where the back end does not say. */
 export function cashbackLines(cashback: Cashback | undefined): CashbackLine[] {

@@ -13,7 +13,7 @@ import { firstTitle, lookOf, type Place } from './model';
 import { StepMark } from './StepMark';
 import { StepMessage, type OrderMessage } from './StepMessage';
 
-export type OrderProgressCardProps = Place & {
+type OrderProgressCardProps = Place & {
   /** The day and the time of the step as texts; without them, and without a description, there is no date. */
   date?: string;
   time?: string;

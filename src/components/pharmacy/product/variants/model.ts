@@ -12,7 +12,7 @@ export const variantsOf = (family?: VariantFamily | null): Variant[] =>
   }));
 
 /** `pack_size` reads "Pack Size". */
-export const displayLabel = (label: string) =>
+const displayLabel = (label: string) =>
   label
     .split('_')
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))

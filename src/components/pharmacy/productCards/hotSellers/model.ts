@@ -1,6 +1,6 @@
 import type { CatalogueProduct, HomeWidgets } from '@/common/pharmacyTypes';
 
-export type ProductSection = { sectionKey: string; title: string; products: CatalogueProduct[] };
+type ProductSection = { sectionKey: string; title: string; products: CatalogueProduct[] };
 
 /** The sections of the pharmacy's home that show products, in its order. */
 export const productSections = (widgets: HomeWidgets | null): ProductSection[] =>

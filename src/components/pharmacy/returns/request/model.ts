@@ -2,7 +2,7 @@ import type { ReturnableLine, ReturnLineItem } from '@/components/shared/orders/
 import { returns } from '@/config/strings/returns';
 
 /** So many photos go with a reason that asks for any. */
-export const LEAST_IMAGES = 2;
+const LEAST_IMAGES = 2;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 

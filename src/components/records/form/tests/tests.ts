@@ -14,7 +14,7 @@ export type Parameter = Values & {
 export type TestEntry = { key: string; testName: string; parameters: Parameter[] };
 
 type StoredParameter = { parameterName?: Text; unit?: Text; result?: Text; range?: Text };
-export type StoredTest = {
+type StoredTest = {
   labTestName?: Text;
   labTestResults?: readonly (StoredParameter | null)[] | null;
 };

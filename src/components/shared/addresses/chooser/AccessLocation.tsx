@@ -18,7 +18,7 @@ import type { SavedAddress } from '../savedAddresses';
 import { AddressCard } from './AddressCard';
 import { inOrder } from './model';
 
-export type AccessLocationProps = {
+type AccessLocationProps = {
   /** Who asks; the route of the lab tests gives the form that they use. */
   source: string;
   selectedCartAddress?: string | null;

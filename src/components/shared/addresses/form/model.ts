@@ -105,7 +105,7 @@ export const editableAtFirst = ({ zipcode, city, state }: AddressForm): Editable
   state: !!zipcode && !state,
 });
 
-export const isPincode = (text: string) => /^[1-9]\d{5}$/.test(text);
+const isPincode = (text: string) => /^[1-9]\d{5}$/.test(text);
 
 /** Account and pharmacy home take every address; the others ask the pharmacy about its pin code. */
 export const asksPharmacy = (source?: string) => source !== AppRoutes.MyAccount && source !== 'Medicine';

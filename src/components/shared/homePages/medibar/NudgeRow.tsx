@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { sizeForLength, subtitleOf, type Nudge } from './model';
 
-export type NudgeRowProps = { nudge: Nudge; onPress: () => void; onClose: () => void };
+type NudgeRowProps = { nudge: Nudge; onPress: () => void; onClose: () => void };
 
 export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
   const { width } = useWindowDimensions();

@@ -39,7 +39,7 @@ type Visit = {
 };
 
 /** Minutes. */
-export const slotDurationOf = ({ attributesObj }: Visit) =>
+const slotDurationOf = ({ attributesObj }: Visit) =>
   attributesObj?.slotDurationInMinutes || AppConfig.Configuration.DEFAULT_PHELBO_ETA;
 
 /** When the samples are collected: "07:00 AM - 07:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */

@@ -34,7 +34,7 @@ const genderValues: Record<string, keyof typeof Gender | undefined> = {
   Male: Gender.MALE,
   Female: Gender.FEMALE,
 };
-export const genderValue = (choice?: GenderChoice) => genderValues[choice ?? ''] ?? Gender.OTHER;
+const genderValue = (choice?: GenderChoice) => genderValues[choice ?? ''] ?? Gender.OTHER;
 
 /** Another gender offers other relations, so the chosen one is asked for again. */
 export function withGender(form: ProfileForm, gender: GenderChoice): ProfileForm {

@@ -1,7 +1,7 @@
 import { Gender, Relation } from '@/graphql/enums/patients';
 import { getRelations } from '@/helpers/profiles';
 
-export type RelationKey = keyof typeof Relation;
+type RelationKey = keyof typeof Relation;
 /** What a person is to the account holder. */
 export type RelationOption = { key: RelationKey; title: string };
 

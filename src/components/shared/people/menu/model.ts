@@ -6,7 +6,7 @@ import { capitalizeWords } from '@/helpers/text';
 const ADD_MEMBER = '+ADD MEMBER';
 
 /** Stands in the list for the person whom the user may add. */
-export const addEntry = (current?: Patient): Patient => ({
+const addEntry = (current?: Patient): Patient => ({
   id: ADD_MEMBER,
   uhid: ADD_MEMBER,
   firstName: current?.firstName ? ADD_MEMBER : '+ADD PROFILE',

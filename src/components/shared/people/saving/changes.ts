@@ -14,7 +14,7 @@ import { SaveError, settle } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 
 export type NewProfile = VariablesOf<typeof ADD_NEW_PROFILE>['PatientProfileInput'];
-export type PatientUpdate = VariablesOf<typeof UPDATE_PATIENT>['patientInput'];
+type PatientUpdate = VariablesOf<typeof UPDATE_PATIENT>['patientInput'];
 export type ProfileEdit = VariablesOf<typeof EDIT_PROFILE>['editProfileInput'];
 
 /** The family as the back end has it at this moment. */

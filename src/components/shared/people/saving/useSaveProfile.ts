@@ -21,7 +21,7 @@ type Registration = {
   gotIt?: boolean;
 };
 
-export type SavedProfile = {
+type SavedProfile = {
   profile: Patient;
   /** The user did not find themselves among the hospital's patients of their number. */
   isExistingUser: boolean;
@@ -30,7 +30,7 @@ export type SavedProfile = {
 };
 
 /** The profile that was made with the number and never filled in. */
-export const incompleteProfile = (family: Patient[]) => ownProfile(family.filter(({ uhid }) => !uhid));
+const incompleteProfile = (family: Patient[]) => ownProfile(family.filter(({ uhid }) => !uhid));
 
 /** Completes the number's unfinished profile with what the form says, or adds one where all are complete. */
 export function useSaveProfile() {

@@ -15,7 +15,7 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useIsUnserved } from '../../../places/useIsUnserved';
 import { useShownAddress, type BarProps } from './useShownAddress';
 
-export type ProceedBarProps = BarProps & {
+type ProceedBarProps = BarProps & {
   disableButton?: boolean;
   onPressPlaceOrder?: () => void;
   onPressSelectDeliveryAddress?: () => void;
