@@ -1,8 +1,6 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { Refusal } from '@/graphql/client/refusal';
 import { getNetStatus } from './deviceFacts';
-
-const LIMIT = 20_000;
 
 /** `refused`: the back end said no. `notSaved`: it holds no such change. `unsure`: it cannot be asked. */
 export type SaveOutcome = 'refused' | 'notSaved' | 'unsure';
@@ -38,7 +36,7 @@ type Change<Held, Result> = {
 
 /** What the back end holds by now. Without an answer nobody can tell what became of the change. */
 export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
-  within(LIMIT, ask(), 'Asking what was saved').catch((error: Error) => {
+  inTime(ask(), 'Asking what was saved').catch((error: Error) => {
     throw new SaveError('unsure', error.message);
   });
 
@@ -49,10 +47,10 @@ export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
  * What makes something new is tried again through `createAddition`, and a screen runs either in `useSaving`.
  */
 export async function settle<Held, Result>(change: Change<Held, Result>): Promise<Result> {
-  const { send, ask, resultIn, limit = LIMIT } = change;
+  const { send, ask, resultIn, limit } = change;
   if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
   try {
-    return await within(limit, send(), 'Saving');
+    return await inTime(send(), 'Saving', limit);
   } catch (error) {
     if (error instanceof SaveError) throw error;
     if (error instanceof Refusal) throw new SaveError('refused', error.message, error.code);

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from './newestWins';
-
-const LIMIT = 20_000;
 
 /** What is known stays while it is asked for again, and if that fails. */
 export type Load<Answer> =
@@ -41,7 +39,7 @@ export function useLoad<Answer>(
 
   function load() {
     if (key === '') return loads.stop();
-    return loads.run(() => within(LIMIT, ask(), tag), {
+    return loads.run(() => inTime(ask(), tag), {
       onAnswer(answer) {
         setHeld({ key, load: { state: 'loaded', answer } });
         onAnswer?.(answer);

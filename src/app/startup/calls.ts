@@ -1,7 +1,7 @@
 import { ownData } from '@/app/links/ownData';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { learn } from '@/components/consultations/appointments/standing';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
@@ -50,7 +50,7 @@ export function createCalls(host: CallHost) {
   /** Fails for an appointment that belongs to none of the signed-in user's profiles. */
   async function ownAppointment(appointmentId: string) {
     const lookUp = async () => getAppointmentDataDetails(await host.clientOfUser(), appointmentId);
-    const { data } = await within(ANSWER_LIMIT, lookUp(), 'Fetching the appointment');
+    const { data } = await inTime(lookUp(), 'Fetching the appointment', ANSWER_LIMIT);
     const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
     if (!appointment || !(await isOwnProfile(appointment.patientId)))
       throw new Error('The user has no such appointment');

@@ -1,7 +1,7 @@
 import { firstScreenStands } from '@/common/firstScreen';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -42,7 +42,7 @@ export async function runStartup(startup: Startup) {
 }
 
 const readToken = ({ returnAuthToken }: Startup) =>
-  within(ANSWER_LIMIT, returnAuthToken(), 'Reading the token').catch(() => undefined);
+  inTime(returnAuthToken(), 'Reading the token', ANSWER_LIMIT).catch(() => undefined);
 
 /** Somebody may be in the middle of their sign-up. */
 async function prepareSignUp(startup: Startup) {
@@ -54,11 +54,11 @@ const postLogoutRequired = async () => (await (await import('./later')).events()
 
 /** Home needs the settings, the token and somebody to show; the profiles of the last start will do. */
 async function prepareHome(startup: Startup) {
-  const settings = within(ANSWER_LIMIT, startup.refreshRemoteConfig(), 'Refreshing the settings');
+  const settings = inTime(startup.refreshRemoteConfig(), 'Refreshing the settings', ANSWER_LIMIT);
   const areSettingsFresh = settings.catch(() => {});
   const [patients, token] = await Promise.all([takeUpProfiles(startup), readToken(startup)]);
   if (token) {
-    const profiles = within(ANSWER_LIMIT, startup.getPatientApiCall(), 'Fetching the profiles');
+    const profiles = inTime(startup.getPatientApiCall(), 'Fetching the profiles', ANSWER_LIMIT);
     // A failure is recorded where they are fetched.
     const areFetched = profiles.catch(() => {});
     if (!patients.length) await areFetched;
@@ -78,5 +78,5 @@ async function openFirstScreen({ initDeepLinks }: Startup) {
     });
   });
   void initDeepLinks().catch((error: unknown) => CommonBugFender('SplashScreen_Linking_URL_try', error));
-  await within(ANSWER_LIMIT, isRouted, 'Opening the first screen').catch(() => routeAfterSplash());
+  await inTime(isRouted, 'Opening the first screen', ANSWER_LIMIT).catch(() => routeAfterSplash());
 }

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { generateJWTToken } from '@/platform/http/apiKeyToken';
 import { storage } from '@/platform/storage';
 import { createClient, type VeloraClient } from './adapter';
@@ -15,8 +15,8 @@ const ANSWER_LIMIT = 30_000;
 /** With the second attempt: nobody waits longer for a screen. */
 const WHOLE_LIMIT = 40_000;
 
-const inTime = (limit: number, answer: Promise<Answer>) =>
-  within(limit, answer, 'The answer').catch((transportFailure: Error): Answer => ({
+const answerIn = (limit: number, answer: Promise<Answer>) =>
+  inTime(answer, 'The answer', limit).catch((transportFailure: Error): Answer => ({
     errors: [],
     transportFailure,
   }));
@@ -32,7 +32,7 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     const isChange = changesSomething(operation);
     const send = () => link.request(operation, headers);
     const attempt = (limit = ANSWER_LIMIT) =>
-      dataDogInterceptor(operation, isChange ? send : () => inTime(limit, send()));
+      dataDogInterceptor(operation, isChange ? send : () => answerIn(limit, send()));
 
     const token = link.authToken;
     const start = Date.now();

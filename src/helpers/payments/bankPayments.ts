@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onSignOut } from '@/common/session';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
@@ -98,7 +98,7 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
   await lastChange;
   const asked = (await read()).map(async (payment) => {
     const { paymentId } = payment;
-    const status = await within(LIMIT, paymentStatusOf(client, paymentId), 'Asking for the payment').catch(
+    const status = await inTime(paymentStatusOf(client, paymentId), 'Asking for the payment', LIMIT).catch(
       () => 'PENDING',
     );
     if (status === 'PENDING') return payment;

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { FILE_LIMIT, inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { SERVER_CART_SAVE_CART_V2 } from '@/graphql/documents/pharmacy/cart';
 import { UPLOAD_DOCUMENT } from '@/graphql/documents/records/writing';
@@ -12,9 +12,6 @@ type PhysicalPrescription = { base64: string; fileType: string; title: string };
 type Uploaded<File> = File & { uploadedUrl: string; lumyxPrescriptionFileId: string };
 /** Saves a change of the cart; with the flag it takes a prescription out. */
 export type SavePrescriptions = (input: CartInput, isRemoval?: boolean) => void;
-
-/** Large files take their time on a telephone's network. */
-const LIMIT = 300_000;
 
 function uploadTypeOf(fileType: string) {
   const type = fileType.toLowerCase();
@@ -39,7 +36,7 @@ async function upload<File extends PhysicalPrescription>(
     },
   });
   const { status, fileId, filePath } =
-    (await within(LIMIT, sent, 'Uploading a file')).data.uploadDocument ?? {};
+    (await inTime(sent, 'Uploading a file', FILE_LIMIT)).data.uploadDocument ?? {};
   if (status === false || !fileId || !filePath) throw new Error('The file was not stored');
   return { ...file, uploadedUrl: filePath, lumyxPrescriptionFileId: fileId };
 }

@@ -1,10 +1,7 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { settings } from '@/config/settings';
 import { callService } from '@/platform/localServices';
 import { currentUser } from '@/platform/signIn';
-
-/** As long as the service itself may take with a request. */
-const LIMIT = 15_000;
 
 /**
  * The local back end opens a channel only to its patient. The service takes its keys in addresses, so the user's
@@ -21,7 +18,7 @@ export function createKey(apply: (key: string) => void) {
 
   return {
     ready() {
-      const current = (fetching ??= within(LIMIT, request(), 'Opening the channels'));
+      const current = (fetching ??= inTime(request(), 'Opening the channels'));
       current.catch(() => {
         if (fetching === current) fetching = undefined;
       });

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { settings } from '@/config/settings';
 
 /** A network that needs longer for a kilobyte carries no picture of a call. */
@@ -8,7 +8,7 @@ const SLOW = 1_950;
 export async function isTooSlowForCalls() {
   const address = `${settings.hosts.videoEvents}/probe.svg?nnn=${Date.now()}`;
   const load = async () => (await fetch(address, { cache: 'no-store' })).text();
-  return within(SLOW, load(), 'The probe of the network').then(
+  return inTime(load(), 'The probe of the network', SLOW).then(
     () => false,
     () => true,
   );

@@ -1,5 +1,5 @@
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CommonBugFender } from '@/platform/logging';
@@ -8,8 +8,6 @@ import { storage } from '@/platform/storage';
 import type { AppCommonData } from '../AppCommonData';
 import type { AuthStore, ProfilesAnswer } from './authStore';
 import { patientsOf, storedProfiles } from './profiles';
-
-const QUERY_LIMIT = 20_000;
 
 export type ProfileLists = Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>;
 
@@ -32,8 +30,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
       const documents = await import('@/graphql/documents/account/profiles');
       const variables = { mobileNumber: `+91${mobileNumber}` };
       const { client } = auth.get();
-      const answer: ProfilesAnswer = await within(
-        QUERY_LIMIT,
+      const answer: ProfilesAnswer = await inTime(
         withHistory
           ? client.query({
               query: documents.GET_PATIENTS_MOBILE_WITH_HISTORY,
@@ -58,8 +55,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
     const check = auth.sameUser();
     try {
       const { GET_CURRENT_PATIENTS } = await import('@/graphql/documents/account/profiles');
-      const answer: ProfilesAnswer = await within(
-        QUERY_LIMIT,
+      const answer: ProfilesAnswer = await inTime(
         auth.get().client.query({
           query: GET_CURRENT_PATIENTS,
           variables: {

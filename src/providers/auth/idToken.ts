@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import {
   currentUser,
   isSessionOver,
@@ -10,7 +10,6 @@ import type { AuthStore } from './authStore';
 import { authorizeHttpClient } from './httpAuthorization';
 import type { TokenEvent } from './tokenEvents';
 
-const SIGN_IN_LIMIT = 20_000;
 const TOKEN_LIMIT = 10_000;
 
 /**
@@ -30,7 +29,7 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
   async function read(user: SignInUser, forced = false) {
     const check = auth.sameUser();
     try {
-      const token = await within(TOKEN_LIMIT, user.getIdToken(forced), 'Reading the id token');
+      const token = await inTime(user.getIdToken(forced), 'Reading the id token', TOKEN_LIMIT);
       check();
       return await adopt(token);
     } catch (error) {
@@ -41,12 +40,12 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
     }
   }
 
-  const presentUser = () => within(TOKEN_LIMIT, currentUser(), 'Asking for the signed-in user');
+  const presentUser = () => inTime(currentUser(), 'Asking for the signed-in user', TOKEN_LIMIT);
 
   async function sendOtp(customToken: string) {
     auth.change({ isSendingOtp: true });
     try {
-      const user = await within(SIGN_IN_LIMIT, signInWithCustomToken(customToken), 'Signing in');
+      const user = await inTime(signInWithCustomToken(customToken), 'Signing in');
       auth.change({ isSendingOtp: false, sendOtpError: false });
       return user;
     } catch (error) {
@@ -65,7 +64,7 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
       });
     });
     try {
-      const user = await within(SIGN_IN_LIMIT, arrival, 'Waiting for the signed-in user');
+      const user = await inTime(arrival, 'Waiting for the signed-in user');
       auth.change({ isSigningIn: true });
       const token = await read(user);
       void postTokenEvent('Authtoken Updated');

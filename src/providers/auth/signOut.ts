@@ -1,6 +1,6 @@
 import { forgetUser } from '@/common/session';
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { removeUserFiles } from '@/platform/files/userFiles';
 import * as signIn from '@/platform/signIn';
@@ -29,7 +29,7 @@ export async function signOut(auth: AuthStore) {
   const forgotten = forgetUser();
   auth.reset();
   await attempt(() => authorizeHttpClient(''));
-  await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
+  await attempt(() => inTime(signIn.signOut(), 'Signing out', SIGN_OUT_LIMIT));
   failures.push(...(await forgotten));
   await attempt(async () => {
     const lastPatientId = await storage.get(StorageKeys.selectUserId);

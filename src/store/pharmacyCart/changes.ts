@@ -1,7 +1,5 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { fetchCartServerCall, saveCartServerCall, type CartChange, type CartRequest } from './serverCalls';
-
-const LIMIT = 20_000;
 
 const yes = Promise.resolve(true);
 
@@ -28,7 +26,7 @@ export function sendCartChange(change: CartChange) {
   const before = changes.open ? changes.arrived : yes;
   const version = ++changes.count;
   changes.open++;
-  const answer = before.then(() => within(LIMIT, saveCartServerCall(change), 'Changing the cart'));
+  const answer = before.then(() => inTime(saveCartServerCall(change), 'Changing the cart'));
   const arrived = answer
     .then(
       () => before,

@@ -1,6 +1,6 @@
 import { cancelled, put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { cartFailures } from '@/config/strings/cartFailures';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
@@ -52,7 +52,7 @@ const LIMIT = 30_000;
 function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) {
   const variables = { medicineOrderInput: saveMedicineOrderV4Variables };
   const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
-  return within(LIMIT, placement, 'Placing the order');
+  return inTime(placement, 'Placing the order', LIMIT);
 }
 
 /** Nothing when it cannot be had: the orders are placed by then, and must be paid for. */

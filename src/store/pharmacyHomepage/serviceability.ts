@@ -1,10 +1,8 @@
 import { put } from 'redux-saga/effects';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { pharmacyCartSelector } from '../pharmacyCart/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions, pharmacyHomepageSelector } from './slice';
-
-const LIMIT = 15_000;
 
 /** The start, which loads the store, does without what finds places. */
 async function ask(pincode: string) {
@@ -21,9 +19,7 @@ export function* followPincode(): Steps {
   if (pincode === (yield* read(pharmacyHomepageSelector)).checkedPincode) return;
   yield put(actions.setServiceability({ checkedPincode: '' }));
   if (!pincode) return;
-  const answer = yield* answerOf(() =>
-    within(LIMIT, ask(pincode), 'Asking for the pin code').catch(() => null),
-  );
+  const answer = yield* answerOf(() => inTime(ask(pincode), 'Asking for the pin code').catch(() => null));
   // Without an answer the next one of the cart asks again.
   if (!answer) return;
   yield put(

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
@@ -26,7 +26,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
   const isSignedIn = (await storage.get(StorageKeys.userLoggedIn)) === 'true';
   const openLogin = () => goTo({ name: AppRoutes.Login, isReset: true });
 
-  const order = await within(ANSWER_LIMIT, fetchOrder(host, orderId), 'Fetching the order').catch(() => null);
+  const order = await inTime(fetchOrder(host, orderId), 'Fetching the order', ANSWER_LIMIT).catch(() => null);
   if (!order && !isSignedIn) {
     // The order may be one that only its owner is told of.
     await storage.set(

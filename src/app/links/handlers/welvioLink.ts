@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { GET_WELVIO_HOSPITAL_BY_SLUG } from '@/graphql/documents/records/programmes';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
@@ -11,7 +11,7 @@ const ANSWER_LIMIT = 4000;
 export async function openWelvioLink(host: LinkHost, hospitalSlug = '') {
   host.setLoading(true);
   try {
-    const token = await within(ANSWER_LIMIT, host.returnAuthToken(), 'Reading the token').catch(() => '');
+    const token = await inTime(host.returnAuthToken(), 'Reading the token', ANSWER_LIMIT).catch(() => '');
     const hospitalId = token && (await hospitalIdOf(host, token, hospitalSlug));
     const address = await handleWelvioDeeplinkHelper(async () => token, host.setLoading, hospitalId);
     if (token && address) await host.openRoute({ routeName: 'welvio', id: address });
@@ -29,7 +29,7 @@ async function hospitalIdOf(host: LinkHost, token: string, hospitalSlug: string)
       query: GET_WELVIO_HOSPITAL_BY_SLUG,
       variables: { hospitalSlug },
     });
-    const { data } = await within(ANSWER_LIMIT, answer, 'Fetching the hospital');
+    const { data } = await inTime(answer, 'Fetching the hospital', ANSWER_LIMIT);
     return data.getWelvioHospitalBySlug?.hospitals?.[0]?.id;
   } catch (error) {
     void CommonBugFender('SplashScreen_fetchWelvioHospitalDetails', error);

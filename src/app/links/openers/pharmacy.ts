@@ -1,5 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getBrandPagesData } from '@/api/content';
 import { firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { goTo } from '@/helpers/goTo';
@@ -64,7 +64,7 @@ export const pharmacyOpeners: Openers = {
   async BrandPages(link) {
     const { id = '', movedFrom, movedFromBrandPages } = link;
     try {
-      const { data: answer } = await within(ANSWER_LIMIT, getBrandPagesData(id), 'Fetching the brand');
+      const { data: answer } = await inTime(getBrandPagesData(id), 'Fetching the brand', ANSWER_LIMIT);
       if (!answer.success || !answer.data?.length) return openCategory(link, DEEPLINK);
       const brand = { brandData: answer.data, categoryName: id };
       if (movedFromBrandPages) send(AppRoutes.BrandPages, { ...brand });

@@ -5,7 +5,7 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
 import { CommonBugFender } from '@/platform/logging';
@@ -34,7 +34,7 @@ export function useSignOut() {
   async function leave() {
     setIsSigningOut(true);
     try {
-      await within(TOKEN_LIMIT, deleteDeviceToken(), 'Deleting the device token');
+      await inTime(deleteDeviceToken(), 'Deleting the device token', TOKEN_LIMIT);
     } catch (error) {
       void CommonBugFender('MyAccount_deleteDeviceToken', error);
     }

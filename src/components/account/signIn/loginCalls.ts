@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_OTP_ON_CALL, LOGIN, RESEND_OTP, VERIFY_LOGIN_OTP } from '@/graphql/documents/account/signIn';
 import { CommonBugFender } from '@/platform/logging';
@@ -16,7 +16,7 @@ const LIMIT = 30_000;
 /** Fails when the answer is late or lacks what was asked for; a refusal of the back end is an answer. */
 async function answerOf<Answer>(tag: string, asked: Promise<Answer | null | undefined>): Promise<Answer> {
   try {
-    const answer = await within(LIMIT, asked, 'Signing in');
+    const answer = await inTime(asked, 'Signing in', LIMIT);
     if (!answer) throw new Error('The answer is empty');
     return answer;
   } catch (error) {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import type { LocationDetails } from '@/helpers/address';
-import { LIMIT, LOCATING_LIMIT } from '@/helpers/consultations/searching';
+import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -73,7 +73,7 @@ export function useLocationCapture(
 
   const detect = () =>
     take(
-      within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Finding the location'),
+      inTime(doRequestAndAccessLocationModified(), 'Finding the location', LOCATING_LIMIT),
       'Auto Detect',
       // Who refuses knows it.
       (reason) => !/denied|restricted/.test(reason) && tell(reason),
@@ -91,14 +91,14 @@ export function useLocationCapture(
     },
     choose(place: FoundPlace) {
       setIsSearching(false);
-      take(within(LIMIT, locationOf(place), 'Looking up the place'), 'Manual entry', () =>
+      take(inTime(locationOf(place), 'Looking up the place'), 'Manual entry', () =>
         tell('Unable to get location.'),
       );
     },
     /** Asks for no permission. Gives the appointment the present position, else the location that is known. */
     saveKnown() {
       const known = locationDetails;
-      run(() => within(LIMIT, getUserCurrentLocation(), 'Finding the location'), {
+      run(() => inTime(getUserCurrentLocation(), 'Finding the location'), {
         onAnswer(location) {
           setDetected(location);
           if (known) void save(location);

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { useLoad } from '@/helpers/useLoad';
@@ -13,7 +13,7 @@ export function useIsTimeLost(appointmentId: string) {
   const client = useClient();
   const { state, answer } = useLoad('PaymentStatus_isTimeLost', async () => {
     const request = client.query({ query: GET_APPOINTMENT_DATA, variables: { appointmentId } });
-    const { data } = await within(LIMIT, request, 'Asking for the appointment');
+    const { data } = await inTime(request, 'Asking for the appointment', LIMIT);
     return data.getAppointmentData?.appointmentsHistory?.[0]?.status;
   });
   return state === 'loading' ? undefined : answer === 'CANCELLED';

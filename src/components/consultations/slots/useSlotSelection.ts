@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import {
   bookingInput,
@@ -22,7 +22,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
@@ -80,7 +79,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   async function findDoctor(): Promise<DoctorRecord | null> {
     const variables = { id: doctorId };
     const request = client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables });
-    return (await within(LIMIT, request, 'Loading the doctor')).data.getDoctorDetailsById;
+    return (await inTime(request, 'Loading the doctor')).data.getDoctorDetailsById;
   }
 
   function failed() {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { bookingErrorCode } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -7,7 +7,6 @@ import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useNewestWins } from '@/helpers/newestWins';
 import { SaveError } from '@/helpers/settle';
@@ -53,7 +52,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
     };
     const variables = { ChooseDoctorInput };
     const request = client.query({ query: CHOOSE_DOCTOR, variables });
-    const { data } = await within(LIMIT, request, 'Looking for colleagues');
+    const { data } = await inTime(request, 'Looking for colleagues');
     const doctors = (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
       ...one,
       // Whoever has no time of their own takes over at the appointment's.

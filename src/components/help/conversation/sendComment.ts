@@ -1,12 +1,10 @@
+import { FILE_LIMIT } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ADD_COMMENTS_HELPDESK_TICKET } from '@/graphql/documents/help/conversation';
 import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
 import { askForMessages, isWritten } from '../shared/conversations';
 
 export type Comment = { comment: string; attachments: { fileType: string; base64FileInput: string }[] };
-
-/** Files take their time on a slow connection. */
-const LIMIT = 120_000;
 
 /** What is left to send when some of it has arrived before. */
 const withoutArrived = ({ comment, attachments }: Comment, arrived: Comment[]): Comment => {
@@ -42,7 +40,7 @@ export function createCommentSending(ticketId: string) {
         },
         ask,
         resultIn: (held) => isWritten(held, known, sent) || undefined,
-        limit: LIMIT,
+        limit: FILE_LIMIT,
       });
     }
     last = undefined;

@@ -3,15 +3,13 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ReturnPolicyOverlayProps } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
 import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
 import { CommonBugFender } from '@/platform/logging';
 import type { KnownOrder } from './useMedicineOrder';
-
-const LIMIT = 20_000;
 
 type Offer = {
   returnable: ReturnableOrder;
@@ -30,12 +28,12 @@ export function useReturnOffer() {
       query: GET_ORDER_RETURN_ITEM_DETAILS,
       variables: { orderId },
     });
-    const { data } = await within(LIMIT, query, 'Asking what can be returned');
+    const { data } = await inTime(query, 'Asking what can be returned');
     return data.getOrderReturnItemsDetails;
   }
 
   const askForPolicy = () =>
-    within(LIMIT, getReturnPolicyData(), 'Loading the return policy').then(
+    inTime(getReturnPolicyData(), 'Loading the return policy').then(
       ({ data }) => data,
       (error: unknown) => void CommonBugFender('getReturnPolicyData', error),
     );

@@ -1,3 +1,4 @@
+import { FILE_LIMIT } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import type { VariablesOf } from '@/graphql/graphql';
@@ -8,9 +9,6 @@ export type Enquiry = NonNullable<VariablesOf<typeof SEND_HELP_EMAIL>['HelpEmail
 type Listed = Awaited<ReturnType<typeof askForTickets>>[number];
 export type RaisedTicket = Listed & { isDuplicate?: boolean | null };
 type Held = { ticket: Listed; messages: Message[] };
-
-/** Files take their time on a slow connection. */
-const LIMIT = 120_000;
 
 const idsIn = (held: Held[]) =>
   new Set(held.flatMap(({ ticket, messages }) => [ticket.id, ...messages.map(({ id }) => id)]));
@@ -57,7 +55,7 @@ export function createTicketSending(client: VeloraClient) {
         },
         ask,
         resultIn: (now) => arrived(now, known, enquiry),
-        limit: LIMIT,
+        limit: FILE_LIMIT,
       }));
     last = undefined;
     return ticket;

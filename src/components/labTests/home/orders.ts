@@ -1,11 +1,9 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
-
-const LIMIT = 20_000;
 
 type Answer = ResultOf<typeof GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE>['getDiagnosticOrdersListByMobile'];
 export type Order = Partial<NonNullable<NonNullable<NonNullable<Answer>['ordersList']>[number]>>;
@@ -17,7 +15,7 @@ export async function fetchOrders(
   count: number,
 ): Promise<Order[]> {
   const asked = getDiagnosticsOrder(client, mobileNumber, count, 1);
-  const { data } = await within(LIMIT, asked, 'Reading the orders');
+  const { data } = await inTime(asked, 'Reading the orders');
   return (data.getDiagnosticOrdersListByMobile?.ordersList ?? []).filter((order) => order !== null);
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
 import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -9,8 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { keepCached, presentSession, readCached } from './cache';
 import type { City, HomePlace } from './types';
-
-const LIMIT = 15_000;
 
 type Point = { latitude: number; longitude: number };
 
@@ -24,7 +22,7 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
   if (kept && isSamePoint) return { kind: 'served', city: kept.data };
 
   const asked = diagnosticServiceability(client, point.latitude, point.longitude, 'MOBILE');
-  const { data } = await within(LIMIT, asked, 'Asking whether the location is served');
+  const { data } = await inTime(asked, 'Asking whether the location is served');
   const { status, serviceability } = data.getDiagnosticServiceability ?? {};
   if (!status || !serviceability) return { kind: 'notServed', city: DIAGNOSTIC_DEFAULT_NON_SERVICEABLE };
   const city = {

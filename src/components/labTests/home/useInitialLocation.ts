@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
@@ -10,8 +10,6 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { usualAddress } from './model';
 import { useSetLocation } from './useSetLocation';
-
-const LIMIT = 15_000;
 
 /** Reads the saved addresses, and finds a first location for a user who has chosen none. */
 export function useInitialLocation() {
@@ -34,7 +32,7 @@ export function useInitialLocation() {
     const isUsualKnown = !diagnosticLocation && usualAddress(lists.known());
     choose();
     if (isUsualKnown) return;
-    loads.run(() => within(LIMIT, askForAddresses(client, id), 'Reading the addresses'), {
+    loads.run(() => inTime(askForAddresses(client, id), 'Reading the addresses'), {
       onAnswer(addresses) {
         lists.show(addresses);
         setHasNone(!choose());

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -19,7 +19,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useSetLocation } from './useSetLocation';
 
-const LIMIT = 15_000;
 const LIMIT_WITH_QUESTION = 30_000;
 
 /** The ways to say where samples are collected. Of several choices the last one counts. */
@@ -63,7 +62,7 @@ export function useLocationChoice() {
     hideVelAlert();
     setIsChoosing(true);
     const ask = () => setPatientDefaultAddress(client, address.id);
-    return choices.run(() => within(LIMIT, ask(), 'Making an address the usual one'), {
+    return choices.run(() => inTime(ask(), 'Making an address the usual one'), {
       onAnswer({ data }) {
         setIsChoosing(false);
         const usual = data.makeAdressAsDefault?.patientAddress;
@@ -89,7 +88,7 @@ export function useLocationChoice() {
   function locate(isAskedAgain = false) {
     setIsChoosing(true);
     const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
-    choices.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
+    choices.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
       onAnswer(found) {
         setIsChoosing(false);
         setDiagnosticLocation(found);

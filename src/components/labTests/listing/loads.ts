@@ -1,7 +1,7 @@
 import { getDiagnosticHomePageWidgets, getDiagnosticListingWidget } from '@/api/content';
 import type { LabTestWidget } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { diagnosticCategoryTitle, diagnostics } from '@/config/strings/labTests';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
@@ -12,8 +12,6 @@ import type { TestItems, TestWidget } from '../cards/types';
 import { afterPastOrders } from '../recommended/loadRecommendations';
 import { asContent, mergePrices } from '../recommended/model';
 import { isAboutRecommended, plainName, slugOf } from './names';
-
-const LIMIT = 20_000;
 
 export type Asked = {
   client: VeloraClient;
@@ -28,14 +26,14 @@ export type Asked = {
 async function widgetNamed({ name, movedFrom, isCategory }: Asked): Promise<TestWidget | undefined> {
   const isOnHome = movedFrom === AppRoutes.Tests && !isCategory;
   const asked = getDiagnosticListingWidget('diagnostic-list', (isOnHome ? 'home-' : '') + slugOf(name));
-  const { data } = await within(LIMIT, asked, 'Reading a list of lab tests');
+  const { data } = await inTime(asked, 'Reading a list of lab tests');
   return (data.success && data.data?.diagnosticWidgetData?.length && data.data) || undefined;
 }
 
 /** The widgets of the lab-test home in a city. */
 export async function widgetsOfHome(cityId: number): Promise<readonly LabTestWidget[]> {
   const asked = getDiagnosticHomePageWidgets('diagnostic', cityId, CMS_GET_WIDGETS_API_PAGE_NAME.HOME);
-  const { data } = await within(LIMIT, asked, 'Reading the lists of the lab-test home');
+  const { data } = await inTime(asked, 'Reading the lists of the lab-test home');
   return (data.success && data.data) || [];
 }
 

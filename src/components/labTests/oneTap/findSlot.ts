@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { SavedAddress } from '@/helpers/labTests/addresses';
@@ -10,7 +10,6 @@ import { formatTestSlot } from '@/helpers/slots';
 import { CommonBugFender } from '@/platform/logging';
 import type { City } from '../home/types';
 
-const LIMIT = 15_000;
 /** For so long a link may promise a slot. */
 const PROMISE = 10 * 60_000;
 
@@ -69,7 +68,7 @@ export async function findSlot(wanted: Wanted, visit: Visit) {
       wanted.day,
       serviceabilityObj,
     );
-    const { data } = await within(LIMIT, asked, 'Asking for the slots of a day');
+    const { data } = await inTime(asked, 'Asking for the slots of a day');
     const slotInfo = offered(data.getCustomizedSlotsv2, formatTestSlot(wanted.time));
     return { reportGenDetails, slotsInput, slotInfo, slotAt: new Date(`${wanted.day}T${wanted.time}`) };
   } catch (error) {

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { AppConfig } from '@/config/AppConfig';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
@@ -17,8 +17,6 @@ import { findPlace } from '../home/useHomePlace';
 import { givesWay } from '@/components/shared/labTestCart/itemRules';
 import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
 import { findSlot, type FoundSlot } from './findSlot';
-
-const LIMIT = 15_000;
 
 type BookedFor = {
   client: VeloraClient;
@@ -43,7 +41,7 @@ export type PreparedBooking = Place &
 /** What fails leaves the user a step more to do. */
 async function attempt<Found>(issue: string, find: () => Promise<Found>) {
   try {
-    return await within(LIMIT, find(), issue);
+    return await inTime(find(), issue);
   } catch (error) {
     void CommonBugFender(issue, error);
     return undefined;

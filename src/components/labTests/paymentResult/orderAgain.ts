@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import { LAB_ORDER } from '@/common/storageKeys';
 import { createInternalOrder, createUserSubscriptionCall } from '@/components/shared/payment/calls';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
@@ -7,12 +8,15 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
-import { inTime, kept, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { kept, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
 
-/** Places the lab tests again, or changes their order again, under a new payment order. */
+/**
+ * Places the lab tests again, or changes their order again, under a new payment order. One that was placed without
+ * an answer is replaced by the next one.
+ */
 export async function onRetryDiagPayment(
   client: VeloraClient,
   failed: FailedPayment,
@@ -31,6 +35,7 @@ export async function onRetryDiagPayment(
         previous_payment_order_id: paymentId,
       },
     }),
+    'Making the payment',
   );
   if (!created?.success || !created.payment_order_id) throw new Error('Error While Creating Order ID');
   return {
@@ -63,6 +68,7 @@ async function buyPlan(client: VeloraClient, plan: PlanInCart, buyer?: Patient) 
         transaction_date_time: new Date().toISOString(),
       },
     }),
+    'Buying the plan again',
   );
   const id = bought?.response?._id;
   if (!id) throw new Error('Unable to create user subscription');
@@ -74,7 +80,7 @@ type ChangeInput = Parameters<typeof saveModifyOrder>[1];
 async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
   const input = (await kept<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))?.modifyBookingInput;
   if (!input) throw new Error('Diagnostic Update Order Details are not available');
-  const { data } = await inTime(saveModifyOrder(client, input));
+  const { data } = await inTime(saveModifyOrder(client, input), 'Changing the order again');
   const changed = data.saveModifyDiagnosticOrder;
   if (!changed?.status || !changed.orderId) throw new Error('Error While Updating Order of Diagnostics');
   const { orderId, displayId } = changed;
@@ -91,7 +97,7 @@ type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
 async function bookAgain(client: VeloraClient): Promise<Ordered> {
   const input = (await kept<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
   if (!input) throw new Error('Diagnostic Order Details are not available');
-  const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input));
+  const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
   const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   if (!orders.length || orders.some((order) => !order?.status)) throw new Error('Unable to book the order');
   const lines = orders.map((order) => ({

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -9,7 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { idsToAsk, recheckedCart, type CartNews } from './recheck';
 
-const LIMIT = 20_000;
 const nothingNew: CartNews = { isNothingOffered: false, missing: [], isPriceChanged: false };
 
 export type RecheckOptions = {
@@ -35,7 +34,7 @@ export function useCartRecheck({ isModification = false, keepsCartWithoutOffer =
     if (!ids.length) return nothingNew;
     try {
       const asked = getDiagnosticsByItemIdCityId(client, cityId, ids, pincode);
-      const { data } = await within(LIMIT, asked, 'Checking the cart');
+      const { data } = await inTime(asked, 'Checking the cart');
       if (!isNewest()) return undefined;
       const records = (data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? []).filter(
         (one) => one !== null,

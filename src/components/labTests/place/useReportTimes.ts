@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
@@ -8,7 +8,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { PlaceAddress } from './usePlaceCheck';
 
-const LIMIT = 15_000;
 type Times = Map<number, string>;
 
 /** When reports would be ready where the user was, to tell whether another address changes that. */
@@ -33,7 +32,7 @@ export function useReportTimes() {
         longitude,
         'CART_PAGE',
       );
-      const { data } = await within(LIMIT, asked, 'Asking for report times');
+      const { data } = await inTime(asked, 'Asking for report times');
       const times = data.getConfigurableReportTAT?.itemLevelReportTATs;
       if (!times) return undefined;
       return new Map(times.map((one) => [Number(one?.itemId), one?.preOrderReportTATMessage ?? '']));

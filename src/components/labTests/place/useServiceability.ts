@@ -1,11 +1,9 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { Address } from '@/helpers/address';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-
-const LIMIT = 15_000;
 
 /** Asks whether samples are collected at an address, and keeps which city serves it. An answer too late is none. */
 export function useServiceability() {
@@ -15,7 +13,7 @@ export function useServiceability() {
 
   return async ({ latitude, longitude }: Address, isNewest: () => boolean) => {
     const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-    const { data } = await within(LIMIT, asked, 'Asking whether the address is served');
+    const { data } = await inTime(asked, 'Asking whether the address is served');
     if (!isNewest()) return undefined;
     const { status, serviceability } = data.getDiagnosticServiceability ?? {};
     setIsAddressChanged(false);

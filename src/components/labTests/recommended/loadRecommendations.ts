@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import {
   getDiagnosticsByItemIdCityId,
   getDiagnosticsPastOrderRecommendations,
@@ -10,14 +10,13 @@ import type { TestItem } from '../cards/types';
 import { keepCached, presentSession, readCachedOfCity } from '../home/cache';
 import { asContent, mergePrices } from './model';
 
-const LIMIT = 20_000;
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
 
 /** What the back end recommends to who has ordered before. */
 export async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
   try {
     const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
-    const { data } = await within(LIMIT, asked, 'Asking for recommendations');
+    const { data } = await inTime(asked, 'Asking for recommendations');
     const items = data.getDiagnosticItemRecommendationsByPastOrders?.itemsData ?? [];
     return items.filter((item) => item !== null).map(asContent);
   } catch (error) {
@@ -46,7 +45,7 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
     : getDiagnosticWidgetPricing(client, cityId, idsOf(items)).then(
         ({ data }) => data.findDiagnosticsWidgetsPricing?.diagnostics,
       );
-  const prices = (await within(LIMIT, asked, 'Loading the prices')) ?? [];
+  const prices = (await inTime(asked, 'Loading the prices')) ?? [];
   if (!prices.length) return [];
   const priced = mergePrices(items, prices);
   keepCached('pastRecommendation', { cityId: Number(cityId), data: priced }, session);

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -23,7 +23,6 @@ import type { FoundTest, ListedTest, SearchParams } from './types';
 import type { RecentSearches } from './useRecentSearches';
 import { useReader } from './useReader';
 
-const LIMIT = 15_000;
 const { PARTIAL_SEARCH, POPULAR_SEARCH, RECENT_SEARCH, SEARCH_BAR } = DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE;
 
 const sourceOf = ({ isRecent }: ListedTest) => (isRecent ? RECENT_SEARCH : POPULAR_SEARCH);
@@ -55,7 +54,7 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
 
   async function askFor(id: number) {
     const query = getDiagnosticsByItemIdCityId(client, cityId ?? 0, [id]);
-    const { data } = await within(LIMIT, query, 'Asking for a price');
+    const { data } = await inTime(query, 'Asking for a price');
     return data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.[0];
   }
 

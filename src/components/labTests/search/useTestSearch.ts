@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
@@ -17,7 +17,6 @@ import { useReader } from './useReader';
 
 const PAUSE = 500;
 const SIZE = 50;
-const LIMIT = 20_000;
 
 type Outcome = {
   /** What was asked. */
@@ -56,7 +55,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       [...selectedCategory],
       selectedDeal,
     );
-    const { data } = await within(LIMIT, query, 'Searching tests');
+    const { data } = await inTime(query, 'Searching tests');
     const found = (data.searchDiagnosticItem?.data ?? []).filter((test) => test !== null);
     return selectedSortOptions ? sortFound(found, selectedSortOptions, paysMemberPrices) : found;
   }

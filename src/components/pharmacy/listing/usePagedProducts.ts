@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import type { Product } from '../productCards/model';
 
 export type PageOfProducts = { products: readonly Product[]; /** Of all pages. */ total: number };
-
-const LIMIT = 20_000;
 
 type PagedProducts = PageOfProducts & {
   status: 'loading' | 'shown' | 'failed';
@@ -44,7 +42,7 @@ export function usePagedProducts<Answer extends PageOfProducts>(tag: string) {
 
   function fetchPage(page: number, onFailure: () => void) {
     const { ask, tell } = question.current!;
-    run(() => within(LIMIT, ask(page), 'Fetching products'), {
+    run(() => inTime(ask(page), 'Fetching products'), {
       onAnswer(answer) {
         const { products, total } = answer;
         setList((shown) => ({

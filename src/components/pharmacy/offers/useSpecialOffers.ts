@@ -3,13 +3,11 @@ import { getSpecialOffersPageWidgets } from '@/api/content';
 import { getSpecialOffersPageCoupons, type CouponOffer } from '@/api/coupons';
 import { getSpecialOffersPageBrands, getSpecialOffersPageCategory } from '@/api/pharmacy';
 import type { CategoryTile, OfferBrand } from '@/common/pharmacyTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import type { Widget } from './model';
 import { FETCH_FAILED } from './texts';
-
-const LIMIT = 15_000;
 
 const nothing = {
   widgets: [] as Widget[],
@@ -42,7 +40,7 @@ export function useSpecialOffers() {
   useEffect(() => {
     let isOpen = true;
     for (const load of loads)
-      within(LIMIT, load(), 'Loading offers').then(
+      inTime(load(), 'Loading offers').then(
         (part) => setOffers((others) => ({ ...others, ...part })),
         () => isOpen && tellFailure(),
       );

@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
@@ -7,12 +8,15 @@ import { appVersion } from '@/platform/device';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { inTime, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
 import { orderedFor } from '../cart/shared/orderedFor';
 
 const UNABLE = 'Unable to proceed now';
 
-/** Places the medicine order again, from the cart that the back end holds, under a new payment order. */
+/**
+ * Places the medicine order again, from the cart that the back end holds, under a new payment order. One that was
+ * placed without an answer is replaced by the next one.
+ */
 export async function onRetryPharmaPayment(
   client: VeloraClient,
   failed: FailedPayment,
@@ -53,13 +57,13 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
       mutation: SAVE_MEDICINE_ORDER_V4,
       variables,
     });
-    return (await inTime(placement)).data.saveMedicineOrderV4;
+    return (await inTime(placement, 'Ordering again')).data.saveMedicineOrderV4;
   };
 
   let answer = await place();
   if (answer?.status === false && answer.refreshCart) {
     // Fetching the cart has the back end price it anew.
-    const { data } = await inTime(fetchCartServerCall({ client, patientId }));
+    const { data } = await inTime(fetchCartServerCall({ client, patientId }), 'Pricing the cart');
     if (!data.fetchCartV2) throw new Error(UNABLE);
     answer = await place();
     if (answer?.refreshCart) throw new Error(UNABLE);

@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit/object/pick';
 import { getPlaceInfoByPincode } from '@/api/places';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { stateCodeOf } from '@/components/shared/addresses/form/model';
 import {
   updateAddress,
@@ -12,8 +12,6 @@ import { useClient } from '@/graphql/client/context';
 import { findAddrComponents } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-
-const LIMIT = 15_000;
 
 /** The back end takes an address whole. */
 const sent = [
@@ -32,7 +30,7 @@ const sent = [
 
 async function find({ zipcode, addressLine1 }: SavedAddress) {
   const text = [zipcode, addressLine1].filter((part) => part?.trim()).join();
-  const { data } = await within(LIMIT, getPlaceInfoByPincode(text), 'Looking up an address');
+  const { data } = await inTime(getPlaceInfoByPincode(text), 'Looking up an address');
   const place = data.results?.[0];
   const point = place?.geometry?.location;
   if (!point) throw new Error('The address was not found');

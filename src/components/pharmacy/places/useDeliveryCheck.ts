@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPlaceInfoByPincode } from '@/api/places';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
@@ -17,8 +17,6 @@ import { placeOfCart } from './placeOfCart';
 import { NOT_SERVED, useIsUnserved } from './useIsUnserved';
 
 dayjs.extend(customParseFormat);
-
-const LIMIT = 15_000;
 /** What is asked about while nobody has said where to deliver. */
 const FIRST_PINCODE = '110001';
 
@@ -63,7 +61,7 @@ export function deliveryOf(info: SkuInfo): Delivery {
 async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof placeOfCart>) {
   if (!pincode) return undefined;
   if (latitude && longitude) return { lat: latitude, lng: longitude };
-  const answer = await within(LIMIT, getPlaceInfoByPincode(pincode), 'Looking up the pin code').catch(
+  const answer = await inTime(getPlaceInfoByPincode(pincode), 'Looking up the pin code').catch(
     () => undefined,
   );
   return answer?.data.results?.[0]?.geometry?.location;
@@ -99,7 +97,7 @@ export function useDeliveryCheck(
       query: GET_PHARMACY_TAT_INFO,
       variables: { SkuInfoInput },
     });
-    const { data } = await within(LIMIT, query, 'Asking for the delivery');
+    const { data } = await inTime(query, 'Asking for the delivery');
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');
     const delivery = deliveryOf(data.getSkuInfo);
     // When it would come to some other place is no promise to this user.

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { getPlaceInfoByPincode, type Coordinates } from '@/api/places';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -20,11 +20,10 @@ import { usePlaceChange } from './usePlaceChange';
 import { useSavedAddresses } from './useSavedAddresses';
 import { useUsualAddress } from './useUsualAddress';
 
-const LIMIT = 15_000;
 const LIMIT_WITH_QUESTION = 30_000;
 
 async function pointOf(pincode: string): Promise<Coordinates | undefined> {
-  const answer = await within(LIMIT, getPlaceInfoByPincode(pincode), 'Looking up the pin code');
+  const answer = await inTime(getPlaceInfoByPincode(pincode), 'Looking up the pin code');
   return answer.data.results?.[0]?.geometry?.location;
 }
 
@@ -91,7 +90,7 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
     hideVelAlert();
     setLoading(true);
     const ask = () => doRequestAndAccessLocationModified({ offersSettings: true });
-    lookups.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
+    lookups.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
       onAnswer({ pincode = '', latitude = 0, longitude = 0 }) {
         setLoading(false);
         void deliverTo(pincode, { lat: latitude, lng: longitude }, 'autoDetect');

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -12,8 +12,6 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { usePlaceChange } from './usePlaceChange';
-
-const LIMIT = 15_000;
 
 /**
  * The patient's addresses, read when nobody has yet and whenever the user comes back from changing them. One
@@ -34,7 +32,7 @@ export function useSavedAddresses(onAdded?: () => void) {
   const isMissing = !addresses || (!!cartAddressId && !addresses.some((one) => one?.id === cartAddressId));
 
   const load = () =>
-    loads.run(() => within(LIMIT, askForAddresses(client, patientId ?? ''), 'Reading the addresses'), {
+    loads.run(() => inTime(askForAddresses(client, patientId ?? ''), 'Reading the addresses'), {
       onAnswer(list) {
         lists.show(list);
         setIsLoading(false);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
@@ -13,7 +13,6 @@ import { placeOfCart } from '../places/placeOfCart';
 import { trackView } from './events';
 import { detailsOfListed, type ProductPageParams } from './model';
 
-const LIMIT = 15_000;
 /** The ways here on which the user was looking for something. */
 const searches = ['partial search', 'full search', 'category or listing'];
 
@@ -50,8 +49,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
 
   function ask(asked: string) {
     if (!asked) return;
-    const answer = () =>
-      within(LIMIT, getMedicineDetailsApiV3(asked, axdcCode, pincode), 'Reading the product');
+    const answer = () => inTime(getMedicineDetailsApiV3(asked, axdcCode, pincode), 'Reading the product');
     loads.run(answer, {
       onAnswer(reply) {
         const found = reply.data.productdp?.[0];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_CASHBACK_OF_PLAN } from '@/graphql/documents/pharmacy/discovery';
@@ -9,8 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { cashbackIn, type Product } from './model';
-
-const LIMIT = 15_000;
 
 /** All products of a list ask at once. */
 let isAsked = false;
@@ -30,7 +28,7 @@ export function useCashback(price: number, { type, subCategory, sku }: Bought) {
         query: GET_CASHBACK_OF_PLAN,
         variables: { plan_id: AppConfig.Configuration.ORVANA_PLAN_ID },
       });
-      const { data } = await within(LIMIT, query, 'Asking for the cashback');
+      const { data } = await inTime(query, 'Asking for the cashback');
       store.dispatch(setOrvanaCashback(cashbackIn(data.GetCashbackDetailsOfPlanById) ?? {}));
     } catch (error) {
       void CommonBugFender('pharmacy_cashback', error as Error);

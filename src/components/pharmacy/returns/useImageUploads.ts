@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { FILE_LIMIT, inTime } from '@/common/inTime';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
-
-const LIMIT = 60_000;
 
 /** Stores photos, a batch at a time. What goes wrong is told through `onFailure`; the others arrive. */
 export function useImageUploads(onFailure: (message: string) => void) {
@@ -18,7 +16,7 @@ export function useImageUploads(onFailure: (message: string) => void) {
       mutation: UPLOAD_FILE,
       variables: { fileType, base64FileInput: base64 },
     });
-    const { data } = await within(LIMIT, sending, 'Uploading the photo');
+    const { data } = await inTime(sending, 'Uploading the photo', FILE_LIMIT);
     const address = data.uploadFile?.filePath;
     if (!address) throw new Error('The photo was not stored');
     return address;

@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { getBrandPagesData } from '@/api/content';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -29,7 +29,7 @@ export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home
       });
     if (!key) return openListing();
     setOpening(index);
-    return lookups.run(() => within(LIMIT, getBrandPagesData(key), 'Fetching the brand'), {
+    return lookups.run(() => inTime(getBrandPagesData(key), 'Fetching the brand', LIMIT), {
       onAnswer({ data: { success, data } }) {
         setOpening(undefined);
         // Who has gone elsewhere meanwhile is not called back.

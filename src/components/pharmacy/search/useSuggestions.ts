@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicineSearchSuggestionsApi } from '@/api/productSearch';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
@@ -11,7 +11,6 @@ import { store } from '@/store/store';
 import { rowsOf, SHORTEST_SEARCH, type SuggestionRow } from './model';
 
 const PAUSE = 300;
-const LIMIT = 15_000;
 const noRows: SuggestionRow[] = [];
 
 /** Looks up what the user types, once they pause. */
@@ -28,7 +27,7 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   async function ask() {
     const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
     const asked = getMedicineSearchSuggestionsApi(authToken, text, axdcCode, pincode);
-    const { data } = await within(LIMIT, asked, 'Searching medicines');
+    const { data } = await inTime(asked, 'Searching medicines');
     return rowsOf(data.data ?? []);
   }
 

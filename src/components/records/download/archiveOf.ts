@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { attempt } from './attempt';
@@ -9,7 +9,7 @@ const LIMIT = 30_000;
 export async function archiveOf(client: VeloraClient, fileUrls: string[], uhid: string | null | undefined) {
   const { PHR_COVERT_TO_ZIP } = await import('@/graphql/documents/records/reading');
   const asked = client.mutate({ mutation: PHR_COVERT_TO_ZIP, variables: { fileUrls, uhid: uhid || 'null' } });
-  const { data } = await within(LIMIT, asked, 'Packing the files');
+  const { data } = await inTime(asked, 'Packing the files', LIMIT);
   if (!data.convertToZip?.zipUrl) throw new NotAvailable('The answer holds no archive');
   return data.convertToZip.zipUrl;
 }

@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
 import { uniq } from 'es-toolkit/array/uniq';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { GET_LAB_RESULT_PDF } from '@/graphql/documents/records/reading';
@@ -84,7 +84,7 @@ export function useRecordDownload(whose: Whose) {
           const variables = { patientId: owner?.id ?? '', recordId: record.id ?? '' };
           // A report that was not there yet may be there at the next try.
           const asked = client.query({ query: GET_LAB_RESULT_PDF, variables });
-          const { data } = await within(LIMIT, asked, 'Asking for the report');
+          const { data } = await inTime(asked, 'Asking for the report', LIMIT);
           return given(data.getLabResultpdf?.url);
         },
         tellReportFailure,

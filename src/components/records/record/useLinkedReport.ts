@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { replaced } from '@/helpers/stackActions';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -35,7 +35,7 @@ async function findOrder(client: VeloraClient, displayId: string) {
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId: Number(displayId) },
   });
-  const { data } = await within(LIMIT, asked, 'Looking for the order');
+  const { data } = await inTime(asked, 'Looking for the order', LIMIT);
   return data.getDiagnosticOrderDetailsByDisplayID?.ordersList;
 }
 
@@ -49,7 +49,7 @@ async function findReport(client: VeloraClient, whose: Whose, displayId: string)
   if (!visitNo) return obstacles.seeOrders;
   const whom = [whose.isAll, whose.mobileNumber] as const;
   const asked = getPatientLumyxMedicalRecordsApi(client, patientId, ['TEST_REPORT'], '', ...whom);
-  const answer = await within(LIMIT, asked, 'Looking for the report');
+  const answer = await inTime(asked, 'Looking for the report', LIMIT);
   const record = reportOfVisit(answer, visitNo);
   return record ? { record } : obstacles.notReady;
 }

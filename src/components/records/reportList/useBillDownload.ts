@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getIndividualLabTestPdfApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { Refusal } from '@/graphql/client/refusal';
@@ -25,7 +25,7 @@ export function useBillDownload(whose: Whose) {
     if (files.length || !isOfHospital(test)) return files;
     const patientId = ownerOf(whose, test)?.id ?? '';
     const asked = getIndividualLabTestPdfApi(client, patientId, test.id ?? '', test.testSequence ?? '');
-    const url = await within(LIMIT, asked, 'Asking for the report').catch((error: Error) => {
+    const url = await inTime(asked, 'Asking for the report', LIMIT).catch((error: Error) => {
       // The other tests of the bill may have theirs already.
       if (error instanceof Refusal) return undefined;
       throw error;

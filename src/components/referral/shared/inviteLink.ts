@@ -1,11 +1,10 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { attribution } from '@/platform/attribution';
 import { loadCampaign } from '@/store/referralProgram/campaign';
 import { setReferrerLink } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 
-const LIMIT = 20_000;
 const slice = () => store.getState().referralProgram;
 
 async function generate(client: VeloraClient, referrerId: string) {
@@ -25,7 +24,7 @@ async function generate(client: VeloraClient, referrerId: string) {
 
 /** Makes the link that credits the user for whoever signs up by it. The other pages find it in the store. */
 export async function makeInviteLink(client: VeloraClient, referrerId: string) {
-  const link = await within(LIMIT, generate(client, referrerId), 'Making the referral link');
+  const link = await inTime(generate(client, referrerId), 'Making the referral link');
   store.dispatch(setReferrerLink(link));
 }
 

@@ -1,4 +1,3 @@
-import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
@@ -25,11 +24,6 @@ export class OrderRefused extends Error {
     super(message);
   }
 }
-
-const LIMIT = 20_000;
-
-/** An order that was placed without an answer is replaced by the next one. */
-export const inTime = <Answer>(call: Promise<Answer>) => within(LIMIT, call, 'Ordering again');
 
 /** What the order was placed with. */
 export async function kept<Value>(key: string): Promise<Value | undefined> {

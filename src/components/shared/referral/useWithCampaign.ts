@@ -1,11 +1,9 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { loadCampaign } from '@/store/referralProgram/campaign';
-
-const LIMIT = 15_000;
 
 /** Goes on, as to the user's own referral link, once the campaign of today is known. */
 export function useWithCampaign(tag: string, goOn: () => void) {
@@ -14,7 +12,7 @@ export function useWithCampaign(tag: string, goOn: () => void) {
   useWaiting(isBusy);
   return () =>
     void run(tag, async () => {
-      await within(LIMIT, loadCampaign(client), 'Looking up the referral campaign');
+      await inTime(loadCampaign(client), 'Looking up the referral campaign');
       goOn();
     });
 }

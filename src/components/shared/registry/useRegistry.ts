@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
@@ -26,7 +26,7 @@ export function useRegistry(tellFailure: (failure: unknown) => void = sayGeneral
   ) =>
     void run(tag, async () => {
       const client = buildVaccineGraphQLClient((await returnAuthToken()) ?? '');
-      const answer = await within(LIMIT, question(client), tag);
+      const answer = await inTime(question(client), tag, LIMIT);
       if (navigation.isFocused()) onAnswer(answer);
     });
 

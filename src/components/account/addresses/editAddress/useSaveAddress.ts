@@ -4,7 +4,7 @@ import type { StackNavigation } from '@/common/navigation';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { medicine_cart } from '@/config/strings/pharmacy';
 import { useClient } from '@/graphql/client/context';
@@ -37,7 +37,7 @@ const LIMIT = 10_000;
 
 /** An address is saved whatever becomes of this question; without an answer it counts as served. */
 const askPharmacy = (zipcode: string) =>
-  within(LIMIT, pinCodeServiceabilityApiVelorahub(zipcode), 'Asking for the pin code').then(
+  inTime(pinCodeServiceabilityApiVelorahub(zipcode), 'Asking for the pin code', LIMIT).then(
     ({ data }) => (data.response ? 'served' : 'notServed'),
     () => 'unknown' as const,
   );

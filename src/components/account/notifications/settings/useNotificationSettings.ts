@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
 import {
@@ -13,8 +13,6 @@ import {
 import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 import { valuesIn, type Field, type Values } from './model';
-
-const LIMIT = 20_000;
 
 /** The values belong to the patient they were loaded for, whoever is selected by now. */
 type Loaded = { patient: string; values: Values };
@@ -37,7 +35,7 @@ export function useNotificationSettings() {
       query: GET_NOTIFICATION_SETTINGS,
       variables: { patient },
     } as const;
-    const { data } = await within(LIMIT, client.query(query), 'Loading the notification settings');
+    const { data } = await inTime(client.query(query), 'Loading the notification settings');
     return { patient, values: valuesIn(data) };
   });
   const [attempt, setAttempt] = useState(0);
@@ -63,7 +61,7 @@ export function useNotificationSettings() {
     try {
       const variables = { notificationSettingsInput: { patient: owner, ...values } };
       const mutation = { mutation: SAVE_NOTIFICATION_SETTINGS, variables } as const;
-      await within(LIMIT, client.mutate(mutation), 'Saving the notification settings');
+      await inTime(client.mutate(mutation), 'Saving the notification settings');
       publish(PubSubTypes.Back);
     } catch (error) {
       void CommonBugFender('NotificationSettings_saveData', error);

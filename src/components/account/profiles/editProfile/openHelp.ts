@@ -1,17 +1,16 @@
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
-const LIMIT = 20_000;
 
 /** Opens help with profiles. What cannot be fetched for it is left out. */
 export async function openHelp(client: VeloraClient, email: string) {
   const orNothing = <Answer>(tag: string, answer: Promise<Answer>) =>
-    within(LIMIT, answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));
+    inTime(answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));
 
   const [topics, ticket, statuses] = await Promise.all([
     orNothing('getHelpTicketCategoriesV2', client.query({ query: GET_HELP_TICKET_CATEGORIES })),

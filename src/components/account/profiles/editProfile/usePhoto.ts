@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { FILE_LIMIT, inTime } from '@/common/inTime';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
-
-const LIMIT = 60_000;
 
 /** The address of the profile's picture. A new picture is uploaded at once and counts once that is done. */
 export function usePhoto(first: string) {
@@ -24,7 +22,7 @@ export function usePhoto(first: string) {
         mutation: UPLOAD_FILE,
         variables: { fileType, base64FileInput: base64 },
       });
-      const { data } = await within(LIMIT, sending, 'Uploading the photo');
+      const { data } = await inTime(sending, 'Uploading the photo', FILE_LIMIT);
       const address = data.uploadFile?.filePath;
       if (address) setUrl(address);
       return address || before;

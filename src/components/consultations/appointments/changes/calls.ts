@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import {
   dayOfSlot,
   findNextSlot,
@@ -12,7 +12,6 @@ import {
 } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { SaveError, settle } from '@/helpers/settle';
@@ -39,7 +38,7 @@ export function otherTimes(appointment: ChangeableAppointment): SlotSource {
 export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment) {
   if (!isAwaitingMove(appointment)) return findNextSlot(client, otherTimes(appointment));
   const request = getRescheduleAppointmentDetails(client, appointment.id);
-  const { data } = await within(LIMIT, request, 'Asking for the proposed time');
+  const { data } = await inTime(request, 'Asking for the proposed time');
   return data.getAppointmentRescheduleDetails?.rescheduledDateTime ?? '';
 }
 
@@ -49,7 +48,7 @@ export async function checkMove(
 ): Promise<MoveCheck> {
   const { id, appointmentDateTime } = appointment;
   const request = unwrapped(checkIfRescheduleAppointment(client, id, appointmentDateTime));
-  const answer = await within(LIMIT, request, 'Asking whether an appointment can be moved');
+  const answer = await inTime(request, 'Asking whether an appointment can be moved');
   const check = answer.data.data.checkIfReschedule;
   if (!check) throw new Error('There is no answer.');
   return { rescheduleCount: check.rescheduleCount ?? 0, isPaid: check.isPaid === 1 };

@@ -1,7 +1,6 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { storage } from '@/platform/storage';
 import type { AppointmentRecord } from '../record';
 import { learn } from '../standing';
@@ -15,7 +14,7 @@ export async function fetchPage(client: VeloraClient, range: Range) {
     query: GET_PATIENT_ALL_APPOINTMENTS,
     variables: { ...range, patientMobile },
   });
-  const { data } = await within(LIMIT, request, 'Loading the appointments');
+  const { data } = await inTime(request, 'Loading the appointments');
   const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};
   const page = appointments as AppointmentRecord[] | null | undefined;
   learn(...(page ?? []));

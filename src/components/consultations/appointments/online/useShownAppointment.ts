@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/appointments';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentAppointment } from '../useCurrentAppointment';
@@ -21,7 +20,7 @@ export function useShownAppointment(given: OnlineAppointment) {
   async function askForSummary() {
     const variables = { appointmentId: given.id };
     const request = client.query({ query: GET_APPOINTMENT_SUMMARY, variables });
-    const { data } = await within(LIMIT, request, 'Loading the summary of an appointment');
+    const { data } = await inTime(request, 'Loading the summary of an appointment');
     if (!data.getAppointmentSummary) throw new Error('There is no summary.');
     return data.getAppointmentSummary;
   }

@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { replaced } from '@/helpers/stackActions';
@@ -17,7 +17,6 @@ import { useKnownPatient } from '../useKnownPatient';
 import { filesIn, shareableIn } from './model';
 
 const TITLE = 'Uh oh! :(';
-const LIMIT = 20_000;
 
 type Load = { state: 'loading' | 'failed' } | { state: 'loaded'; appointments: AppointmentRecord[] };
 
@@ -37,7 +36,7 @@ export function usePostShare() {
           query: GET_PATIENT_ALL_APPOINTMENTS,
           variables: { patientId: '', patientMobile: patientMobile ?? '', offset: 0, limit: 100 },
         });
-        const { data } = await within(LIMIT, request, 'Loading the appointments');
+        const { data } = await inTime(request, 'Loading the appointments');
         return shareableIn(data.getPatientAllAppointments);
       },
       {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchAutoApplyCoupon } from '@/api/coupons';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { showAlert } from '@/platform/alerts';
@@ -9,8 +9,6 @@ import { useAuth } from '@/providers/Auth';
 import type { AtCheckout } from '../parts/events';
 import { couponApplied } from './events';
 import { basisOf, CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
-
-const LIMIT = 15_000;
 
 type CouponHost = {
   at: AtCheckout;
@@ -111,7 +109,7 @@ async function automaticCoupon(asked: { mobile: string; email: string; packageId
   const { packageIds, ...user } = asked;
   try {
     const request = fetchAutoApplyCoupon({ ...user, type: 'Consult', packageId: packageIds.join(',') });
-    const { data } = await within(LIMIT, request, 'Asking for coupons');
+    const { data } = await inTime(request, 'Asking for coupons');
     return data.errorCode === 0 ? data.response?.[0]?.coupon : undefined;
   } catch (error) {
     void CommonBugFender('fetchingUserSpecificCoupon', error);

@@ -1,5 +1,5 @@
 import { validateConsultCoupon } from '@/api/coupons';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { common } from '@/config/strings/common';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -51,14 +51,12 @@ export class CouponRefusal extends Error {
     super(text || common.tryAgainLater);
   }
 }
-
-const LIMIT = 15_000;
 const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
 
 /** Fails with a `CouponRefusal` only. */
 export async function validateCoupon({ coupon, cart, token, ...user }: Asked): Promise<AppliedCoupon> {
   const request = validateConsultCoupon({ ...user, ...cart, coupon }, token);
-  const { errorCode, errorMsg, response } = await within(LIMIT, request, 'Validating a coupon').then(
+  const { errorCode, errorMsg, response } = await inTime(request, 'Validating a coupon').then(
     ({ data }) => data,
     (error) => {
       void CommonBugFender('validatingConsultCoupon', error);

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { LocationDetails } from '@/helpers/address';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
-import { LIMIT } from '@/helpers/consultations/searching';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { doctorsOfTab, filterInput, type FilterInput } from './model';
 import { openingCriteriaOf, type Criteria, type ListingParams, type Tab } from './params';
@@ -60,7 +59,7 @@ export function useDoctorList(params: ListingParams) {
     void setBugFenderLog('DOCTOR_FILTER_INPUT', input);
     const question = { query: GET_DOCTOR_LIST, variables: { filterInput: input } };
     const request = client.query(question);
-    const { data } = await within(LIMIT, request, 'Loading doctors');
+    const { data } = await inTime(request, 'Loading doctors');
     const { doctors, veloraDoctorCount, partnerDoctorCount } = data.getDoctorList ?? {};
     return {
       doctors: ((doctors ?? []) as (DoctorRecord | null)[]).filter((doctor) => doctor !== null),

@@ -3,7 +3,7 @@ import { fetchDoctorSearchConfig } from '@/api/staticFiles';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { GET_ALL_SPECIALTIES } from '@/graphql/documents/consultations/doctors';
@@ -26,7 +26,7 @@ const SORTINGS_LIMIT = 5000;
 const operatorSortings = () =>
   shared('sortings', async () => {
     const request = fetchDoctorSearchConfig();
-    return (await within(SORTINGS_LIMIT, request, 'Asking how to sort')).data.app ?? {};
+    return (await inTime(request, 'Asking how to sort', SORTINGS_LIMIT)).data.app ?? {};
   });
 
 type Opening = {

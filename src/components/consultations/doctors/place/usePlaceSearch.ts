@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { locationSearch } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
-import { isSearch, LIMIT } from '@/helpers/consultations/searching';
+import { isSearch } from '@/helpers/consultations/searching';
 import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;
@@ -18,7 +18,7 @@ const townsNamed: Find = async (text) => localPlaces(await locationSearch(text))
 
 async function placesNamed(text: string, find: Find) {
   if (!(await getNetStatus())) throw new Error('No connection');
-  return within(LIMIT, find(text), 'Searching a place');
+  return inTime(find(text), 'Searching a place');
 }
 
 /** Searches once the user pauses typing. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getPlaceInfoByPincode, getPlaceInfoByPlaceId, type GeocodedPlace } from '@/api/places';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { LocationDetails } from '@/helpers/address';
@@ -12,7 +12,7 @@ import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
-import { LIMIT, LOCATING_LIMIT } from '@/helpers/consultations/searching';
+import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { answersFor, forgetAnswers } from './answers';
 import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';
@@ -61,7 +61,7 @@ export function useSelectLocation(params: SelectLocationParams) {
   async function lookUp({ ask, operation, issue, closes }: LookUp) {
     setIsBusy(true);
     try {
-      const found = await within(LIMIT, ask(), operation).catch((error: unknown) => {
+      const found = await inTime(ask(), operation).catch((error: unknown) => {
         postCTConsultAPIError(patient, SCREEN, operation, error);
         throw error;
       });
@@ -97,7 +97,7 @@ export function useSelectLocation(params: SelectLocationParams) {
   async function chooseCurrentPosition() {
     setIsBusy(true);
     try {
-      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocation(true), 'Locating');
+      const place = await inTime(doRequestAndAccessLocation(true), 'Locating', LOCATING_LIMIT);
       if (!isHere()) return;
       if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
       else close();

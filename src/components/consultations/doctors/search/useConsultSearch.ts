@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { searchProceduresAndSymptoms } from '@/api/symptoms';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useConsultData } from '@/providers/ConsultData';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
-import { isSearch, LIMIT } from '@/helpers/consultations/searching';
+import { isSearch } from '@/helpers/consultations/searching';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { isEmpty, ofKind, type Found } from './model';
@@ -38,15 +38,14 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
   async function ask(searchText: string) {
     reports.started(reader, searchText);
     const [list, clinical] = await Promise.allSettled([
-      within(
-        LIMIT,
+      inTime(
         client.query({
           query: GET_DOCTOR_LIST,
           variables: { filterInput: { pageNo: 1, pageSize: PAGE_SIZE, searchText } },
         }),
         'Searching doctors',
       ),
-      within(LIMIT, searchProceduresAndSymptoms({ text: searchText }), 'Searching symptoms'),
+      inTime(searchProceduresAndSymptoms({ text: searchText }), 'Searching symptoms'),
     ]);
     const { doctors, specialties } = (list.status === 'fulfilled' && list.value.data.getDoctorList) || {};
     const results = (clinical.status === 'fulfilled' && clinical.value.data.results) || [];

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
@@ -64,7 +64,7 @@ export function useSorting(facts: Facts, load: Load) {
     postDetectPressed(facts);
     setNearbyQuestion('detecting');
     try {
-      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Locating');
+      const place = await inTime(doRequestAndAccessLocationModified(), 'Locating', LOCATING_LIMIT);
       setLocationDetails(place);
       setNearbyQuestion(undefined);
       apply('nearby', { place }, cityOf(place));

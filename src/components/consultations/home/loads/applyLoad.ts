@@ -1,8 +1,7 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Patient } from '@/providers/appCommonValues';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '@/helpers/consultations/searching';
 
 /** Resolves with what shows the answer. */
 export type Load = { load: () => Promise<() => void>; operation: string; issue?: string };
@@ -15,7 +14,7 @@ type Options = { patient?: Patient; screen: string; isLatest: () => boolean };
  */
 export async function applyLoad({ load, operation, issue }: Load, { patient, screen, isLatest }: Options) {
   try {
-    const show = await within(LIMIT, load(), operation);
+    const show = await inTime(load(), operation);
     if (isLatest()) show();
     return true;
   } catch (error) {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useReader } from '@/components/shared/booking/useReader';
 import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { fetchUserCurrentLocation } from '@/helpers/location';
@@ -25,7 +25,7 @@ export function usePlaceCheck() {
     const own = ++newest.current;
     if (!sectionOf(sections, 'HOSPITALS_NEAR_YOU')) return;
     try {
-      await within(LOCATING_LIMIT, fetchUserCurrentLocation(), 'Locating');
+      await inTime(fetchUserCurrentLocation(), 'Locating', LOCATING_LIMIT);
     } catch (error) {
       void CommonBugFender('AutoDetectLocation_ConsultHomeScreen', error);
       const isHere = own === newest.current && navigation.isFocused();

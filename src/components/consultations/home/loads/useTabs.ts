@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import type { JsonRecord } from '@/providers/appCommonValues';
@@ -85,7 +84,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     if (known && known !== selected) show(known);
     run(
       async () => {
-        const layout = await within(LIMIT, fetchLayout(client, identifier), 'getScreenConfiguration');
+        const layout = await inTime(fetchLayout(client, identifier), 'getScreenConfiguration');
         if (!choose(layout.tabs)) throw new Error('The layout has no tabs');
         return layout;
       },

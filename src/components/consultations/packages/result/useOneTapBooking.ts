@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNoteBooked, useShowBooked } from '@/components/shared/booking/booked';
 import { bookingErrorText } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -9,7 +9,6 @@ import { LocalStrings } from '@/config/strings/localStrings';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
@@ -62,7 +61,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
     const bought = order.SubscriptionOrderDetails;
     try {
       const request = getUserSubscriptions(client, buyer?.mobileNumber ?? '');
-      const { data } = await within(LIMIT, request, 'Looking for a package');
+      const { data } = await inTime(request, 'Looking for a package');
       const held = usablePackage(data[operation]?.response, {
         subscriptionId: bought?._id,
         subPlanId: bought?.group_sub_plan?.plan_id,

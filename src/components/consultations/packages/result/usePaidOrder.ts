@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { bankDecided } from '@/helpers/payments/bankPayments';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -54,7 +53,7 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
       query: GET_PACKAGE_PURCHASE_INFO,
       variables: { order_id: paymentId },
     });
-    const { data } = await within(LIMIT, request, 'Asking for the order of a package');
+    const { data } = await inTime(request, 'Asking for the order of a package');
     if (!data.getOrderInternal) throw new Error('There is no such order.');
     return data.getOrderInternal;
   }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { within } from '@/common/within';
+import { FILE_LIMIT, inTime } from '@/common/inTime';
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
 import { fileNameOf, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { ADD_CHAT_DOCUMENTS } from '@/graphql/documents/consultations/consultRoom';
@@ -9,8 +9,6 @@ import type { Room } from '../core/types';
 import { reportSentMessage } from '../events/senders';
 import { beforeSending } from '../messages/afterSent';
 import { codes, type ChatMessage } from '../protocol';
-/** Large files take their time on a telephone's network. */
-const LIMIT = 300_000;
 
 export const isPdfName = (name: string | null | undefined) => /\.pdf$/i.test(name ?? '');
 
@@ -41,7 +39,7 @@ export async function uploadMediaDocument(room: Room, file: PickedFile, uhid: st
       source: 'PATIENT',
     },
   });
-  const { data } = await within(LIMIT, upload, 'Uploading a file');
+  const { data } = await inTime(upload, 'Uploading a file', FILE_LIMIT);
   const { blobUrl, documentId, hashedDocumentId } = data.uploadMediaDocumentV3?.[0] ?? {};
   if (!blobUrl || !documentId || !hashedDocumentId) throw new Error('The answer holds no document');
 

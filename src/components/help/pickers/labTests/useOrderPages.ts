@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
@@ -9,7 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
 const PAGE = 10;
-const LIMIT = 20_000;
 
 type Pages = { orders: ListedOrder[]; count: number; isLastFull: boolean; cancellationNote?: string | null };
 
@@ -45,7 +44,7 @@ export function useOrderPages() {
   /** A page that could not be loaded is the next one again. */
   function load() {
     if (!mobileNumber) return;
-    loads.run(() => within(LIMIT, addPage(client, mobileNumber, pages), 'Loading the orders'), {
+    loads.run(() => inTime(addPage(client, mobileNumber, pages), 'Loading the orders'), {
       onAnswer(loaded) {
         setPages(loaded);
         setStatus('shown');

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
@@ -7,8 +7,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { recheckedCart, type CartLists } from '../../place/recheck';
 import type { Place } from './suggestions';
-
-const LIMIT = 20_000;
 
 /** Brings items of the cart to today's prices, and takes out what the city does not offer. */
 export function useFreshPrices() {
@@ -24,7 +22,7 @@ export function useFreshPrices() {
     setLoading(true);
     try {
       const asked = getDiagnosticsByItemIdCityId(client, cityId, [...ids], pincode);
-      const { data } = await within(LIMIT, asked, 'Asking for prices');
+      const { data } = await inTime(asked, 'Asking for prices');
       const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.filter((one) => one !== null);
       if (!records || !isNewest()) return;
 

@@ -1,11 +1,9 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { dayOf } from '@/helpers/days';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { createSlotInput } from '@/helpers/labTests/lines';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
-
-const LIMIT = 15_000;
 
 /**
  * The chosen slot as it is offered for a booking that has changed since; undefined when it is not offered any
@@ -26,7 +24,7 @@ export async function findSameSlot(
     day,
     serviceabilityObj,
   );
-  const { data } = await within(LIMIT, asked, 'Asking for the chosen slot');
+  const { data } = await inTime(asked, 'Asking for the chosen slot');
   const offered = data.getCustomizedSlotsv2;
   if (!offered) throw new Error('The answer tells no slots');
   const same = offered.available_slots?.find((one) => {

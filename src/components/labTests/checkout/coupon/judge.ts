@@ -1,13 +1,11 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { validateConsultCoupon } from '@/api/coupons';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
 import { twoDecimals } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
-
-const LIMIT = 15_000;
 
 /** A coupon as the cart keeps it. */
 export type AppliedCoupon = Omit<CouponResult, 'diagnostics'> & {
@@ -77,7 +75,7 @@ export async function judgeCoupon(
 ): Promise<Verdict> {
   async function ask(before?: CouponResult): Promise<Verdict> {
     const asked = validateConsultCoupon({ ...contextOf(question, before), coupon: code }, token);
-    const { errorCode, errorMsg, response } = (await within(LIMIT, asked, 'Checking the coupon')).data;
+    const { errorCode, errorMsg, response } = (await inTime(asked, 'Checking the coupon')).data;
     if (errorCode !== 0) {
       void CommonBugFender(issue, errorMsg);
       return { kind: 'failed', message: errorMsg };

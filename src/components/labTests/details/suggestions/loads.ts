@@ -1,5 +1,5 @@
 import { getDiagnosticCartItemReportGenDetails, getDiagnosticHomePageWidgets } from '@/api/content';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import {
   getDiagnosticCartRecommendations,
@@ -15,7 +15,6 @@ import { itemsOf, withPrices } from '../../home/sections/model';
 import { mergePrices } from '../../recommended/model';
 import { relatedItems, withoutItem } from './model';
 
-const LIMIT = 20_000;
 const MOST_RECOMMENDED = 10;
 const MOST_PRICED = 12;
 
@@ -30,7 +29,7 @@ export type Asked = {
 /** A page without suggestions is still whole: what goes wrong is only told to us. */
 async function attempt<Found>(issue: string, otherwise: Found, find: () => Promise<Found>) {
   try {
-    return await within(LIMIT, find(), issue);
+    return await inTime(find(), issue);
   } catch (error) {
     void CommonBugFender(issue, error);
     return otherwise;

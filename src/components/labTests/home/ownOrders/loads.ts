@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import {
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
@@ -16,7 +16,6 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Subscriptions } from '../types';
 import type { TestOrder, TestPrescription } from './types';
 
-const LIMIT = 20_000;
 const MOST = 3;
 
 type List<One> = readonly (One | null)[] | null | undefined;
@@ -32,7 +31,7 @@ export const ordersToShow = (open: List<TestOrder>, closed: List<TestOrder>): Te
 
 async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   try {
-    return await within(LIMIT, work, issue);
+    return await inTime(work, issue);
   } catch (error) {
     void CommonBugFender(issue, error);
     return undefined;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Linking } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -30,7 +30,6 @@ import { useTestsHome } from '../useTestsHome';
 import { actionOf } from './model';
 import type { TestOrder } from './types';
 
-const LIMIT = 20_000;
 const SOURCE = DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK.HOME_PAGE;
 
 type Payment = { order: TestOrder; group: readonly UnpaidOrder[] };
@@ -70,7 +69,7 @@ export function useOrderActions() {
       DiagnosticTrackPhleboClicked({ ...about, orderId: order.id, source: 'Home', isOpened });
     void runBlocking('Tests_onPressOrderStatusOption', async () => {
       const asked = getDiagnosticPhelboDetails(client, [order.id ?? '']);
-      const { data } = await within(LIMIT, asked, 'Asking for the collector').catch((error: unknown) => {
+      const { data } = await inTime(asked, 'Asking for the collector').catch((error: unknown) => {
         tell(false);
         throw error;
       });
@@ -141,7 +140,7 @@ export function useOrderActions() {
           return;
         }
         const asked = diagnosticsOrderListByParentId(client, order.parentOrderId || order.id || '');
-        const { data } = await within(LIMIT, asked, 'Asking for the orders to pay');
+        const { data } = await inTime(asked, 'Asking for the orders to pay');
         const group = data.getDiagnosticOrdersListByParentOrderID?.ordersList;
         if (!group) throw new Error('The answer names no orders');
         setPayment({ order, group: group.filter((one) => one !== null) });

@@ -1,6 +1,6 @@
 import { getDiagnosticHomePageWidgets, getLandingPageBanners } from '@/api/content';
 import type { LabTestBanner } from '@/api/contentTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -8,7 +8,6 @@ import { keepCached, presentSession, readCachedOfCity } from '../cache';
 import { bannersInApp, itemsOf, sectionsOnHome, withPrices } from './model';
 import type { Section } from './types';
 
-const LIMIT = 20_000;
 const PAGE = 'diagnostic';
 
 /** The banners of a city. Without one for the application the answer is undefined: those that show may stay. */
@@ -16,7 +15,7 @@ export async function loadBanners(cityId: string): Promise<LabTestBanner[] | und
   const session = presentSession();
   const kept = await readCachedOfCity<LabTestBanner[]>('bannersData', cityId);
   if (kept?.length) return kept;
-  const { data } = await within(LIMIT, getLandingPageBanners(PAGE, cityId), 'Loading the banners');
+  const { data } = await inTime(getLandingPageBanners(PAGE, cityId), 'Loading the banners');
   if (!data.success) return [];
   const banners = bannersInApp(data.data ?? []);
   if (!banners.length) return undefined;
@@ -29,7 +28,7 @@ export async function loadSections(cityId: string): Promise<{ sections: Section[
   const kept = await readCachedOfCity<Section[]>('widgetsData', cityId);
   if (kept?.length) return { sections: kept, arePriced: true };
   const asked = getDiagnosticHomePageWidgets(PAGE, cityId, CMS_GET_WIDGETS_API_PAGE_NAME.HOME);
-  const { data } = await within(LIMIT, asked, 'Loading the sections');
+  const { data } = await inTime(asked, 'Loading the sections');
   return { sections: data.success ? sectionsOnHome(data.data ?? []) : [], arePriced: false };
 }
 
@@ -38,7 +37,7 @@ export async function priceSections(client: VeloraClient, cityId: string, sectio
   const session = presentSession();
   const ids = sections.flatMap(itemsOf).map(({ itemId }) => Number(itemId));
   const asked = getDiagnosticWidgetPricing(client, cityId, ids);
-  const { data } = await within(LIMIT, asked, 'Loading the prices');
+  const { data } = await inTime(asked, 'Loading the prices');
   const prices = (data.findDiagnosticsWidgetsPricing?.diagnostics ?? []).filter((price) => price !== null);
   if (!prices.length) return sections;
   const priced = withPrices(sections, prices);

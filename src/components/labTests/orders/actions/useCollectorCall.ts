@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
-import { LIMIT } from '@/components/shared/orders/labTests/loads';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -33,7 +32,7 @@ export function useCollectorCall(issue: string) {
 
   async function connect(orderId: string) {
     const asked = diagnosticExotelCall(client, orderId);
-    const { data } = await within(LIMIT, asked, 'Calling the collector');
+    const { data } = await inTime(asked, 'Calling the collector');
     const call = data.diagnosticExotelCalling;
     if (!call?.success) fail(call?.errorMessage || undefined);
   }

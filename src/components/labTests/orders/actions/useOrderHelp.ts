@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
-import { LIMIT } from '@/components/shared/orders/labTests/loads';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { useCurrentPatient } from '@/providers/patients';
@@ -21,7 +20,7 @@ export function useOrderHelp(issue: string) {
 
   async function loadTopics() {
     const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES });
-    const { data } = await within(LIMIT, asked, 'Loading the topics of help');
+    const { data } = await inTime(asked, 'Loading the topics of help');
     return data.getHelpTicketCategoriesV2;
   }
 

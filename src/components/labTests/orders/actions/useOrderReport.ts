@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
-import { LIMIT } from '@/components/shared/orders/labTests/loads';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -30,7 +29,7 @@ export function useOrderReport(issue: string) {
       ['TEST_REPORT'],
       'Diagnostics',
     );
-    const answer = await within(LIMIT, asked, 'Looking for the report');
+    const answer = await inTime(asked, 'Looking for the report');
     const data = reportOfVisit(answer, visitNo ?? '');
     if (data) navigation.navigate(AppRoutes.HealthRecordDetails, { data, labResults: true });
     else showVelAlert({ title: common.uhOh, description: diagnostics.responseUnavailableForReport });

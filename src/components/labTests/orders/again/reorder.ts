@@ -1,6 +1,5 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { shownItems, type ListedOrder } from '@/components/shared/orders/labTests/order';
 import { failures } from '@/config/strings/failures';
 import { ACTIVE_ITEMS_STATUS } from '@/config/tables/labTestWords';
@@ -36,7 +35,7 @@ export type Reorder =
 async function placeOf(client: VeloraClient, order: ShownOrder): Promise<Place> {
   const { latitude, longitude } = order.patientAddressObj ?? {};
   const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-  const served = await within(LIMIT, asked, 'Asking whether the address is served').then(
+  const served = await inTime(asked, 'Asking whether the address is served').then(
     ({ data }) => data.getDiagnosticServiceability?.serviceability,
     (error: unknown) => void CommonBugFender('YourOrdersTest_checkServiceability', error),
   );
@@ -52,7 +51,7 @@ async function placeOf(client: VeloraClient, order: ShownOrder): Promise<Place> 
 async function priced(client: VeloraClient, lines: readonly Line[], cityId: number) {
   const ids = lines.map(({ itemId }) => Number(itemId));
   const asked = getDiagnosticsByItemIdCityId(client, cityId, ids);
-  const { data } = await within(LIMIT, asked, 'Asking for prices');
+  const { data } = await inTime(asked, 'Asking for prices');
   const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
   return lines.flatMap(({ itemId, itemName, itemObj, diagnostics }) => {
     const record = records.find((one) => Number(one?.itemId) === Number(itemId));
@@ -72,7 +71,7 @@ async function priced(client: VeloraClient, lines: readonly Line[], cityId: numb
 export async function prepareReorder(client: VeloraClient, order: ShownOrder): Promise<Reorder> {
   const { id, patientId, patientAddressId } = order;
   const asked = validateReorderFlow(client, patientId ?? '', patientAddressId ?? '', id ?? '');
-  const { data } = await within(LIMIT, asked, 'Checking the order');
+  const { data } = await inTime(asked, 'Checking the order');
   const check = data.validateReorderFlow;
   if (!check) throw new Error('Nobody tells whether the order can be booked again');
   const { patientInactiveDisplayMessage, itemsInactiveDisplayMessage } = check;

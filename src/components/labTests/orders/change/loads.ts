@@ -1,6 +1,5 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticsOrderListByParentId, getDiagnosticReasons } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -19,7 +18,7 @@ export type Reasons = Awaited<ReturnType<typeof loadReasons>>;
 /** The other orders of the same visit, which can only be moved together. */
 export async function loadLinkedOrders(client: VeloraClient, { id, parentOrderId }: ShownOrder) {
   const asked = diagnosticsOrderListByParentId(client, parentOrderId || id || '');
-  const { data } = await within(LIMIT, asked, 'Asking for the orders of the visit');
+  const { data } = await inTime(asked, 'Asking for the orders of the visit');
   const orders = data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? [];
   return orders
     .filter((order) => order !== null)

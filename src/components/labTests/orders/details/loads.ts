@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
-import { within } from '@/common/within';
-import { collectorIn, LIMIT, loadOrder } from '@/components/shared/orders/labTests/loads';
+import { inTime } from '@/common/inTime';
+import { collectorIn, loadOrder } from '@/components/shared/orders/labTests/loads';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import {
   diagnosticsOrderListByParentId,
@@ -18,7 +18,7 @@ export async function findOrderId(client: VeloraClient, displayId: number) {
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId },
   });
-  const { data } = await within(LIMIT, asked, 'Looking for the order');
+  const { data } = await inTime(asked, 'Looking for the order');
   const id = data.getDiagnosticOrderDetailsByDisplayID?.ordersList?.id;
   if (!id) throw new Error('There is no order of this number');
   return id;
@@ -26,7 +26,7 @@ export async function findOrderId(client: VeloraClient, displayId: number) {
 
 export async function loadTracking(client: VeloraClient, orderId: string) {
   const asked = fetchOrderLevelStatus(client, orderId);
-  const { data } = await within(LIMIT, asked, 'Loading what happened to the order');
+  const { data } = await inTime(asked, 'Loading what happened to the order');
   if (!data.getHCOrderFormattedTrackingHistory) throw new Error('Nothing is told of the order');
   return data.getHCOrderFormattedTrackingHistory;
 }
@@ -34,7 +34,7 @@ export async function loadTracking(client: VeloraClient, orderId: string) {
 /** Nobody, as long as the user is not to see who comes. */
 export async function loadCollector(client: VeloraClient, orderId: string) {
   const asked = getDiagnosticPhelboDetails(client, [orderId]);
-  const { data } = await within(LIMIT, asked, 'Asking for the collector');
+  const { data } = await inTime(asked, 'Asking for the collector');
   const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
   return visit?.showPhleboDetails ? collectorIn(visit) : null;
 }
@@ -43,7 +43,7 @@ export async function loadCollector(client: VeloraClient, orderId: string) {
 async function loadPlan(client: VeloraClient, { paymentType, paymentOrderId }: OrderDetails) {
   if (paymentType !== 'ONLINE_PAYMENT' || !paymentOrderId) return undefined;
   const asked = getDiagnosticRefundOrders(client, paymentOrderId);
-  const { data } = await within(LIMIT, asked, 'Loading the payment');
+  const { data } = await inTime(asked, 'Loading the payment');
   return data.data.getOrderInternal?.SubscriptionOrderDetails;
 }
 
@@ -51,7 +51,7 @@ async function loadPlan(client: VeloraClient, { paymentType, paymentOrderId }: O
 async function loadGroup(client: VeloraClient, order: OrderDetails) {
   if (!order.parentOrderId || !order.attributesObj?.isMultiUhid) return [order];
   const asked = diagnosticsOrderListByParentId(client, order.parentOrderId);
-  const { data } = await within(LIMIT, asked, 'Loading the orders of the booking');
+  const { data } = await inTime(asked, 'Loading the orders of the booking');
   return compact(data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? []);
 }
 

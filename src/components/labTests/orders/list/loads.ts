@@ -1,7 +1,7 @@
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { collectorIn, LIMIT, type Visits } from '@/components/shared/orders/labTests/loads';
+import { collectorIn, type Visits } from '@/components/shared/orders/labTests/loads';
 import type { ResampleConfig } from '@/components/shared/orders/labTests/order';
 import { getDiagnosticPhelboDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -42,7 +42,7 @@ async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
   try {
     const ids = orders.flatMap(({ id }) => id ?? []);
     const asked = getDiagnosticPhelboDetails(client, ids);
-    const { data } = await within(COLLECTOR_LIMIT, asked, 'Asking for the collectors');
+    const { data } = await inTime(asked, 'Asking for the collectors', COLLECTOR_LIMIT);
     return withCollectors(orders, data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? []);
   } catch (error) {
     void CommonBugFender(`${AppRoutes.YourOrdersTest}_fetchPhleboObject`, error);
@@ -68,7 +68,7 @@ export async function loadPages(
   const answers = await Promise.all(
     numbers.map((page) => {
       const asked = getDiagnosticsOrder(client, whose.mobileNumber, PAGE, page, whose.patientId);
-      return within(LIMIT, asked, 'Loading the orders');
+      return inTime(asked, 'Loading the orders');
     }),
   );
   const pages = answers.map(({ data }) => data.getDiagnosticOrdersListByMobile);

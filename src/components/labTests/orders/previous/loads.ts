@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { diagnostics } from '@/config/strings/labTests';
 import { getDiagnosticPastBookings, getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -7,8 +7,6 @@ import type { TestItems } from '../../cards/types';
 import { priceItems, widgetsOfHome, widgetTitled } from '../../listing/loads';
 import { afterPastOrders } from '../../recommended/loadRecommendations';
 import { asContent, mergePrices } from '../../recommended/model';
-
-const LIMIT = 20_000;
 
 export type Bookings = { frequent: TestItems; recent: TestItems };
 
@@ -32,7 +30,7 @@ async function proposed(client: VeloraClient, cityId: number): Promise<TestItems
   const items = widgetTitled(await widgetsOfHome(cityId), title)?.diagnosticWidgetData ?? [];
   if (!items.length) return [];
   const ids = items.map(({ itemId }) => Number(itemId));
-  const { data } = await within(LIMIT, getDiagnosticWidgetPricing(client, cityId, ids), 'Loading the prices');
+  const { data } = await inTime(getDiagnosticWidgetPricing(client, cityId, ids), 'Loading the prices');
   return mergePrices(items, data.findDiagnosticsWidgetsPricing?.diagnostics ?? []);
 }
 

@@ -1,5 +1,5 @@
-import { within } from '@/common/within';
-import { LIMIT, loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
+import { inTime } from '@/common/inTime';
+import { loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { Maybe } from '@/helpers/labTests/types';
@@ -9,7 +9,7 @@ import type { RatableOrder, TestRatingParams, Visit } from './model';
 /** Who collected the samples, and how they were rated. */
 export async function loadVisit(client: VeloraClient, orderId: string): Promise<Visit> {
   const asked = getDiagnosticPhelboDetails(client, [orderId]);
-  const { data } = await within(LIMIT, asked, 'Asking for the collector');
+  const { data } = await inTime(asked, 'Asking for the collector');
   const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
   return visit?.orderPhleboDetails ?? {};
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { BlurEvent } from 'react-native';
 import { autoCompletePlaceSearch, getPlaceInfoByPlaceId } from '@/api/places';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { suggestionsOf, type Suggestion } from '@/components/shared/addresses/search/model';
 import type { LocationDetails } from '@/helpers/address';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -11,7 +11,6 @@ import { isValidSearch } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
 
 const PAUSE = 300;
-const LIMIT = 15_000;
 const SHORTEST = 3;
 
 type Status = 'none' | 'load' | 'success' | 'offline' | 'fail';
@@ -24,13 +23,13 @@ async function search(text: string): Promise<Found> {
     return false;
   });
   if (!isOnline) return { status: 'offline', suggestions: [] };
-  const { data } = await within(LIMIT, autoCompletePlaceSearch(text), 'Searching a place');
+  const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
   return { status: 'success', suggestions: suggestionsOf(data) };
 }
 
 async function placeWith(placeId: string) {
   const asked = getPlaceInfoByPlaceId(placeId);
-  const { result } = (await within(LIMIT, asked, 'Looking up a place')).data;
+  const { result } = (await inTime(asked, 'Looking up a place')).data;
   const point = result?.geometry?.location;
   if (!point) throw new Error('The place is not on the map');
   return getFormattedLocation(result?.address_components ?? [], point, '', true);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -17,7 +17,7 @@ export function usePosition(onFound: (place: LocationDetails) => void) {
   function locate() {
     setIsLocating(true);
     const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
-    requests.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
+    requests.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
       onAnswer(place) {
         setIsLocating(false);
         onFound(place);

@@ -1,3 +1,4 @@
+import { FILE_LIMIT } from '@/common/inTime';
 import dayjs from 'dayjs';
 import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -5,9 +6,6 @@ import { addPrescriptionsRecords, getPatientLumyxMedicalRecordsApi } from '@/gra
 import { mimeType } from '@/helpers/mimeType';
 import { askWhatIsHeld, settle } from '@/helpers/settle';
 import type { HeldFile } from './types';
-
-/** Files take their time, above all where the connection is poor. */
-const LIMIT = 5 * 60_000;
 
 /** A prescription on record, and where the platform keeps its file. */
 export type FiledPrescription = { name: string; fileUrl: string };
@@ -68,7 +66,7 @@ export function createFiling() {
       missing.map((file) => {
         const name = names.get(file)!;
         return settle<FiledPrescription[], unknown>({
-          limit: LIMIT,
+          limit: FILE_LIMIT,
           send: () => send(client, patientId, name, file),
           ask,
           resultIn: (records) => records.find((record) => record.name === name),

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -78,7 +78,7 @@ export function usePrescriptionBooking(
   async function publish(fileUrl: string) {
     try {
       const asked = convertLumyxUrlToBlob(client, user?.id ?? '', fileUrl);
-      const { data } = await within(20_000, asked, 'Asking for the address of a prescription');
+      const { data } = await inTime(asked, 'Asking for the address of a prescription');
       return data.fetchBlobURLWithLUMYXData?.blobUrl || fileUrl;
     } catch (error) {
       void CommonBugFender(`${screen}_getBlobUrlFromLumyx_function`, error);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { dayOf, type Day } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
@@ -10,8 +10,6 @@ import type { createSlotInput } from '@/helpers/labTests/lines';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { bookableDays, dayAfter, daySlotsOf, type DaySlots, type TestSlot } from './model';
-
-const LIMIT = 15_000;
 
 export type SlotInput = ReturnType<typeof createSlotInput> & {
   /** The order whose visit is moved. */
@@ -74,7 +72,7 @@ export function useDaySlots(options: DaySlotsOptions) {
       serviceabilityObj,
       options.isReschdedule ? orderId : undefined,
     );
-    const { data } = await within(LIMIT, asked, 'Asking for the slots of a day');
+    const { data } = await inTime(asked, 'Asking for the slots of a day');
     if (!data.getCustomizedSlotsv2) throw new Error('The answer tells no slots');
     const booked = options.isReschdedule && options.slotBooked ? dayjs(options.slotBooked) : undefined;
     const isBookedDay = booked?.isValid() && dayOf(booked.toDate()) === selectedDay;

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { BusinessLine, OrderDetails } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
@@ -32,8 +32,6 @@ export type OtherBanksParams = {
   burnHc: number;
   healthCredits: number;
 };
-
-const LIMIT = 20_000;
 
 export function useOtherBanks() {
   const { params } = useRoute<RouteProp<{ OtherBanks: OtherBanksParams }>>();
@@ -98,7 +96,7 @@ export function useOtherBanks() {
         })
         .catch(() => {});
     // Whoever leaves meanwhile is not asked for money.
-    orders.run(() => within(LIMIT, updateOrder(), 'Preparing the payment'), {
+    orders.run(() => inTime(updateOrder(), 'Preparing the payment'), {
       onAnswer: (clientAuthToken) => {
         setauthToken(clientAuthToken);
         InitiateNetBankingTxn(

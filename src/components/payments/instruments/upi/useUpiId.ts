@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { payment } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
@@ -10,8 +10,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { UPICollectPopupProps } from '../../sections';
 import { postWrongDetailsErrorEvent } from '../instrumentEvents';
 import { isUpiId, withHandle } from './upiId';
-
-const LIMIT = 20_000;
 
 /** `unchecked`: the back end could not be asked. */
 type Fault = 'invalid' | 'unknown' | 'unchecked';
@@ -47,7 +45,7 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
   function verify() {
     if (!isUpiId(id) || isVerifying) return;
     setVerifying(true);
-    checks.run(() => within(LIMIT, statusOf(id), 'Verifying the UPI id'), {
+    checks.run(() => inTime(statusOf(id), 'Verifying the UPI id'), {
       onAnswer: (status) => {
         setVerifying(false);
         if (status === payment.Valid) onPressPay(id);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
@@ -8,8 +8,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { getDefaultLinkingWalletOTP } from '@/helpers/payments/paymentMethods';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-
-const LIMIT = 20_000;
 
 /** A wallet that waits for the code that its provider has sent. */
 export type Linking = { code: string; id: string; mobileNumber: string; otpLength: number };
@@ -41,7 +39,7 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
     if (sending.current === code) return;
     sending.current = code;
     setSending(true);
-    requests.run(() => within(LIMIT, create(code, mobileNumber), 'Creating the wallet'), {
+    requests.run(() => inTime(create(code, mobileNumber), 'Creating the wallet'), {
       onAnswer: (wallet) => {
         endSending();
         setLinking({

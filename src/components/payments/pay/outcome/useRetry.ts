@@ -1,10 +1,10 @@
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { paymentStatusOf } from '@/graphql/calls/payments';
-import { inTime } from '@/components/shared/payment/orderAgain';
 import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
 import { useTellRefused } from '../../results/failure/useTellRefused';
 import type { Payment } from '../page/usePayment';
@@ -28,7 +28,7 @@ export function useRetry(
     setLoading(true);
     try {
       // The money may have arrived all the same.
-      const status = await inTime(paymentStatusOf(client, order.paymentId));
+      const status = await inTime(paymentStatusOf(client, order.paymentId), 'Asking for the payment');
       if (status === 'TXN_SUCCESS') return outcome.succeed('success');
       // The bank may still take it, beside whatever is paid next.
       if (status === 'PENDING') return await outcome.wait();

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import {
@@ -13,7 +13,6 @@ import type { Voucher } from '../../sections';
 import type { Payment } from '../page/usePayment';
 
 type OrderInput = NonNullable<VariablesOf<typeof CREATE_AND_UPDATE_ORDER>['order_input']>;
-const LIMIT = 20_000;
 
 const byVoucher = ({ cardNumber, cardPin }: Voucher, voucher_amount: number) => ({
   card_number: cardNumber,
@@ -73,7 +72,7 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
     });
 
   return {
-    beforeOnline: () => within(LIMIT, update(paidOnline), 'Preparing the payment'),
+    beforeOnline: () => inTime(update(paidOnline), 'Preparing the payment'),
     payInCash: () =>
       payBy({ health_credits_used: 0, cash_to_collect: amount, prepaid_amount: 0, voucher_amount: 0 }),
     payByCredits: () => payBy(paidOnline),

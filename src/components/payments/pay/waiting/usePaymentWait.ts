@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
 import type { PaymentAnimationsProps } from '../../sections';
@@ -37,7 +37,7 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
 
     // Answers may overtake each other: the first that decides counts, and no other.
     async function check(isLast: boolean) {
-      const status = await within(LAST_ANSWER, askStatus(), 'Asking for the payment').catch(() => undefined);
+      const status = await inTime(askStatus(), 'Asking for the payment', LAST_ANSWER).catch(() => undefined);
       if (!isOver) isOver = tell(status, isLast);
     }
     function tick() {

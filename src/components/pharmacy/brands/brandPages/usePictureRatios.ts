@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image } from 'react-native';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { pictureHeaders } from '@/helpers/pharmacy/pictureHeaders';
-
-const LIMIT = 15_000;
 
 type Headers = Awaited<ReturnType<typeof pictureHeaders>>;
 
@@ -29,7 +27,7 @@ export function usePictureRatios(addresses: readonly string[]) {
     for (const address of new Set(addresses)) {
       if (ratios.get(address)) continue;
       const keep = (ratio: number) => setRatios((others) => new Map(others).set(address, ratio));
-      within(LIMIT, ratioOf(address, known), 'Measuring a picture').then(keep, () => keep(0));
+      inTime(ratioOf(address, known), 'Measuring a picture').then(keep, () => keep(0));
     }
   });
   useEffect(() => {

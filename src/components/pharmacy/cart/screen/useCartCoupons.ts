@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { couponContext } from '@/components/shared/offers/coupons/couponContext';
 import { postCouponClickedEvent } from '@/helpers/analytics/cartEvents';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -16,8 +16,6 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddress } from '../shared/useCartAddress';
 import { useCartChange } from '../shared/useCartChange';
 import { useCartPlace } from '../totals/useCartPlace';
-
-const LIMIT = 15_000;
 
 /** The coupons that there are for the cart, and the ways to put one in and take it out. */
 export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isShown: boolean) => void) {
@@ -39,7 +37,7 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
       subscriptions: activeUserSubscriptions,
       pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
     });
-    loads.run(() => within(LIMIT, fetchValidatedCoupons(context, authToken), 'Asking for coupons'), {
+    loads.run(() => inTime(fetchValidatedCoupons(context, authToken), 'Asking for coupons'), {
       onAnswer: ({ data }) => setValidatedCoupons(data.response ?? []),
       onFailure(error) {
         void CommonBugFender('fetchingValidatedCoupons', error);

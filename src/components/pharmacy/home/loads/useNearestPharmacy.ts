@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { callToExotelApi, getNearByStoreDetailsApi } from '@/api/delivery';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements, type AlertAction } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
@@ -10,8 +10,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-
-const LIMIT = 15_000;
 
 const texts = {
   title: 'We’ve got you covered !!',
@@ -37,7 +35,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
       const token = (await returnAuthToken()) ?? '';
       const fromPhone = patient?.mobileNumber ?? '';
       const callerId = AppConfig.Configuration.EXOTEL_CALLER_ID;
-      await within(LIMIT, callToExotelApi({ fromPhone, toPhone: phone, callerId }, token), 'Calling');
+      await inTime(callToExotelApi({ fromPhone, toPhone: phone, callerId }, token), 'Calling');
     } catch (error) {
       void CommonBugFender('Medicine_callNearestPharmacy', error);
       const description = texts.notConnected;
@@ -68,7 +66,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
       toldOf.current = unservedPincode;
       offer(phone);
     };
-    searches.run(() => within(LIMIT, getNearByStoreDetailsApi(unservedPincode), 'Finding a pharmacy'), {
+    searches.run(() => inTime(getNearByStoreDetailsApi(unservedPincode), 'Finding a pharmacy'), {
       onAnswer: ({ data }) => tell(data.phoneNumber),
       onFailure: () => tell(),
     });

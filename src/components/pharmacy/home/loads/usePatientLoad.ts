@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -31,7 +31,7 @@ export function usePatientLoad<Answer>(
   const start = useEffectEvent(() => {
     if (!patient || loadedFor.current === patient.id) return;
     loadedFor.current = patient.id;
-    loads.run(() => within(LIMIT, load(forPresentUser(client), patient), name), {
+    loads.run(() => inTime(load(forPresentUser(client), patient), name, LIMIT), {
       onAnswer,
       onFailure(error) {
         loadedFor.current = undefined;

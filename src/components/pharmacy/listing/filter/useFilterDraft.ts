@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import {
@@ -56,7 +56,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     if (!loadBrands) return;
     if (!categoryId) return setBrands(undefined);
     setIsLoading(true);
-    run(() => within(LIMIT, loadBrands(categoryId), 'Fetching brands'), {
+    run(() => inTime(loadBrands(categoryId), 'Fetching brands', LIMIT), {
       onAnswer(found) {
         setIsLoading(false);
         setBrands(found);

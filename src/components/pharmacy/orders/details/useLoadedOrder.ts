@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
-import { askForOrder, LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import { inTime } from '@/common/inTime';
+import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import type { OrderAnswer, WidgetAnswer } from '@/components/shared/orders/medicines/types';
 import { useClient } from '@/graphql/client/context';
@@ -33,7 +33,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       query: GET_MEDICINE_ORDER_LIVE_TAT,
       variables: { orderAutoId },
     });
-    return (await within(LIMIT, query, 'Estimating a delivery')).data.getMedicineOrderLiveTat;
+    return (await inTime(query, 'Estimating a delivery')).data.getMedicineOrderLiveTat;
   }
 
   function take(answer: OrderAnswer | undefined) {
@@ -71,7 +71,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       query: GET_MEDICINE_ORDER_WIDGET_CONFIG,
       variables: { orderAutoId },
     });
-    widgetLoads.run(() => within(LIMIT, query, 'Loading how an order is shown'), {
+    widgetLoads.run(() => inTime(query, 'Loading how an order is shown'), {
       onAnswer({ data }) {
         setWidgetConfig(data.getMedicineOrderWidgetConfig);
         setIsArranging(false);

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
-import { LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import { inTime } from '@/common/inTime';
 import { refundsToTell, type Order } from '@/components/shared/orders/medicines/order';
 import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
@@ -27,7 +26,7 @@ export function useOrderHelp(
   async function askForTopics() {
     try {
       const query = client.query({ query: GET_HELP_TICKET_CATEGORIES });
-      return (await within(LIMIT, query, 'Loading the topics of help')).data.getHelpTicketCategoriesV2;
+      return (await inTime(query, 'Loading the topics of help')).data.getHelpTicketCategoriesV2;
     } catch (error) {
       void CommonBugFender('getHelpTicketCategoriesV2', error);
       return undefined;

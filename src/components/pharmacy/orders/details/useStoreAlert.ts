@@ -1,5 +1,4 @@
-import { within } from '@/common/within';
-import { LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import { inTime } from '@/common/inTime';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
@@ -28,7 +27,7 @@ export function useStoreAlert(order: Order | undefined) {
           },
         },
       });
-      await within(LIMIT, request, 'Alerting a store');
+      await inTime(request, 'Alerting a store');
       navigateToHome();
       showVelAlert({
         title: `Hi ${user?.firstName ?? ''} :)`,

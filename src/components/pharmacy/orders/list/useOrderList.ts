@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { formatOrders, groupsOf, type ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
@@ -36,7 +36,7 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
         query: GET_MEDICINE_ORDERS_OMS__LIST,
         variables: { patientId, pageSize: PAGE, refStartDate },
       });
-      const { data } = await within(LIMIT, request, 'Loading the orders');
+      const { data } = await inTime(request, 'Loading the orders', LIMIT);
       const last = data.getMedicineOrdersOMSList?.medicineOrdersList?.at(-1)?.createdDate;
       const found = groupsOf(formatOrders(data));
       const hasMore = !!last && last !== refStartDate;

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -19,8 +19,6 @@ import { store } from '@/store/store';
 import { useCartMessage } from '../../cart/shared/useCartMessage';
 import { useAddressChoice } from '../useAddressChoice';
 import { useSavedAddresses } from '../useSavedAddresses';
-
-const LIMIT = 15_000;
 
 export type SelectDeliveryAddressParams = {
   /** For lab tests: the choice goes back to whoever asked. */
@@ -71,7 +69,7 @@ export function useDeliveryAddress() {
 
   async function deliverTo(address: SavedAddress) {
     const request = pinCodeServiceabilityApiVelorahub(address.zipcode);
-    const { data } = await within(LIMIT, request, 'Asking whether the pharmacy delivers');
+    const { data } = await inTime(request, 'Asking whether the pharmacy delivers');
     if (!data.response) throw new Error('The answer says nothing of the pin code');
     lists.put(address);
     if (!data.response.servicable) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchReturnsFeedbackReasons } from '@/api/staticFiles';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { ReturnableOrder, ReturnedOrder } from '@/components/shared/orders/medicines/returns';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -12,8 +12,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useReturnEvent } from '../events';
 import { ratings, type Stars } from './ratings';
 import { forgetDismissals } from './useFeedbackRequest';
-
-const LIMIT = 20_000;
 
 export type ReturnsFeedbackPopupProps = {
   orderDetails: ReturnedOrder;
@@ -55,7 +53,7 @@ export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
         returnsFeedbackInput: { comments: comment, rating: String(rating), reasons, returnRequestId },
       },
     });
-    const { data } = await within(LIMIT, sending, 'Saving the feedback');
+    const { data } = await inTime(sending, 'Saving the feedback');
     if (data.savePharmaReturnsFeedback !== true) throw new Error('The feedback was not stored');
     report('RETURN_CSAT_RATING_SUBMITTED');
     await forgetDismissals(returnRequestId);

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
@@ -24,8 +24,6 @@ import type {
   ReviewReturnOrderParams,
 } from '@/components/shared/orders/medicines/returns';
 import { isBankAccount, type BankDetails } from './accounts';
-
-const LIMIT = 20_000;
 
 type Account = VariablesOf<typeof CREATE_REFUND_DESTINATION_ACCOUNT>['refund_destination_account_input'];
 
@@ -67,7 +65,7 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
         mutation: CREATE_REFUND_DESTINATION_ACCOUNT,
         variables: { refund_destination_account_input: account, service_order_id: String(orderId) },
       });
-      const { data } = await within(LIMIT, sending, 'Creating the refund account');
+      const { data } = await inTime(sending, 'Creating the refund account');
       const id = data.createRefundDestinationAccount?.refund_account_id;
       if (!id) throw new Error('No refund account was created');
       void report('RETURN_REFUND_ACCOUNT_DETAILS_CONFIRM', { refundPreference: mode });
@@ -84,7 +82,7 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
         mutation: VERIFY_VPA,
         variables: { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } },
       });
-      const { data } = await within(LIMIT, sending, 'Verifying the UPI id');
+      const { data } = await inTime(sending, 'Verifying the UPI id');
       if (data.verifyVPA?.status === 'VALID') return true;
       showVelAlert({ title: 'Something wrong', description: 'UPI address is invalid' });
     } catch (error) {

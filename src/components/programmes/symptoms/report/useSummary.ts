@@ -1,5 +1,5 @@
 import { fetchSymptomSummary } from '@/api/symptoms';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { openFile, saveContent } from '@/platform/files';
@@ -21,7 +21,7 @@ export function useSummary(setLoading: (isLoading: boolean) => void) {
   const loads = useNewestWins();
   return (chatId: string) => {
     setLoading(true);
-    loads.run(() => within(LIMIT, fetchSymptomSummary(chatId), 'Fetching the report'), {
+    loads.run(() => inTime(fetchSymptomSummary(chatId), 'Fetching the report', LIMIT), {
       onAnswer({ data }) {
         setLoading(false);
         void keepAndOpen(data);

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { fetchAutocompleteSymptoms, type SuggestedSymptom } from '@/api/symptoms';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { publish } from '@/platform/bus';
 import { CommonBugFender } from '@/platform/logging';
@@ -22,7 +22,6 @@ export type SymptomSelectionParams = {
 };
 
 const PAUSE = 500;
-const LIMIT = 15_000;
 
 const leave = () => publish(PubSubTypes.Back);
 
@@ -44,7 +43,7 @@ export function useSymptomSelection() {
     const ask = () => {
       setIsLoading(true);
       const asked = fetchAutocompleteSymptoms(chatId, { text: typed, filter: 'symptoms' });
-      return within(LIMIT, asked, 'Looking for symptoms');
+      return inTime(asked, 'Looking for symptoms');
     };
     searches.run(
       ask,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchSymptomReport } from '@/api/symptoms';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { withQuery } from '@/helpers/links';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -13,7 +13,6 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { chatIdIn, reportIn, type Finding } from './model';
 
-const LIMIT = 15_000;
 /** What the page says when its own cross is pressed. */
 const LEAVE = JSON.stringify('back');
 
@@ -32,7 +31,7 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
 
   async function addressFor() {
     const page = AppConfig.Configuration.SYMPTOM_CHECKER;
-    const token = await within(LIMIT, returnAuthToken(), 'Reading the token');
+    const token = await inTime(returnAuthToken(), 'Reading the token');
     if (!token || !isOwnHost(page)) throw new Error('The symptom checker cannot be told who the user is');
     return withQuery(page, {
       patientId: patient?.id ?? '',
@@ -53,7 +52,7 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
   useEffect(() => start(), []);
 
   const fetchReport = (chatId: string) =>
-    reports.run(() => within(LIMIT, fetchSymptomReport(chatId), 'Fetching the report'), {
+    reports.run(() => inTime(fetchSymptomReport(chatId), 'Fetching the report'), {
       onAnswer: ({ data }) => onReport({ chatId, report: reportIn(data) }),
       onFailure(error) {
         void CommonBugFender('SYMPCHK_API_ERR', error);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import { AppConfig } from '@/config/AppConfig';
@@ -20,8 +20,6 @@ import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-
-const LIMIT = 15_000;
 
 async function cityOf(client: VeloraClient, { latitude, longitude }: SavedAddress) {
   const { data } = await diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
@@ -58,7 +56,7 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
 
   return (itemIds: number[]) => {
     setLoading(true);
-    loads.run(() => within(LIMIT, testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
+    loads.run(() => inTime(testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
       onAnswer(offered) {
         setLoading(false);
         if (!startBooking(cart, offered, patient).length) {

@@ -1,3 +1,4 @@
+import { FILE_LIMIT } from '@/common/inTime';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -10,9 +11,6 @@ import { fileInputs, type AttachedFile } from '../../files';
 import type { Whose } from '../../whose';
 import { deleteDocument } from '../changes';
 import { askForDocuments, uhidToSend, type ClinicalDocument } from '../documents';
-
-/** Files take their time, above all where the connection is poor. */
-const LIMIT = 5 * 60_000;
 
 type Content = { uhid: string; name: string; files: string[] };
 type Item = Content & { id: string };
@@ -69,7 +67,7 @@ export function createDocumentKeeper() {
       sent,
       known,
       ask,
-      limit: LIMIT,
+      limit: FILE_LIMIT,
       holds: (item, content) => isEqual(contentOf(item), content),
       send,
       // Stored pages cannot be exchanged: what an earlier attempt has left makes room for what there is now.

@@ -1,3 +1,4 @@
+import { FILE_LIMIT } from '@/common/inTime';
 import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -9,9 +10,6 @@ import { ownerOf, whomToAskFor, type Whose } from '../../whose';
 import type { Draft } from '../entry';
 import type { Identity, Kind, Outgoing } from '../kinds/kind';
 import { testsToSend } from '../tests/tests';
-
-/** Files take their time, above all where the connection is poor. */
-const LIMIT = 5 * 60_000;
 
 /** Who asks, and for whom. */
 type Asking = { client: VeloraClient; whose: Whose };
@@ -102,7 +100,7 @@ export function createKeeper(kind: Kind, onRecord: Held) {
       sent = wanted;
       isSaved = false;
       await settle<object[], unknown>({
-        limit: LIMIT,
+        limit: FILE_LIMIT,
         send: () => kind.send(asking.client, { ...draft, ...fill(held), files }),
         ask: askAs(asking),
         resultIn: asWanted(wanted),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_VISUALIZATION_DATA } from '@/graphql/documents/records/reading';
 import { useSaving } from '@/helpers/useSaving';
@@ -34,7 +34,7 @@ export function useHistory(uhid: Text, all: boolean) {
         parameterUnit: unit ?? '',
       },
     });
-    const { data } = await within(LIMIT, asked, 'Asking for earlier values');
+    const { data } = await inTime(asked, 'Asking for earlier values', LIMIT);
     const points = pointsOf(data.getVisualizationData?.response ?? [], unit);
     if (!points.length) throw new NotAvailable('There are no values to draw');
     setHistory({ testName, uhid, tapped, points });

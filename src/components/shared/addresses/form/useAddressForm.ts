@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { getPlaceInfoByPincode } from '@/api/places';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { getFormattedLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { fieldOf } from './fields';
@@ -16,15 +16,13 @@ import {
   type EditAddressParams,
 } from './model';
 
-const LIMIT = 15_000;
-
 type Service = 'served' | 'notServed' | 'unknown';
 
 export type TypedField = Exclude<keyof AddressForm, 'stateCode' | 'latitude' | 'longitude' | 'addressType'>;
 
 async function placeOfPincode({ zipcode, addressLine1 }: AddressForm) {
   const query = [zipcode, addressLine1].filter((part) => part.trim()).join(',');
-  const { data } = await within(LIMIT, getPlaceInfoByPincode(query), 'Looking up the pin code');
+  const { data } = await inTime(getPlaceInfoByPincode(query), 'Looking up the pin code');
   if (!data.results) throw new Error('The answer holds no places');
   const [place] = data.results;
   const point = place?.geometry?.location;
@@ -73,7 +71,7 @@ export function useAddressForm(params: EditAddressParams) {
 
   async function askPharmacy(asked: string) {
     const request = pinCodeServiceabilityApiVelorahub(asked);
-    const answer = await within(LIMIT, request, 'Asking for the pin code').catch(() => undefined);
+    const answer = await inTime(request, 'Asking for the pin code').catch(() => undefined);
     if (pincode.current !== asked) return;
     const response = answer?.data.response;
     const isServed = response?.servicable === true;

@@ -4,7 +4,7 @@ import {
   getPlaceInfoByPincode,
   type Coordinates,
 } from '@/api/places';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { formatAddressForApi, type LocationDetails } from '@/helpers/address';
 import {
   doRequestAndAccessLocation,
@@ -15,11 +15,9 @@ import { CommonBugFender } from '@/platform/logging';
 import type { SavedAddress } from '../savedAddresses';
 import { fromMaps, fromRecord, lineOf, nothingFound, regionAt, type Pin } from './model';
 
-// Nobody may be kept waiting by a service, nor by a question of the system that they leave open.
-const LIMIT = 15_000;
 const LIMIT_WITH_QUESTION = 30_000;
 
-const ask = <Answer>(request: Promise<Answer>) => within(LIMIT, request, 'Looking up a place');
+const ask = <Answer>(request: Promise<Answer>) => inTime(request, 'Looking up a place');
 const found = { isNotFound: false, hasNoMap: false };
 
 const isPoint = (point?: Coordinates): point is Coordinates => !!point?.lat && !!point.lng;
@@ -53,10 +51,10 @@ async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
 /** Where the user is, or else the place that was saved before. */
 export async function placeToStartFrom(saved?: LocationDetails | null): Promise<Pin> {
   try {
-    const here = await within(
-      LIMIT_WITH_QUESTION,
+    const here = await inTime(
       doRequestAndAccessLocation(true),
       'Asking for the location',
+      LIMIT_WITH_QUESTION,
     );
     if (here)
       return { ...fromRecord(here), ...found, region: regionAt(here.latitude ?? 0, here.longitude ?? 0) };
@@ -70,7 +68,7 @@ export async function placeToStartFrom(saved?: LocationDetails | null): Promise<
 export async function placeOfDevice(): Promise<Partial<Pin>> {
   try {
     const request = doRequestAndAccessLocationModified({ isCityLevel: true, offersSettings: true });
-    const here = await within(LIMIT_WITH_QUESTION, request, 'Asking for the location');
+    const here = await inTime(request, 'Asking for the location', LIMIT_WITH_QUESTION);
     const region = regionAt(here.latitude ?? 0, here.longitude ?? 0);
     return here.latitude && here.longitude
       ? { place: here, text: lineOf(here), ...found, region }

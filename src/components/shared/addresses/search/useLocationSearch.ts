@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { autoCompletePlaceSearch, getPlaceInfoByPincode, getPlaceInfoByPlaceId } from '@/api/places';
 import type { BlurEvent } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { LocationDetails } from '@/helpers/address';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -20,7 +20,6 @@ import { postPharmacyEditAddressClick } from '../pharmacyEvents';
 import { placeNearPincode, suggestionsOf, type Suggestion } from './model';
 
 const PAUSE_MS = 300;
-const LIMIT = 15_000;
 const LIMIT_WITH_QUESTION = 30_000;
 
 type Status = 'none' | 'load' | 'success' | 'fail' | 'offline';
@@ -30,7 +29,7 @@ const nothing: Found = { text: '', status: 'none', suggestions: [] };
 async function search(text: string): Promise<Found> {
   if (!(await getNetStatus())) return { text, status: 'offline', suggestions: [] };
   try {
-    const { data } = await within(LIMIT, autoCompletePlaceSearch(text), 'Searching a place');
+    const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
     return { text, status: 'success', suggestions: suggestionsOf(data) };
   } catch (error) {
     void CommonBugFender('LocationSearch_autoSearch', error);
@@ -85,7 +84,7 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
       setHasNoPosition(false);
       try {
         const request = getPlaceInfoByPlaceId(placeId);
-        const { result } = (await within(LIMIT, request, 'Looking up a place')).data;
+        const { result } = (await inTime(request, 'Looking up a place')).data;
         const point = result?.geometry?.location;
         const geohash = Geohash.encode(point?.lat, point?.lng, 6);
         if (!point) return;
@@ -105,7 +104,7 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
   async function handOverSaved(saved: LocationDetails) {
     try {
       const request = getPlaceInfoByPincode(saved.pincode ?? '');
-      const { data } = await within(LIMIT, request, 'Looking up the pin code');
+      const { data } = await inTime(request, 'Looking up the pin code');
       handOver(placeNearPincode(filterPinCodeAddressFromList(data, true) || undefined, saved));
     } catch (error) {
       void CommonBugFender('AddAddress_getPlaceInfoByPincode_error', error);
@@ -116,7 +115,7 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
     whileBusy(async () => {
       try {
         const request = doRequestAndAccessLocation(true);
-        const here = await within(LIMIT_WITH_QUESTION, request, 'Asking for the location');
+        const here = await inTime(request, 'Asking for the location', LIMIT_WITH_QUESTION);
         setHasNoPosition(!here && !pharmacyLocation);
         if (here) handOver(here);
         else if (pharmacyLocation) await handOverSaved(pharmacyLocation);

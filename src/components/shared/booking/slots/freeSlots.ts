@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { dayOf, today, type Day } from '@/helpers/days';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -6,7 +6,6 @@ import {
   GET_AVAILABLE_SLOTS,
   GET_DOCTOR_PHYSICAL_AVAILABLE_SLOTS,
 } from '@/graphql/documents/consultations/doctors';
-import { LIMIT } from '@/helpers/consultations/searching';
 import { calendarRead } from '@/helpers/dates';
 
 /** One doctor in one way to consult. */
@@ -33,7 +32,7 @@ export async function findNextSlot(client: VeloraClient, source: SlotSource): Pr
   const { doctorId, mode, from = '' } = source;
   const isLater = from > today();
   const request = unwrapped(getNextAvailableSlots(client, [doctorId], isLater ? from : today()));
-  const { data } = await within(LIMIT, request, 'Looking for the next free time');
+  const { data } = await inTime(request, 'Looking for the next free time');
   const next = mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot;
   // Better a time that is sooner than none.
   if (!next && isLater) return findNextSlot(client, { doctorId, mode });
@@ -57,7 +56,7 @@ async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = ''
 
 /** The times of a day, and how many there are on it and on the days that follow. */
 export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
-  const answer = await within(LIMIT, askForDay(client, source, day), 'Loading the free times');
+  const answer = await inTime(askForDay(client, source, day), 'Loading the free times');
   const counts = (answer?.slotCounts ?? []).flatMap((entry): [Day, number][] =>
     entry?.date ? [[entry.date.slice(0, 10), entry.slotCount ?? 0]] : [],
   );

@@ -1,4 +1,4 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
@@ -6,12 +6,10 @@ import type { GET_PHLEBO_DETAILS } from '@/graphql/documents/labTests/collection
 import type { ResultOf } from '@/graphql/graphql';
 import type { Maybe } from '@/helpers/labTests/types';
 
-export const LIMIT = 20_000;
-
 /** An order, and what can be asked for where the laboratory could not use a sample. */
 export async function loadOrder(client: VeloraClient, orderId: string) {
   const asked = diagnosticOrderDetails(client, orderId);
-  const { data } = await within(LIMIT, asked, 'Loading the order');
+  const { data } = await inTime(asked, 'Loading the order');
   const { ordersList: order, refund, resample } = data.getDiagnosticOrderDetails ?? {};
   if (!order) throw new Error('The order is not there');
   return { order, refund: Boolean(refund), resample: Boolean(resample) };
@@ -53,6 +51,6 @@ export async function loadOrderFeedback(
     query: GET_PATIENT_FEEDBACK,
     variables: { patientId: patientId ?? '', transactionId: orderId },
   });
-  const { data } = await within(LIMIT, asked, 'Loading the feedback');
+  const { data } = await inTime(asked, 'Loading the feedback');
   return data.getPatientFeedback?.feedback ?? [];
 }

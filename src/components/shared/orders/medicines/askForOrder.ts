@@ -1,8 +1,6 @@
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
-
-export const LIMIT = 20_000;
 
 /** By which an order is found: what was bought in a store has the number of its bill. */
 export type OrderKey = { orderAutoId?: number; billNumber?: string };
@@ -12,6 +10,6 @@ export async function askForOrder(client: VeloraClient, patientId: string | unde
     query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
     variables: { patientId, ...key },
   });
-  const { data } = await within(LIMIT, query, 'Loading an order');
+  const { data } = await inTime(query, 'Loading an order');
   return data.getMedicineOrderOMSDetailsWithAddress ?? undefined;
 }

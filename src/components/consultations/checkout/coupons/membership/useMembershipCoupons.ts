@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { validateConsultCoupon } from '@/api/coupons';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { couponContext } from '@/components/shared/offers/coupons/couponContext';
 import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import { useCouponPicker, type CouponPicker } from '@/components/shared/offers/coupons/useCouponPicker';
@@ -20,7 +20,6 @@ import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharm
 import { store } from '@/store/store';
 import { pincodeOf, runningPlans } from './model';
 
-const LIMIT = 15_000;
 const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
 
 /** The coupons for the plan that the user is about to buy. The accepted one waits in the store. */
@@ -56,7 +55,7 @@ export function useMembershipCoupons(applied: string | undefined) {
     setIsBusy(true);
     const { type: _, ...asked } = context;
     const request = { ...asked, coupon: code, packageIds: runningPlans(common, pharmacy, membership) };
-    checks.run(() => within(LIMIT, validateConsultCoupon(request, authToken), 'Validating a coupon'), {
+    checks.run(() => inTime(validateConsultCoupon(request, authToken), 'Validating a coupon'), {
       onAnswer({ data: { errorCode, errorMsg = '', response } }) {
         setIsBusy(false);
         if (errorCode !== 0) {

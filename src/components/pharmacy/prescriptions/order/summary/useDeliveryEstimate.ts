@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { nonCartTatApi } from '@/api/delivery';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useNewestWins } from '@/helpers/newestWins';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-
-const LIMIT = 15_000;
 
 const set = (time: string) => void store.dispatch(pharmacyHomepageActions.setDeliveryTime(time));
 
@@ -21,7 +19,7 @@ export function useDeliveryEstimate(pincode: string) {
   const load = useEffectEvent(() => {
     set('');
     if (!pincode) return loads.stop();
-    return loads.run(() => within(LIMIT, nonCartTatApi(pincode), 'Asking for the delivery'), {
+    return loads.run(() => inTime(nonCartTatApi(pincode), 'Asking for the delivery'), {
       onAnswer: ({ data }) => set(data.errorCode ? '' : data.response?.tat || usualTime()),
       onFailure: () => set(usualTime()),
     });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { within } from '@/common/within';
+import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { orderDetailScreen } from '@/config/strings/pharmacyOrders';
@@ -13,7 +13,7 @@ import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useCurrentPatient } from '@/providers/patients';
-import { askForOrder, LIMIT } from '../askForOrder';
+import { askForOrder } from '../askForOrder';
 import type { OrderAnswer } from '../types';
 import type { OrderCancelComponentProps } from './OrderCancelComponent';
 import { bucketsToOffer, type Bucket, type Choice } from './reasons';
@@ -54,7 +54,7 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
         query: GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
         variables: { getMedicineOrderCancelReasonsV2Input: { orderId: Number(orderAutoId) } },
       });
-      const { data } = await within(LIMIT, query, 'Loading the reasons for a cancellation');
+      const { data } = await inTime(query, 'Loading the reasons for a cancellation');
       const offered = bucketsToOffer(data.getMedicineOrderCancelReasonsV2?.cancellationReasonBuckets);
       if (!offered.length) throw new Error('There are no reasons to choose from.');
       setBuckets(offered);
