@@ -1,49 +1,24 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Header } from '@/components/ui/Header';
-import { More } from '@/components/ui/icons/More';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
+import { ChangeHeader } from '../../changes/ChangeHeader';
 import { ChangePopups } from '../../changes/ChangePopups';
 import { isAwaitingMove, isCalledOff, isVisit } from '../../changes/model';
 import { MoreMenu } from '../../online/MoreMenu';
 import { cancelQuestion, type VisitParams } from '../model';
+import { OpenedVisit } from '../OpenedVisit';
 import { useUpcomingVisit, type UpcomingVisit } from './useUpcomingVisit';
 import { VisitCard } from './VisitCard';
 
 /** A visit that is to come, opened above all to move it. */
-export function AppointmentDetails() {
-  const { params } = useRoute<RouteProp<{ details: VisitParams }>>();
-  // A message to the phone opens its appointment in place of the one that shows.
-  const { id, appointmentDateTime, appointmentState, doctorInfo } = params.data;
-  if (!doctorInfo) return <View style={viewStyles.container} />;
-  return <Details key={`${id} ${appointmentDateTime} ${appointmentState ?? ''}`} {...params} />;
-}
+export const AppointmentDetails = () => <OpenedVisit Page={Details} />;
 
 function Details(params: VisitParams) {
   const visit = useUpcomingVisit(params);
   const { appointment } = visit;
   return (
     <View style={viewStyles.container}>
-      <Header
-        leftIcon="backArrow"
-        title="UPCOMING CLINIC VISIT"
-        onPressLeftIcon={visit.leave}
-        rightComponent={
-          visit.mayMove && (
-            <Touchable
-              {...generateTestID('button-more')}
-              accessibilityLabel="More"
-              aria-expanded={visit.isMenuOpen}
-              onPress={visit.openMenu}
-            >
-              <More />
-            </Touchable>
-          )
-        }
-      />
+      <ChangeHeader title="UPCOMING CLINIC VISIT" menu={visit} />
       <ScrollView style={styles.fill}>
         <VisitCard appointment={appointment} />
       </ScrollView>
