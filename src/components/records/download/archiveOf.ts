@@ -3,7 +3,8 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { attempt } from './attempt';
 
-const LIMIT = 30_000;
+/** Milliseconds: many files take a while to pack. */
+const LIMIT = 60_000;
 
 /** Has several files of a person packed into one, and resolves with its address. */
 export async function archiveOf(client: VeloraClient, fileUrls: string[], uhid: string | null | undefined) {

@@ -32,8 +32,6 @@ type Download = {
   isShared?: boolean;
 };
 
-const LIMIT = 30_000;
-
 function given(address: string | null | undefined) {
   if (!address) throw new NotAvailable('There is no address to download from');
   return address;
@@ -84,7 +82,7 @@ export function useRecordDownload(whose: Whose) {
           const variables = { patientId: owner?.id ?? '', recordId: record.id ?? '' };
           // A report that was not there yet may be there at the next try.
           const asked = client.query({ query: GET_LAB_RESULT_PDF, variables });
-          const { data } = await inTime(asked, 'Asking for the report', LIMIT);
+          const { data } = await inTime(asked, 'Asking for the report');
           return given(data.getLabResultpdf?.url);
         },
         tellReportFailure,

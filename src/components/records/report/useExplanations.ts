@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getIonicCode } from '@/api/content';
 import type { ParameterExplanation } from '@/api/contentTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { GET_INFORMATIVE_CONTENT } from '@/graphql/documents/records/reading';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { testsOf, type Report } from './model';
 
@@ -16,16 +15,21 @@ const none: Explanations = new Map();
 
 export const keyOf = (testName: Text, parameterName: Text) => `${testName} / ${parameterName}`;
 
-/** What there is to read about the values of a report, by test and value. */
-async function explain(client: VeloraClient, report: Report, uhid: Text): Promise<Explanations> {
-  const params = testsOf(report).flatMap(({ labTestName: testName, labTestResults }) =>
+/** What can be asked about: each value of the report. */
+const valuesOf = (report: Report) =>
+  testsOf(report).flatMap(({ labTestName: testName, labTestResults }) =>
     (labTestResults ?? []).map((result) => ({
       testName,
       parameterName: result?.parameterName,
       loincCode: result?.loincCode,
     })),
   );
-  if (!params.length) return none;
+
+async function explain(
+  client: VeloraClient,
+  params: ReturnType<typeof valuesOf>,
+  uhid: Text,
+): Promise<Explanations> {
   const { data } = await client.query({
     query: GET_INFORMATIVE_CONTENT,
     variables: { uhid: uhid || 'null', params },
@@ -48,21 +52,14 @@ async function explain(client: VeloraClient, report: Report, uhid: Text): Promis
   );
 }
 
+/** What there is to read about the values of a report, by test and value. */
 export function useExplanations(report: Report | undefined, uhid: Text) {
   const client = useClient();
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<{ report: Report; explanations: Explanations }>();
-  const load = useEffectEvent((asked: Report) =>
-    run(() => explain(client, asked, uhid), {
-      onAnswer: (explanations) => setAnswer({ report: asked, explanations }),
-      onFailure(error) {
-        void CommonBugFender('HealthRecordsHome_fetchTestData_PHR', error);
-        handleGraphQlError(error);
-      },
-    }),
+  const values = report ? valuesOf(report) : [];
+  const { answer = none } = useLoad(
+    'HealthRecordsHome_fetchTestData_PHR',
+    () => explain(client, values, uhid),
+    { key: values.length ? JSON.stringify(values) : '', onFailure: handleGraphQlError },
   );
-  useEffect(() => {
-    if (report) load(report);
-  }, [report]);
-  return answer && answer.report === report ? answer.explanations : none;
+  return answer;
 }

@@ -12,8 +12,6 @@ import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { ownerOf, type Whose } from '../whose';
 import type { ListedReport, ReportEntry } from './model';
 
-const LIMIT = 30_000;
-
 /** Keeps all reports of a bill on the device: one as it is, several in an archive. */
 export function useBillDownload(whose: Whose) {
   const client = useClient();
@@ -25,7 +23,7 @@ export function useBillDownload(whose: Whose) {
     if (files.length || !isOfHospital(test)) return files;
     const patientId = ownerOf(whose, test)?.id ?? '';
     const asked = getIndividualLabTestPdfApi(client, patientId, test.id ?? '', test.testSequence ?? '');
-    const url = await inTime(asked, 'Asking for the report', LIMIT).catch((error: Error) => {
+    const url = await inTime(asked, 'Asking for the report').catch((error: Error) => {
       // The other tests of the bill may have theirs already.
       if (error instanceof Refusal) return undefined;
       throw error;

@@ -7,8 +7,6 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useAuth } from '@/providers/Auth';
 
-const LIMIT = 30_000;
-
 const sayGeneralError = () => showAlert('oops!', common.phr_api_error_text);
 
 /** Asks the registry one thing at a time. What comes after the user has left the screen is dropped. */
@@ -26,7 +24,7 @@ export function useRegistry(tellFailure: (failure: unknown) => void = sayGeneral
   ) =>
     void run(tag, async () => {
       const client = buildVaccineGraphQLClient((await returnAuthToken()) ?? '');
-      const answer = await inTime(question(client), tag, LIMIT);
+      const answer = await inTime(question(client), tag);
       if (navigation.isFocused()) onAnswer(answer);
     });
 

@@ -12,8 +12,6 @@ type Text = string | null | undefined;
 
 export type History = { testName: Text; uhid: Text; tapped: Result; points: Point[] };
 
-const LIMIT = 30_000;
-
 /** How a value of a report was before and after. */
 export function useHistory(uhid: Text, all: boolean) {
   const client = useClient();
@@ -34,7 +32,7 @@ export function useHistory(uhid: Text, all: boolean) {
         parameterUnit: unit ?? '',
       },
     });
-    const { data } = await inTime(asked, 'Asking for earlier values', LIMIT);
+    const { data } = await inTime(asked, 'Asking for earlier values');
     const points = pointsOf(data.getVisualizationData?.response ?? [], unit);
     if (!points.length) throw new NotAvailable('There are no values to draw');
     setHistory({ testName, uhid, tapped, points });
