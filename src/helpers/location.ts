@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import { StorageKeys } from '@/common/storageKeys';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { getLocationCode } from '@/api/pharmacy';
@@ -135,8 +136,14 @@ async function askForLocation(): Promise<'denied' | 'restricted' | undefined> {
   throw new Error(UNABLE);
 }
 
+/** Milliseconds: the user may think about whether the device may tell where it is. */
+const LIMIT = 60_000;
+const soon = <Place>(place: Promise<Place>) => inTime(place, 'Finding your location', LIMIT);
+
 /** Where the user is. Resolves with nothing after a refusal, and offers the settings. */
-export async function doRequestAndAccessLocation(isCityLevel?: boolean) {
+export const doRequestAndAccessLocation = (isCityLevel?: boolean) => soon(locateOrOffer(isCityLevel));
+
+async function locateOrOffer(isCityLevel?: boolean) {
   if (!(await askForLocation())) return locate(isCityLevel);
   offerSettings();
   return undefined;
@@ -161,7 +168,11 @@ export function doRequestAndAccessLocationModified(
 export function doRequestAndAccessLocationModified(
   request?: Request & { coordinatesOnly?: false },
 ): Promise<LocationDetails>;
-export async function doRequestAndAccessLocationModified(request: Request = {}) {
+export function doRequestAndAccessLocationModified(request?: Request) {
+  return soon(locateAsAsked(request));
+}
+
+async function locateAsAsked(request: Request = {}) {
   const { isCityLevel, coordinatesOnly, offersSettings, failsWhenDenied } = request;
   if (failsWhenDenied && (await checkPermission('location').catch(() => undefined)) === 'denied')
     throw new Error(DENIED);

@@ -19,8 +19,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useSetLocation } from './useSetLocation';
 
-const LIMIT_WITH_QUESTION = 30_000;
-
 /** The ways to say where samples are collected. Of several choices the last one counts. */
 export function useLocationChoice() {
   const client = useClient();
@@ -87,8 +85,7 @@ export function useLocationChoice() {
 
   function locate(isAskedAgain = false) {
     setIsChoosing(true);
-    const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
-    choices.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
+    choices.run(() => doRequestAndAccessLocationModified({ isCityLevel: true }), {
       onAnswer(found) {
         setIsChoosing(false);
         setDiagnosticLocation(found);

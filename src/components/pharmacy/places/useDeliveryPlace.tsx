@@ -20,8 +20,6 @@ import { usePlaceChange } from './usePlaceChange';
 import { useSavedAddresses } from './useSavedAddresses';
 import { useUsualAddress } from './useUsualAddress';
 
-const LIMIT_WITH_QUESTION = 30_000;
-
 async function pointOf(pincode: string): Promise<Coordinates | undefined> {
   const answer = await inTime(getPlaceInfoByPincode(pincode), 'Looking up the pin code');
   return answer.data.results?.[0]?.geometry?.location;
@@ -89,8 +87,7 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
   function locate() {
     hideVelAlert();
     setLoading(true);
-    const ask = () => doRequestAndAccessLocationModified({ offersSettings: true });
-    lookups.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
+    lookups.run(() => doRequestAndAccessLocationModified({ offersSettings: true }), {
       onAnswer({ pincode = '', latitude = 0, longitude = 0 }) {
         setLoading(false);
         void deliverTo(pincode, { lat: latitude, lng: longitude }, 'autoDetect');

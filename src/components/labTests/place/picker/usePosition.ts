@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { inTime } from '@/common/inTime';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { obstacleOf, type Obstacle } from './permission';
-
-const LIMIT_WITH_QUESTION = 30_000;
 
 /** Asks the device where it is. */
 export function usePosition(onFound: (place: LocationDetails) => void) {
@@ -16,8 +13,7 @@ export function usePosition(onFound: (place: LocationDetails) => void) {
 
   function locate() {
     setIsLocating(true);
-    const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
-    requests.run(() => inTime(ask(), 'Asking for the location', LIMIT_WITH_QUESTION), {
+    requests.run(() => doRequestAndAccessLocationModified({ isCityLevel: true }), {
       onAnswer(place) {
         setIsLocating(false);
         onFound(place);

@@ -15,6 +15,8 @@ export type EditAddressParams = {
   /** "Update" changes `DataAddress`. */
   KeyName?: string;
   DataAddress?: SavedAddress;
+  /** Another's address, with which a new one begins. */
+  like?: SavedAddress;
   locationResponse?: Place;
   formattedAddressFromGoogleMapApi?: string;
   /** The screen or the purchase for which the address is wanted. */
@@ -75,23 +77,26 @@ const typeOf = (address: SavedAddress) => ({
   otherAddressType: address.otherAddressType ?? '',
 });
 
+const fieldsOfAddress = (address: SavedAddress): AddressForm => ({
+  addressLine1: address.addressLine1 ?? '',
+  addressLine2: address.addressLine2 ?? '',
+  landmark: address.landmark ?? '',
+  zipcode: address.zipcode ?? '',
+  city: address.city ?? '',
+  state: address.state ?? '',
+  stateCode: address.stateCode ?? '',
+  latitude: address.latitude ?? 0,
+  longitude: address.longitude ?? 0,
+  ...typeOf(address),
+});
+
 export function firstValues(params: EditAddressParams, saved: SavedPlaces): AddressForm {
   const { DataAddress: address, locationResponse: place, source } = params;
   if (params.KeyName === 'Update' && address) {
     if (place) return { ...fieldsOfPlace(place), addressLine2: place.area ?? '', ...typeOf(address) };
-    return {
-      addressLine1: address.addressLine1 ?? '',
-      addressLine2: address.addressLine2 ?? '',
-      landmark: address.landmark ?? '',
-      zipcode: address.zipcode ?? '',
-      city: address.city ?? '',
-      state: address.state ?? '',
-      stateCode: address.stateCode ?? '',
-      latitude: address.latitude ?? 0,
-      longitude: address.longitude ?? 0,
-      ...typeOf(address),
-    };
+    return fieldsOfAddress(address);
   }
+  if (params.like) return fieldsOfAddress(params.like);
   if (place) return { ...fieldsOfPlace(place), addressLine2: place.area || place.displayName || '' };
   return fieldsOfPlace(savedPlaceFor(source, saved));
 }

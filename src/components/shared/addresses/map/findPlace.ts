@@ -15,8 +15,6 @@ import { CommonBugFender } from '@/platform/logging';
 import type { SavedAddress } from '../savedAddresses';
 import { fromMaps, fromRecord, lineOf, nothingFound, regionAt, type Pin } from './model';
 
-const LIMIT_WITH_QUESTION = 30_000;
-
 const ask = <Answer>(request: Promise<Answer>) => inTime(request, 'Looking up a place');
 const found = { isNotFound: false, hasNoMap: false };
 
@@ -51,11 +49,7 @@ async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
 /** Where the user is, or else the place that was saved before. */
 export async function placeToStartFrom(saved?: LocationDetails | null): Promise<Pin> {
   try {
-    const here = await inTime(
-      doRequestAndAccessLocation(true),
-      'Asking for the location',
-      LIMIT_WITH_QUESTION,
-    );
+    const here = await doRequestAndAccessLocation(true);
     if (here)
       return { ...fromRecord(here), ...found, region: regionAt(here.latitude ?? 0, here.longitude ?? 0) };
   } catch (error) {
@@ -67,8 +61,7 @@ export async function placeToStartFrom(saved?: LocationDetails | null): Promise<
 /** Where the user is, asked for with the button on the map. */
 export async function placeOfDevice(): Promise<Partial<Pin>> {
   try {
-    const request = doRequestAndAccessLocationModified({ isCityLevel: true, offersSettings: true });
-    const here = await inTime(request, 'Asking for the location', LIMIT_WITH_QUESTION);
+    const here = await doRequestAndAccessLocationModified({ isCityLevel: true, offersSettings: true });
     const region = regionAt(here.latitude ?? 0, here.longitude ?? 0);
     return here.latitude && here.longitude
       ? { place: here, text: lineOf(here), ...found, region }

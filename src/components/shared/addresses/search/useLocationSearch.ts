@@ -20,7 +20,6 @@ import { postPharmacyEditAddressClick } from '../pharmacyEvents';
 import { placeNearPincode, suggestionsOf, type Suggestion } from './model';
 
 const PAUSE_MS = 300;
-const LIMIT_WITH_QUESTION = 30_000;
 
 type Status = 'none' | 'load' | 'success' | 'fail' | 'offline';
 type Found = { text: string; status: Status; suggestions: Suggestion[] };
@@ -114,8 +113,7 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
   const locate = () =>
     whileBusy(async () => {
       try {
-        const request = doRequestAndAccessLocation(true);
-        const here = await inTime(request, 'Asking for the location', LIMIT_WITH_QUESTION);
+        const here = await doRequestAndAccessLocation(true);
         setHasNoPosition(!here && !pharmacyLocation);
         if (here) handOver(here);
         else if (pharmacyLocation) await handOverSaved(pharmacyLocation);
