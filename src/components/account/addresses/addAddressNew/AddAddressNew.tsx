@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
@@ -55,6 +56,7 @@ export function AddAddressNew() {
             onPress={picker.confirm}
             style={styles.confirm}
           />
+          {!picker.address && <FamilyAddresses onChoose={picker.takeOver} />}
         </View>
       </ScrollView>
     </View>
@@ -62,7 +64,7 @@ export function AddAddressNew() {
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 300, padding: 20, backgroundColor: colors.WHITE },
+  panel: { minHeight: 300, padding: 20, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
@@ -75,5 +77,5 @@ const styles = StyleSheet.create({
   },
   wide: { width: undefined, flex: 1.2 },
   searchText: { fontSize: 13, color: colors.APP_YELLOW },
-  confirm: { maxWidth: 400, alignSelf: 'center' },
+  confirm: { maxWidth: 400, marginBottom: 20, alignSelf: 'center' },
 });

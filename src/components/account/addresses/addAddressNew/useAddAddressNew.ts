@@ -9,6 +9,7 @@ import { isEmptyObject } from '@/helpers/safeAccess';
 import type { Region } from '@/platform/map/region';
 import { Geohash } from '@/components/shared/addresses/geohash';
 import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
 
@@ -42,6 +43,8 @@ export function useAddAddressNew(params: AddAddressParams) {
 
   return {
     pin,
+    /** The one that is changed, if any. */
+    address,
     goBack,
     locate,
     moved: (region: Region) => {
@@ -52,6 +55,7 @@ export function useAddAddressNew(params: AddAddressParams) {
       if (pin.isNotFound) reportClick('Search_location_clicked', pin.region);
       searchOn(AppRoutes.LocationSearch);
     },
+    takeOver: (like: SavedAddress) => navigation.navigate(AppRoutes.EditAddress, { ...passedOn, like }),
     confirm: () =>
       navigation.navigate(AppRoutes.EditAddress, {
         ...passedOn,

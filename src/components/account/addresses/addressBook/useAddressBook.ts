@@ -10,8 +10,8 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { formatAddress } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
+import { useSaving } from '@/helpers/useSaving';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -53,14 +53,17 @@ const asNew = (address: SavedAddress, patientId: string): NewAddress => ({
 export function useAddressBook() {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const patientId = useAllCurrentPatients().currentPatient?.id;
+  const patientId = useAllCurrentPatients().currentPatient?.id ?? '';
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const labTestCart = useDiagnosticsCart();
   const lists = useAddressLists();
-  const loads = useNewestWins();
-  const [answered, setAnswered] = useState<{ patientId?: string; state: 'loading' | 'loaded' | 'failed' }>();
-  const state = answered?.patientId === patientId && answered ? answered.state : 'loading';
-  const setState = (next: typeof state) => setAnswered({ patientId, state: next });
+  const book = useLoad('AddressBook__getAddressList', () => askForAddresses(client, patientId), {
+    key: patientId,
+    onAnswer: lists.show,
+  });
+  const { isBusy, run } = useSaving(handleGraphQlError);
+  // Without a patient there is nothing to wait for.
+  const isLoading = isBusy || (book.state === 'loading' && !!patientId);
 
   /** The last one, while it can be had back. */
   const [deleted, setDeleted] = useState<{
@@ -69,22 +72,6 @@ export function useAddressBook() {
   }>();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
-
-  function load() {
-    if (!patientId) return;
-    loads.run(() => askForAddresses(client, patientId), {
-      onAnswer(addressList) {
-        lists.show(addressList);
-        setState('loaded');
-      },
-      onFailure(error) {
-        void CommonBugFender('AddressBook__getAddressList', error);
-        setState('failed');
-      },
-    });
-  }
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), [patientId]);
 
   const reportAdded = useEffectEvent(() => {
     const added = addresses?.find((address) => address?.id === newAddressAdded);
@@ -113,51 +100,35 @@ export function useAddressBook() {
     if (isDeliveryAddress || labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
   }
 
-  async function remove(address: SavedAddress) {
-    const { id } = address;
-    if (!patientId || state === 'loading') return;
-    setState('loading');
-    try {
-      await deleteAddress(client, patientId, id);
-    } catch (error) {
-      void CommonBugFender('AddressBook_DELETE_PATIENT_ADDRESS', error);
-      setState('loaded');
-      handleGraphQlError(error);
-      return;
-    }
-    forget(id);
-    lists.remove(id);
-    setDeleted({ address, add: createAddressAddition() });
-    load();
-  }
+  const remove = (address: SavedAddress) =>
+    run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
+      await deleteAddress(client, patientId, address.id);
+      forget(address.id);
+      lists.remove(address.id);
+      setDeleted({ address, add: createAddressAddition() });
+      book.load();
+    });
 
-  async function bringBack() {
-    if (!patientId || !deleted || state === 'loading') return;
-    setState('loading');
-    try {
-      lists.put(await deleted.add(client, asNew(deleted.address, patientId), lists.known()));
+  const bringBack = ({ address, add }: NonNullable<typeof deleted>) =>
+    run('AddressBook_UNDO', async () => {
+      lists.put(await add(client, asNew(address, patientId), lists.known()));
       setDeleted(undefined);
-    } catch (error) {
-      void CommonBugFender('AddressBook_UNDO', error);
-      handleGraphQlError(error);
-    }
-    setState('loaded');
-  }
+    });
 
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
-    // Without a patient there is nothing to wait for.
-    isLoading: state === 'loading' && !!patientId,
+    isLoading,
     /** There may be addresses, though none shows. */
-    isUnknown: state === 'failed' && !addresses?.length,
-    loadAgain: () => {
-      setState('loading');
-      load();
-    },
+    isUnknown: book.state === 'failed' && !addresses?.length,
+    loadAgain: book.retry,
     goBack: () => navigation.goBack(),
     hasDeleted: Boolean(deleted),
-    bringBack: () => void bringBack(),
-    remove: (address: SavedAddress) => void remove(address),
+    bringBack: () => {
+      if (deleted && !isLoading) void bringBack(deleted);
+    },
+    remove: (address: SavedAddress) => {
+      if (patientId && !isLoading) void remove(address);
+    },
     change: (addressDetails: SavedAddress) =>
       navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source }),
     add: () => {

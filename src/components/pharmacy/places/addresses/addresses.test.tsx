@@ -4,11 +4,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
-import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import {
+  askForAddresses,
+  createAddressAddition,
+  type SavedAddress,
+} from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -28,11 +32,15 @@ jest.setTimeout(30_000);
 
 const Stack = createNativeStackNavigator();
 
-const useApp = () => ({
-  navigation: useNavigation<Navigation>(),
-  client: useClient(),
-  patientId: useCurrentPatient()?.id ?? '',
-});
+function useApp() {
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  return {
+    navigation: useNavigation<Navigation>(),
+    client: useClient(),
+    patientId: currentPatient?.id ?? '',
+    relativeId: family.find(({ id }) => id !== currentPatient?.id)?.id ?? '',
+  };
+}
 let app: ReturnType<typeof useApp>;
 
 function Cart() {
@@ -106,6 +114,38 @@ test('a new address is the cart’s only once it is saved', async () => {
   expect(list[0]).toMatchObject({ addressLine1: '12, Lake View', zipcode: '560038', latitude: 12.9719 });
   expect(added()).toBe(list[0]!.id);
   expect(store.getState().pharmacyCart.cartAddressId).toBe('the one before');
+});
+
+test('an address of the family is taken over, and then is the patient’s own', async () => {
+  await startWith('9733000075');
+  const [own] = await saved();
+  const { addressLine2, city, state, stateCode, latitude, longitude } = own!;
+  const house = {
+    addressLine1: 'House 5, Tamarind Row',
+    zipcode: own!.zipcode!,
+    addressType: 'OTHER',
+  } as const;
+  const place = { addressLine2, city, state, stateCode, latitude, longitude };
+  const theirs = {
+    ...house,
+    ...place,
+    otherAddressType: 'Parents',
+    name: 'Lakshmi',
+    mobileNumber: '9733000076',
+  };
+  await createAddressAddition()(app.client, { ...theirs, patientId: app.relativeId }, []);
+
+  await act(async () => app.navigation.navigate('AddNewAddressPharmacy', { source: 'Cart', addOnly: true }));
+  await fireEvent.press(await screen.findByText(/^House 5, Tamarind Row/));
+  // What the patient has already is not offered.
+  expect(screen.queryByText(new RegExp(own!.addressLine1!))).toBeNull();
+  expect(field('Enter House & Society Details').props.value).toBe('House 5, Tamarind Row');
+  await settled();
+  await press('SAVE ADDRESS');
+  await waitFor(() => expect(stack()).toEqual(['Cart']));
+  const [taken] = await saved();
+  expect(taken).toMatchObject({ ...house, ...place, name: 'Asha' });
+  expect(added()).toBe(taken!.id);
 });
 
 test('only a pin code that the pharmacy is known to serve can be saved', async () => {

@@ -22,6 +22,8 @@ export type MapParams = Shared & { addressDetails?: SavedAddress };
 
 export type FormParams = Shared & {
   DataAddress?: SavedAddress;
+  /** Another's address, with which a new one begins. */
+  like?: SavedAddress;
   /** What lay under the pin. */
   locationDetails?: PinnedPlace;
   formattedAddressFromGoogleMapApi?: string;

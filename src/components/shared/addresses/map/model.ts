@@ -1,7 +1,6 @@
 import type { GeocodedPlace } from '@/api/places';
-import type { LocationDetails } from '@/helpers/address';
+import { eachOnce, type LocationDetails } from '@/helpers/address';
 import { findAddrComponents, getFormattedLocation } from '@/helpers/location';
-import { removeConsecutiveComma } from '@/helpers/text';
 import type { Region } from '@/platform/map/region';
 import type { SavedAddress } from '../savedAddresses';
 
@@ -48,10 +47,6 @@ export const pinAt = (at: Position | undefined, shown: Pick<Pin, 'text' | 'place
 
 export const nothingFound: Pin = { ...pinAt(undefined, { text: '' }), isNotFound: true, hasNoMap: true };
 
-/** In one line; an area often ends with the name of its city. */
-const line = (...parts: (string | undefined)[]) =>
-  removeConsecutiveComma([...new Set(parts.filter(Boolean).join(', ').split(', '))].join(', '));
-
 /** A place of the maps service, with the one line that tells the user where it is. */
 export function fromMaps({ address_components: parts = [], geometry, formatted_address }: GeocodedPlace) {
   const find = (type: string) => findAddrComponents(type, parts);
@@ -61,7 +56,7 @@ export function fromMaps({ address_components: parts = [], geometry, formatted_a
     displayName: find('administrative_area_level_2'),
     formattedAddressFromGoogleMapApi: formatted_address ?? '',
   };
-  const text = line(
+  const text = eachOnce(
     find('sublocality_level_2'),
     find('sublocality_level_1') || find('locality'),
     place.city,
@@ -73,7 +68,7 @@ export function fromMaps({ address_components: parts = [], geometry, formatted_a
 }
 
 export const lineOf = ({ area, city, state, pincode, country }: LocationDetails) =>
-  line(area, city, state, pincode, country);
+  eachOnce(area, city, state, pincode, country);
 
 /** A place that the application knew before. */
 export function fromRecord(record: LocationDetails) {

@@ -32,6 +32,7 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     source: 'Cart',
     DataAddress: edited && place ? movedTo(edited, place) : edited,
     locationResponse: edited ? undefined : place,
+    like: params.like,
   });
   const { form, editable, service } = address;
   const { receiver, typeReceiver, isReceiverRight } = useReceiver(edited);

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -58,6 +59,7 @@ export function AddNewAddressPharmacy() {
           style={[styles.button, styles.search]}
           titleTextStyle={styles.searchText}
         />
+        {!isEdit && <FamilyAddresses onChoose={picker.takeOver} />}
       </View>
       <Spinner visible={picker.isBusy} />
     </View>

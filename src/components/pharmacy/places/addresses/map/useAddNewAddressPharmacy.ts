@@ -3,6 +3,7 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { hasPoint } from '@/components/shared/addresses/map/model';
 import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { confirmedAt, placeOfAddress, type FormParams, type MapParams } from '../model';
@@ -52,6 +53,8 @@ export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDeta
     moved: moveTo,
     locate,
     search: () => searchOn(AppRoutes.LocationSearchPharmacy),
+    takeOver: (like: SavedAddress) =>
+      navigation.navigate(AppRoutes.EditAddressPharmacy, { KeyName, source, addOnly, like }),
     confirm,
   };
 }

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useClient } from '@/graphql/client/context';
+import { formatSelectedAddress } from '@/helpers/address';
+import { generateTestID } from '@/helpers/testId';
+import { useLoad } from '@/helpers/useLoad';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { askForAddresses, type SavedAddress } from '../savedAddresses';
+import { addressesToTakeOver } from './model';
+
+/** Most families live together: who adds an address for one of them may take over another's. */
+export function FamilyAddresses({ onChoose }: { onChoose: (address: SavedAddress) => void }) {
+  const client = useClient();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const patientId = currentPatient?.id ?? '';
+  const { answer: addresses } = useLoad(
+    'FamilyAddresses_getAddressList',
+    async () => {
+      const others = family.filter(({ id }) => id !== patientId);
+      const [own = [], ...theirs] = await Promise.all(
+        [patientId, ...others.map(({ id }) => id)].map((id) => askForAddresses(client, id)),
+      );
+      return addressesToTakeOver(own, theirs.flat());
+    },
+    { key: family.length > 1 ? patientId : '' },
+  );
+  if (!addresses?.length) return null;
+
+  return (
+    <View>
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        Or use an address of your family
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {addresses.map((address) => (
+          <Touchable
+            key={address.id}
+            {...generateTestID(`button-familyAddress-${address.id}`)}
+            onPress={() => onChoose(address)}
+            style={styles.card}
+          >
+            {!!address.name && <Text style={styles.name}>{address.name}</Text>}
+            <Text numberOfLines={2} style={styles.text}>
+              {formatSelectedAddress(address)}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 8, color: colors.SHERPA_BLUE },
+  cards: { gap: 12 },
+  card: {
+    width: 220,
+    gap: 2,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.APP_THUMBNAIL_BORDER,
+    backgroundColor: colors.WHITE,
+  },
+  name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+});
