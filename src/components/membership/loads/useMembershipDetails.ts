@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
 import {
   corporatePlansOf,
@@ -10,8 +9,8 @@ import {
 } from '@/helpers/membership/heldPlans';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
 import { forPresentUser } from '@/helpers/presentUser';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -46,36 +45,30 @@ export function useMembershipDetails(opening: MembershipOpening) {
   const app = useAppCommonData();
   const consult = useConsultData();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
-  const mobileNumber = patient?.mobileNumber;
-  const planLoads = useNewestWins();
-  const savingsLoads = useNewestWins();
-  const [plans, setPlans] = useState<PlansByGroup>();
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-
-  function load(mobile: string) {
-    const ask = () =>
+  const mobileNumber = patient?.mobileNumber ?? '';
+  const { answer: plans, ...planLoad } = useLoad(
+    'MembershipDetails_plans',
+    async () => {
       // Afresh: a plan may have been bought, or a benefit used, a moment ago.
-      fetchPlanBenefitSubscriptions(client, mobile, { app, consult }, true);
-    planLoads.run(ask, {
-      onAnswer(found) {
-        setState(found ? 'loaded' : 'failed');
-        if (!found) return;
-        setPlans(found);
-        const membership = found.VELORA?.[0];
+      const found = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }, true);
+      if (!found) throw new Error('The plans could not be loaded');
+      return found;
+    },
+    {
+      key: mobileNumber,
+      onAnswer({ VELORA }) {
+        const [membership] = VELORA ?? [];
         const viewer = { patient, family, source: opening.orvanaEventSource };
         if (membership) membershipPageViewed(membership, viewer);
       },
-    });
-    // They count the calls to a doctor as well.
-    savingsLoads.run(() => loadSavings(forPresentUser(client), mobile), {
-      onAnswer: (savings) => savings && app.setTotalOrvanaSavings(savings),
-    });
-  }
-
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    if (mobileNumber) start(mobileNumber);
-  }, [mobileNumber]);
+    },
+  );
+  // They count the calls to a doctor as well.
+  const savings = useLoad(
+    'MyMembership_fetchOrvanaSavings',
+    () => loadSavings(forPresentUser(client), mobileNumber),
+    { key: mobileNumber, onAnswer: app.setTotalOrvanaSavings },
+  );
 
   const plan = openedPlan(opening, plans);
   const isOrvana = plan.name === Orvana.planName;
@@ -88,17 +81,17 @@ export function useMembershipDetails(opening: MembershipOpening) {
     planName: plan.name,
     planId: plan.id,
     isExpired: held ? hasEnded(held) : Boolean(opening.isExpired),
-    isLoading: (Boolean(mobileNumber) && state === 'loading') || isPageLoading,
+    isLoading: (mobileNumber !== '' && planLoad.state === 'loading') || isPageLoading,
     /** The plans could not be loaded; what was known before still shows. */
-    hasFailed: state === 'failed',
+    hasFailed: planLoad.state === 'failed',
     corporatePage,
     corporatePlan: corporatePlan ? toPlanSummary(corporatePlan, true) : undefined,
     /** For a second try, and once a benefit was used. */
     loadAgain() {
-      if (!mobileNumber) return;
       // What is shown changes in place.
-      if (state === 'failed') setState('loading');
-      load(mobileNumber);
+      if (planLoad.state === 'failed') planLoad.retry();
+      else planLoad.load();
+      savings.load();
     },
   };
 }

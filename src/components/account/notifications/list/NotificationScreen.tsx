@@ -13,12 +13,12 @@ const EMPTY = 'No\u00a0notifications\u00a0available';
 /** What the user was told by push message, and where each message leads. */
 export function NotificationScreen() {
   const navigation = useNavigation();
-  const { rows, answer, retry, read, follow } = useNotifications();
+  const { rows, inbox, retry, read, follow } = useNotifications();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
-      {answer === 'failure' && <FailureCard button="RETRY" onPress={retry} />}
-      {answer === 'none' && (
+      {inbox === 'failed' && <FailureCard button="RETRY" onPress={retry} />}
+      {inbox === 'loaded' && (
         <View style={styles.middle}>
           <Text {...generateTestID(EMPTY)} style={styles.empty}>
             {EMPTY}

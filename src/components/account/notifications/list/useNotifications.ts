@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useEffect, useState } from 'react';
 import { ports } from '@/helpers/ports';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { storedEntries, storeEntries } from '../inbox/stored';
 import { useInbox } from '../inbox/useInbox';
@@ -9,9 +9,7 @@ import { rowsOf, unreadIn, withRead, type NotificationEntry, type NotificationRo
 export function useNotifications() {
   const { allNotifications, setNotificationCount } = useAppCommonData();
   const { loadNotifications } = useInbox();
-  const { run } = useNewestWins();
   const [entries, setEntries] = useState<NotificationEntry[]>();
-  const [answer, setAnswer] = useState<'none' | 'failure'>();
 
   useEffect(() => {
     let isLatest = true;
@@ -23,22 +21,18 @@ export function useNotifications() {
     };
   }, [allNotifications]);
 
-  const load = () =>
-    run(loadNotifications, {
-      onAnswer(loaded) {
-        if (loaded) setEntries(loaded);
-        setAnswer(loaded ? 'none' : 'failure');
-      },
-      onFailure: () => setAnswer('failure'),
-    });
-
   // Home may have failed to load the list: that there is none is for the service to say.
   const rows = entries && rowsOf(entries);
   const isEmpty = rows?.length === 0;
-  const ask = useEffectEvent(load);
-  useEffect(() => {
-    if (isEmpty) ask();
-  }, [isEmpty]);
+  const inbox = useLoad(
+    'Notifications_load',
+    async () => {
+      const loaded = await loadNotifications();
+      if (!loaded) throw new Error('The service has not told');
+      return loaded;
+    },
+    { isWanted: isEmpty ?? false, onAnswer: setEntries },
+  );
 
   function read(at: number, link: string) {
     const next = withRead(entries ?? [], at);
@@ -51,12 +45,9 @@ export function useNotifications() {
 
   return {
     rows,
-    /** What the service has said of an empty list; nothing while it is asked. */
-    answer: isEmpty ? answer : undefined,
-    retry() {
-      setAnswer(undefined);
-      load();
-    },
+    /** What the service says of an empty list. */
+    inbox: isEmpty ? inbox.state : undefined,
+    retry: inbox.retry,
     read: (at: number, link: string) => void read(at, link),
     follow(at: number, { link, type }: NotificationRow) {
       // Of a link that only adds its campaign the router names no screen.

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ToggleOff } from '@/components/ui/icons/ToggleOff';
 import { ToggleOn } from '@/components/ui/icons/ToggleOn';
@@ -11,29 +11,22 @@ import { generateTestID } from '@/helpers/testId';
 import { switches } from './model';
 import { useNotificationSettings } from './useNotificationSettings';
 
-const troubles = {
-  load: { text: 'Your settings could not be loaded.', button: 'TRY AGAIN' },
-  save: { text: 'Your changes could not be saved.', button: 'LEAVE WITHOUT SAVING' },
-};
-
 /** Which messages the selected patient gets; leaving the screen saves. */
 export function NotificationSettings() {
-  const { values, trouble, isBusy, leave, leaveUnsaved, loadAgain, toggle } = useNotificationSettings();
+  const { values, hasLoadFailed, hasSaveFailed, isBusy, leave, leaveUnsaved, loadAgain, toggle } =
+    useNotificationSettings();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={leave} title="NOTIFICATION SETTINGS" />
       <View style={styles.fill}>
         <ScrollView bounces={false}>
-          {trouble && (
-            <View style={styles.trouble}>
-              <Text {...generateTestID(troubles[trouble].text)} role="alert" style={styles.text}>
-                {troubles[trouble].text}
-              </Text>
-              <Button
-                title={troubles[trouble].button}
-                onPress={trouble === 'load' ? loadAgain : leaveUnsaved}
-              />
-            </View>
+          {hasLoadFailed && <FailureCard text="Your settings could not be loaded." onPress={loadAgain} />}
+          {hasSaveFailed && (
+            <FailureCard
+              text="Your changes could not be saved."
+              button="LEAVE WITHOUT SAVING"
+              onPress={leaveUnsaved}
+            />
           )}
           {values && (
             <View style={styles.card}>
@@ -67,7 +60,6 @@ export function NotificationSettings() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  trouble: { gap: 16, margin: 20 },
   card: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
   parted: { borderTopWidth: 0.5, borderColor: colors.SEPARATOR_LINE },
