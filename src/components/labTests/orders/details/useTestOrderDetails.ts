@@ -7,7 +7,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import type { Load } from '@/helpers/useLoad';
-import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -31,10 +30,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
   const order = bill.answer?.order;
   const actions = useTestOrderActions();
   const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
-  const feedback = useOrderFeedback(
-    order,
-    (error) => void CommonBugFender('TestOrderDetails_updateRateDeliveryBtnVisibility', error),
-  );
+  const feedback = useOrderFeedback(order);
 
   const hasPatient = Boolean(patient);
   const { getPatientApiCall } = useAuth();

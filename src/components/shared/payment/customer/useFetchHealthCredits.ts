@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { useNewestWins } from '@/helpers/newestWins';
 import { balanceOf, persistHealthCredits } from '@/helpers/payments/healthCredits';
 import { forPresentUser } from '@/helpers/presentUser';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -18,31 +17,23 @@ const shared = createFreshLoads(1000);
 export function useFetchHealthCredits(_businessLine?: string) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const loads = useNewestWins();
   const { healthCredits, setHealthCredits } = useAppCommonData();
 
-  const load = useEffectEvent((id: string) =>
-    loads.run(
-      () =>
-        shared(id, () =>
-          forPresentUser(client).query({
-            query: GET_ONEVELORA_USER_AVAILABLE_HC,
-            variables: { patientId: id },
-          }),
-        ),
-      {
-        onAnswer: ({ data }) => {
-          if (!data.getOneVeloraUser) return;
-          const balance = data.getOneVeloraUser.availableHC ?? 0;
-          setHealthCredits(balance);
-          persistHealthCredits(balance);
-        },
-      },
-    ),
-  );
-  useEffect(() => {
-    if (patientId) load(patientId);
-  }, [patientId]);
+  const ask = (id: string) =>
+    forPresentUser(client).query({
+      query: GET_ONEVELORA_USER_AVAILABLE_HC,
+      variables: { patientId: id },
+    });
+  const key = patientId ?? '';
+  useLoad('getOneVeloraUser', () => shared(key, () => ask(key)), {
+    key,
+    onAnswer({ data }) {
+      if (!data.getOneVeloraUser) return;
+      const balance = data.getOneVeloraUser.availableHC ?? 0;
+      setHealthCredits(balance);
+      persistHealthCredits(balance);
+    },
+  });
 
   return { healthCredits: balanceOf(healthCredits) };
 }

@@ -3,7 +3,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import {
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
@@ -21,10 +21,7 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
   const { membershipPlans: given, buyNow, onEndApiCall } = props;
   const client = useClient();
   const patient = useCurrentPatient();
-  const [plans, setPlans] = useState(given ?? []);
-  const [isGiven] = useState(plans.length > 0);
-  const [isLoading, setIsLoading] = useState(!isGiven);
-  const [attempt, setAttempt] = useState(0);
+  const [isGiven] = useState(Boolean(given?.length));
   const [hadPlan] = useState(picked.selected !== null);
 
   function settle(found: MembershipPlan[]) {
@@ -40,50 +37,30 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
     dispatch(setAutoOrvanaPlanAdded(!hadPlan));
   }
 
-  const end = useEffectEvent(() => onEndApiCall?.());
-  const load = useEffectEvent(async () => {
-    try {
-      return await plansOnSale(client);
-    } catch (error) {
+  const load = useLoad('CareSelectPlans_GetPlanDetailsByPlanId', () => plansOnSale(client), {
+    isWanted: !isGiven,
+    onAnswer(found) {
+      dispatch(setMembershipPlans(found));
+      settle(found);
+      onEndApiCall?.();
+    },
+    onFailure(error) {
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
-      void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error);
-      return undefined;
-    }
-  });
-  const take = useEffectEvent(settle);
-  const forgetDefault = useEffectEvent(() => {
-    if (buyNow) dispatch(setDefaultOrvanaPlan(null));
+      onEndApiCall?.();
+    },
   });
 
+  const begin = useEffectEvent(() => {
+    if (buyNow) dispatch(setDefaultOrvanaPlan(null));
+    onEndApiCall?.();
+  });
   useEffect(() => {
-    if (isGiven) {
-      forgetDefault();
-      end();
-      return undefined;
-    }
-    let isShown = true;
-    void load().then((found) => {
-      // Nothing goes into the cart of somebody who has closed the picker.
-      if (!isShown) return;
-      if (found) {
-        setPlans(found);
-        dispatch(setMembershipPlans(found));
-        take(found);
-      }
-      setIsLoading(false);
-      end();
-    });
-    return () => {
-      isShown = false;
-    };
-  }, [isGiven, attempt]);
+    if (isGiven) begin();
+  }, [isGiven]);
 
   return {
-    plans,
-    isLoading,
-    retry() {
-      setIsLoading(true);
-      setAttempt(attempt + 1);
-    },
+    plans: (isGiven ? given : load.answer) ?? [],
+    isLoading: !isGiven && load.state === 'loading',
+    retry: load.retry,
   };
 }
