@@ -1,5 +1,3 @@
-import { removeConsecutiveComma } from './text';
-
 type Text = string | null | undefined;
 type Coordinate = number | string | null | undefined;
 
@@ -17,46 +15,48 @@ export type Address = {
 };
 type Given = Address | null | undefined;
 
-const joined = (...parts: Text[]) => parts.filter(Boolean).join(', ');
+const piecesOf = (parts: readonly Text[]) =>
+  parts.flatMap((part) => part?.split(',') ?? []).flatMap((piece) => piece.trim() || []);
 
-const withoutRepeats = (text: string) =>
-  [...new Set(text.split(',').map((piece) => piece.trim()))].join(', ');
+const joined = (...parts: Text[]) => piecesOf(parts).join(', ');
+
+/** In one line, with each name once: a district often ends with its city, and a city may be called like its state. */
+export const eachOnce = (...parts: Text[]) => [...new Set(piecesOf(parts))].join(', ');
 
 const pincodeTail = (address: Given) => (address?.zipcode ? ` - ${address.zipcode}` : '');
-const street = (address: Given) => joined(address?.addressLine1, address?.addressLine2);
-const cityAndState = (address: Given) => withoutRepeats(joined(address?.city, address?.state));
+const cityAndState = (address: Given) => eachOnce(address?.city, address?.state);
+
+/** Up to the city, which users and maps often write behind the street, too. */
+function street(address: Given) {
+  const place = piecesOf([address?.city, address?.state]);
+  return piecesOf([address?.addressLine1, address?.addressLine2])
+    .filter((piece) => !place.includes(piece))
+    .join(', ');
+}
 
 export const formatAddress = (address: Given) =>
   `${street(address)}\n${cityAndState(address)}${pincodeTail(address)}`;
 
 export function formatAddressWithLandmark(address: Given) {
   const landmark = address?.landmark === '' ? '' : `,\nLandmark: ${address?.landmark ?? ''}`;
-  const place = removeConsecutiveComma(cityAndState(address));
-  return `${removeConsecutiveComma(street(address))}${landmark}\n${place}${pincodeTail(address)}`;
+  return `${street(address)}${landmark}\n${cityAndState(address)}${pincodeTail(address)}`;
 }
 
 export function formatAddressBookAddress(address: Given) {
-  const first = withoutRepeats(
-    removeConsecutiveComma(joined(address?.addressLine1, address?.addressLine2, address?.city)),
-  );
-  const landmark = address?.landmark === '' ? '' : `${address?.landmark ?? ''}\n`;
-  return `${first},\n${landmark}${address?.state ?? ''}${pincodeTail(address)}`;
+  const { city, state, landmark } = address ?? {};
+  const first = joined(street(address), city === state ? '' : city);
+  return `${first},\n${landmark === '' ? '' : `${landmark ?? ''}\n`}${state ?? ''}${pincodeTail(address)}`;
 }
 
 /** Every part in one line, as the back end takes it. */
-export function formatAddressForApi(address: Given) {
-  const first = joined(address?.addressLine1, address?.addressLine2, address?.landmark, address?.city);
-  return removeConsecutiveComma(`${first}, ${address?.state ?? ''}, ${address?.zipcode ?? ''}`);
-}
+export const formatAddressForApi = (address: Given) =>
+  joined(street(address), address?.landmark, cityAndState(address), address?.zipcode);
 
 export const formatOrderAddress = (address: Given) =>
-  withoutRepeats(joined(address?.addressLine1, address?.addressLine2, address?.city, address?.state)) +
-  pincodeTail(address);
+  joined(street(address), cityAndState(address)) + pincodeTail(address);
 
 export const formatSelectedAddress = (address: Given) =>
-  withoutRepeats(
-    joined(address?.addressLine1, address?.addressLine2, address?.city, address?.state, address?.zipcode),
-  );
+  joined(street(address), cityAndState(address), address?.zipcode);
 
 /** A place that the user chose for the pharmacy, for lab tests or for the doctor search. */
 export type LocationDetails = {

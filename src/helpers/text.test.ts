@@ -54,7 +54,6 @@ test.each([
 });
 
 test('small changes of texts and numbers', () => {
-  expect(text.removeConsecutiveComma(',,a,,b, ,c,,')).toBe(',a,b, ,c');
   expect(text.trimTextWithEllipsis('12345', 5)).toBe('12345');
   expect(text.trimTextWithEllipsis('123456', 5)).toBe('12345...');
   expect(text.removeWhiteSpaces(' a\n\u00a0b\t')).toBe('ab');
@@ -100,7 +99,6 @@ test('a long text costs one pass', () => {
     for (const style of ['title', 'camel', 'upper']) text.nameFormater(given, style);
     text.replaceVariableInString(given, { a: 1 });
     text.filterHtmlContent(given);
-    text.removeConsecutiveComma(given);
     text.readableParam(given);
     text.getFormattedSearchResultName(given);
     text.getPhrHighlightText(given);

@@ -67,9 +67,6 @@ export const trimTextWithEllipsis = (text: string, max: number) =>
 
 export const removeWhiteSpaces = (text: Text) => text?.replace(/\s/g, '');
 
-/** Leaves one comma of a row, and none at either end of the text. */
-export const removeConsecutiveComma = (text: string) => text.replace(/^,|,$|,(?=,)/g, '');
-
 /** First and last name, or the one that is known. */
 export const fullName = (person: { firstName?: Text; lastName?: Text } | null | undefined) =>
   [person?.firstName, person?.lastName].filter(Boolean).join(' ');

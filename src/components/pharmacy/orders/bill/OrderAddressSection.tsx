@@ -3,6 +3,7 @@ import { storeOf, type Order } from '@/components/shared/orders/medicines/order'
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
+import { formatOrderAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
@@ -11,11 +12,10 @@ type Place = { title: string; name?: string | null; address?: string; mobileNo?:
 export function placeOf(order: Order): Place {
   const { deliveryType, medicineOrderAddress: to } = order;
   if (to && deliveryType !== 'STORE_PICKUP') {
-    const parts = [to.addressLine1, to.addressLine2, to.zipcode, to.city, to.state];
     return {
       title: OrderSummery.shipping_address_heading,
       name: to.name,
-      address: parts.filter(Boolean).join(', '),
+      address: formatOrderAddress(to),
       mobileNo: to.mobileNumber,
     };
   }
