@@ -1,7 +1,7 @@
 import { getMedicineDetailsApi } from '@/api/pharmacy';
 import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { OF_MEDICINE_ORDER, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { formatToCartItem } from '@/helpers/pharmacy/items';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
@@ -22,7 +22,6 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
 
   function prescriptions() {
     const ids = piecesOf(params.lumyxPrescriptionFileId);
-    const [start = '', ...others] = medicine.id?.split('-') ?? [];
     return addresses.flatMap((uploadedUrl, at): EPrescription[] =>
       uploadedUrl
         ? [
@@ -30,7 +29,7 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
               id: ids[at] ?? '',
               lumyxPrescriptionFileId: ids[at],
               uploadedUrl,
-              doctorName: `Meds Rx ${others.length ? start : ''}`,
+              doctorName: OF_MEDICINE_ORDER,
               forPatient: patient?.firstName ?? '',
               medicines: medicine.medicineName ?? '',
               date: params.medicineDate ? showDate(storedDayRead(params.medicineDate), 'DD MMMM YYYY') : '',

@@ -56,7 +56,12 @@ test('prescriptions are parted by age, and those that only a junior wrote are no
     ],
   };
   const { recent, older } = ePrescriptionsOf([past as unknown as PastOfPerson], family);
-  expect(recent.map(({ heading }) => heading)).toEqual(['Meds Rx 56', 'Meds Rx 56', 'Dr. new', 'Dr. edge']);
+  expect(recent.map(({ heading }) => heading)).toEqual([
+    'Medicine order',
+    'Medicine order',
+    'Dr. new',
+    'Dr. edge',
+  ]);
   expect(older.map(({ heading }) => heading)).toEqual(['Dr. old']);
   expect(recent[1]?.record).toMatchObject({
     uploadedUrl: 'https://f.test/c',

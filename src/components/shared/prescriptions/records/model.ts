@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import type { Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
+import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
 import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';
 import type {
   ChosenRecord,
@@ -71,7 +72,7 @@ function orderEntries(order: MedicineOrder, owner?: Person): Entry[] {
       id: order.id,
       date: dayText(order.quoteDateTime),
       uploadedUrl,
-      doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
+      doctorName: OF_MEDICINE_ORDER,
       medicines: namesOf(order.medicineOrderLineItems),
       lumyxPrescriptionFileId: ids[at],
     };
