@@ -6,9 +6,11 @@ import { fetchHome } from '@/app/startup/fetchHome';
 import { registerFonts } from '@/components/ui/fonts';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { setBackgroundHandler } from '@/platform/push';
+import { fetchForTapsFirst } from '@/platform/scripts';
 
 // Warnings stand in the console; over the screens they would be in the way of testers.
 LogBox.ignoreAllLogs();
+fetchForTapsFirst();
 keepLaunchScreen();
 void registerFonts();
 // Whoever opens home asks for it again, and learns of a failure.

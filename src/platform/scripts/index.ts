@@ -1,0 +1,2 @@
+/** Phones have all their code at hand. */
+export const fetchForTapsFirst = () => {};
