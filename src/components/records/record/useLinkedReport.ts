@@ -76,7 +76,7 @@ export function useLinkedReport(displayId: string | undefined, allProfileClick: 
       onAnswer(found) {
         if (!('record' in found)) tell(found);
       },
-      onFailure: handleGraphQlError,
+      onFailure: (error) => handleGraphQlError(error),
     },
   );
 

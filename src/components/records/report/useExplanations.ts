@@ -59,7 +59,7 @@ export function useExplanations(report: Report | undefined, uhid: Text) {
   const { answer = none } = useLoad(
     'HealthRecordsHome_fetchTestData_PHR',
     () => explain(client, values, uhid),
-    { key: values.length ? JSON.stringify(values) : '', onFailure: handleGraphQlError },
+    { key: values.length ? JSON.stringify(values) : '', onFailure: (error) => handleGraphQlError(error) },
   );
   return answer;
 }

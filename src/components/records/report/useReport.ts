@@ -37,7 +37,7 @@ export function useReport({ data, testReport = [{ data }], healthrecordId, allPr
   }
   const found = useLoad('HealthRecordsHome_fetchTestData_PHR', () => seek(soughtId ?? ''), {
     key: patientId && soughtId ? soughtId : '',
-    onFailure: handleGraphQlError,
+    onFailure: (error) => handleGraphQlError(error),
   });
 
   const isMissing = found.state === 'loaded' && !found.answer.report;
