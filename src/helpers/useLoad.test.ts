@@ -62,3 +62,13 @@ test('an answer that does not come is a failure', async () => {
   expect(page.result.current).toMatchObject({ state: 'failed' });
   jest.useRealTimers();
 });
+
+test('a list adds its next page to what is known, and shows what a change has left of it', async () => {
+  const { result } = await renderHook(() =>
+    useLoad('Page_ofList', async (known: number[] = []) => [...known, known.length + 1]),
+  );
+  await act(async () => result.current.retry());
+  expect(result.current).toMatchObject({ state: 'loaded', answer: [1, 2] });
+  await act(async () => result.current.take([2]));
+  expect(result.current).toMatchObject({ state: 'loaded', answer: [2] });
+});

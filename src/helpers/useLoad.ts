@@ -12,6 +12,8 @@ export type Loaded<Answer> = Load<Answer> & {
   load: () => void;
   /** Asks again, and counts as loading until it is answered. */
   retry: () => void;
+  /** Shows what a change has left of it. */
+  take(answer: Answer): void;
 };
 
 type LoadOptions<Answer> = {
@@ -23,13 +25,17 @@ type LoadOptions<Answer> = {
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
   onAnswer?: (answer: Answer) => void;
-  onFailure?: (error: unknown) => void;
+  /** `known`: what still shows. */
+  onFailure?: (error: unknown, known?: Answer) => void;
 };
 
-/** Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag. */
+/**
+ * Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag. A list
+ * that comes in pages adds each to what is known, and asks for the next by `retry`.
+ */
 export function useLoad<Answer>(
   tag: string,
-  ask: () => Promise<Answer>,
+  ask: (known?: Answer) => Promise<Answer>,
   { key, isWanted = true, onAnswer, onFailure }: LoadOptions<Answer> = {},
 ): Loaded<Answer> {
   const loads = useNewestWins();
@@ -39,7 +45,7 @@ export function useLoad<Answer>(
 
   function load() {
     if (key === '') return loads.stop();
-    return loads.run(() => inTime(ask(), tag), {
+    return loads.run(() => inTime(ask(ownIn(held).answer), tag), {
       onAnswer(answer) {
         setHeld({ key, load: { state: 'loaded', answer } });
         onAnswer?.(answer);
@@ -47,7 +53,7 @@ export function useLoad<Answer>(
       onFailure(error) {
         void CommonBugFender(tag, error);
         setHeld((known) => ({ key, load: { state: 'failed', answer: ownIn(known).answer } }));
-        onFailure?.(error);
+        onFailure?.(error, ownIn(held).answer);
       },
     });
   }
@@ -63,5 +69,8 @@ export function useLoad<Answer>(
       setHeld((known) => ({ key, load: { state: 'loading', answer: ownIn(known).answer } }));
       load();
     },
+    take: (answer) =>
+      // The change may have been made for somebody who is gone by now.
+      setHeld((known) => (known?.key === key ? { key, load: { state: 'loaded', answer } } : known)),
   };
 }

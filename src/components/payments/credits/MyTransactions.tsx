@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -11,20 +11,13 @@ import { useCreditTransactions, type CreditTransaction } from './useCreditTransa
 
 /** What each purchase brought and took in health credits. */
 export function MyTransactions({ onRetry }: { onRetry: () => void }) {
-  const { transactions, hasFailed, loadAgain } = useCreditTransactions();
-  const retry = () => {
-    loadAgain();
+  const { state, answer: transactions, retry } = useCreditTransactions();
+  const retryAll = () => {
+    retry();
     onRetry();
   };
-  if (hasFailed)
-    return (
-      <View style={styles.message}>
-        <Text {...generateTestID('notLoaded')} role="alert" style={styles.text}>
-          Your transactions could not be loaded.
-        </Text>
-        <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
-      </View>
-    );
+  if (state === 'failed')
+    return <FailureCard text="Your transactions could not be loaded." onPress={retryAll} />;
   if (!transactions)
     return (
       <View style={styles.message}>
@@ -71,8 +64,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
 };
 
 const styles = StyleSheet.create({
-  message: { minHeight: 150, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  retry: { width: 160 },
+  message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
   none: { textAlign: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },

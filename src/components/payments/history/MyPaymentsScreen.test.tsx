@@ -60,7 +60,7 @@ test('a further page that fails is said and can be asked for again', async () =>
   await screen.findByText('The next payments could not be loaded.', undefined, { timeout: 10_000 });
   reconnect();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await waitFor(() => expect(screen.queryByTestId('nextPageFailed')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('The next payments could not be loaded.')).toBeNull());
   await waitFor(() => expect(count()).toBeGreaterThan(before));
 });
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, FlatList, Image, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -50,14 +50,7 @@ type NextPageProps = { state: TransactionListProps['nextPage']; onRetry: () => v
 const NextPage = ({ state, onRetry }: NextPageProps) => (
   <View style={styles.footer}>
     {state === 'loading' && <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />}
-    {state === 'failed' && (
-      <>
-        <Text {...generateTestID('nextPageFailed')} role="alert" style={styles.text}>
-          The next payments could not be loaded.
-        </Text>
-        <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-      </>
-    )}
+    {state === 'failed' && <FailureCard text="The next payments could not be loaded." onPress={onRetry} />}
   </View>
 );
 
@@ -67,5 +60,4 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   list: { paddingVertical: 12 },
   footer: { minHeight: 50, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 10 },
-  retry: { width: 160 },
 });

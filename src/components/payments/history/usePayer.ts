@@ -1,27 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-
-type Answer = { patientId?: string | null };
+import { useLoad } from '@/helpers/useLoad';
 
 /** Whose payments to list. The appointment that a message tells of may be that of anybody in the family. */
-export function usePayer(patientId?: string, appointmentId?: string) {
+export function usePayer(patientId?: string, appointmentId = '') {
   const client = useClient();
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<Answer>();
-
-  const ask = useEffectEvent((id: string) =>
-    run(() => getAppointmentDataDetails(client, id), {
-      onAnswer: ({ data }) =>
-        setAnswer({ patientId: data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId }),
-      onFailure: () => setAnswer({}),
-    }),
+  const payer = useLoad(
+    'PaymentHistory_appointment',
+    async () => {
+      const { data } = await getAppointmentDataDetails(client, appointmentId);
+      return data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId;
+    },
+    { key: appointmentId },
   );
-  useEffect(() => {
-    if (appointmentId) ask(appointmentId);
-  }, [appointmentId]);
-
-  if (appointmentId && !answer) return undefined;
-  return answer?.patientId || patientId;
+  if (appointmentId && payer.state === 'loading') return undefined;
+  return payer.answer || patientId;
 }

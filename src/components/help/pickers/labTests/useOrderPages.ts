@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { inTime } from '@/common/inTime';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
 const PAGE = 10;
 
 type Pages = { orders: ListedOrder[]; count: number; isLastFull: boolean; cancellationNote?: string | null };
+
+const nothing: Pages = { orders: [], count: 0, isLastFull: false };
 
 /** An order that has moved to the next page meanwhile shows once. */
 const joined = (known: ListedOrder[], next: ListedOrder[]) => [
@@ -36,39 +35,18 @@ async function addPage(client: VeloraClient, mobileNumber: string, known: Pages)
 /** The lab-test orders of the user's number, ten at a time, the newest first. */
 export function useOrderPages() {
   const client = useClient();
-  const mobileNumber = useCurrentPatient()?.mobileNumber;
-  const loads = useNewestWins();
-  const [pages, setPages] = useState<Pages>({ orders: [], count: 0, isLastFull: false });
-  const [status, setStatus] = useState<'loading' | 'failed' | 'shown'>('loading');
-
-  /** A page that could not be loaded is the next one again. */
-  function load() {
-    if (!mobileNumber) return;
-    loads.run(() => inTime(addPage(client, mobileNumber, pages), 'Loading the orders'), {
-      onAnswer(loaded) {
-        setPages(loaded);
-        setStatus('shown');
-      },
-      onFailure(error) {
-        void CommonBugFender('NeedHelpDiagnosticsOrder_fetchOrders', error);
-        setStatus('failed');
-      },
-    });
-  }
-
-  const loadNext = () => {
-    setStatus('loading');
-    load();
-  };
-
-  const start = useEffectEvent(load);
-  useEffect(() => start(), [mobileNumber]);
-
+  const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
+  const { state, answer, retry } = useLoad(
+    'NeedHelpDiagnosticsOrder_fetchOrders',
+    (known: Pages = nothing) => addPage(client, mobileNumber, known),
+    { key: mobileNumber },
+  );
+  const pages = answer ?? nothing;
   return {
     ...pages,
-    isLoading: status === 'loading' && Boolean(mobileNumber),
+    isLoading: state === 'loading' && mobileNumber !== '',
     /** Only when the latest page could not be loaded. */
-    retry: status === 'failed' ? loadNext : undefined,
-    loadMore: status === 'shown' && pages.isLastFull ? loadNext : undefined,
+    retry: state === 'failed' ? retry : undefined,
+    loadMore: state === 'loaded' && pages.isLastFull ? retry : undefined,
   };
 }

@@ -2,21 +2,17 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { viewStyles } from '@/components/ui/theme';
 import { publish } from '@/platform/bus';
 import type { ManagedCard } from './accounts';
 import { DeleteCardAlert } from './DeleteCardAlert';
 import { LinkedWallet } from './LinkedWallet';
 import { SavedCard } from './SavedCard';
 import { useManagePayments } from './useManagePayments';
-
-const NOT_LOADED = 'Your saved cards and wallets could not all be loaded.';
 
 const outcomes = {
   notSaved: 'This was not removed. Please try again.',
@@ -41,12 +37,10 @@ export function ManagePayments() {
       <SaveNotice error={page.error} texts={outcomes} />
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {page.hasFailed && (
-          <View style={styles.failure}>
-            <Text {...generateTestID('notLoaded')} role="alert" style={styles.text}>
-              {NOT_LOADED}
-            </Text>
-            <Button title="TRY AGAIN" onPress={page.loadAgain} />
-          </View>
+          <FailureCard
+            text="Your saved cards and wallets could not all be loaded."
+            onPress={page.loadAgain}
+          />
         )}
         {page.cards.map((card) => (
           <SavedCard key={card.card_reference} cardInfo={card} onPressDeleteCard={() => setToDelete(card)} />
@@ -72,6 +66,4 @@ export function ManagePayments() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 20 },
-  failure: { gap: 16 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
 });

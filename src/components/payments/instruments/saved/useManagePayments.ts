@@ -1,20 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender } from '@/platform/logging';
 import { fetchWalletBalance } from '@/platform/payments';
 import { useCurrentPatient } from '@/providers/patients';
 import { useGetClientAuthToken } from '../../pay/useGetClientAuthToken';
-import {
-  askForCards,
-  askForWallets,
-  delinkWallet,
-  deleteCard,
-  type LinkedAccount,
-  type ManagedCard,
-} from './accounts';
+import { askForCards, askForWallets, delinkWallet, deleteCard, type ManagedCard } from './accounts';
 
 const WALLETS = 'Manage_Payments_fetchLinkedWallet';
 
@@ -24,11 +16,11 @@ export function useManagePayments(kitCustomer?: string) {
   const patient = useCurrentPatient();
   const { cusId: customerId, isfetchingId } = useGetJuspayId();
   const clientToken = useGetClientAuthToken(kitCustomer, 'pharma');
-  const cardLoads = useNewestWins();
-  const walletLoads = useNewestWins();
-  const [cards, setCards] = useState<ManagedCard[]>();
-  const [wallets, setWallets] = useState<LinkedAccount[]>();
-  const [failed, setFailed] = useState({ cards: false, wallets: false });
+  const cards = useLoad('Manage_Payments_fetchSavedCards', () => askForCards(client, customerId), {
+    isWanted: !isfetchingId,
+  });
+  const wallets = useLoad(WALLETS, () => askForWallets(client));
+  const failed = [cards, wallets].filter(({ state }) => state === 'failed');
   const changing = useSaving();
 
   const refreshBalances = useEffectEvent((token: string) => fetchWalletBalance(patient?.id ?? '', token));
@@ -36,44 +28,20 @@ export function useManagePayments(kitCustomer?: string) {
     if (clientToken) refreshBalances(clientToken);
   }, [clientToken]);
 
-  function loadCards() {
-    cardLoads.run(() => askForCards(client, customerId), {
-      onAnswer: setCards,
-      onFailure: () => setFailed((last) => ({ ...last, cards: true })),
-    });
-  }
-  function loadWallets() {
-    walletLoads.run(() => askForWallets(client), {
-      onAnswer: setWallets,
-      onFailure(error) {
-        void CommonBugFender(WALLETS, error);
-        setFailed((last) => ({ ...last, wallets: true }));
-      },
-    });
-  }
-  const beginCards = useEffectEvent(loadCards);
-  const beginWallets = useEffectEvent(loadWallets);
-  useEffect(() => beginWallets(), []);
-  useEffect(() => {
-    if (!isfetchingId) beginCards();
-  }, [isfetchingId]);
-
   return {
-    cards: cards ?? [],
-    wallets: wallets ?? [],
-    isBusy: changing.isBusy || (!cards && !failed.cards),
-    hasFailed: failed.cards || failed.wallets,
-    loadAgain() {
-      setFailed({ cards: false, wallets: false });
-      if (failed.cards) loadCards();
-      if (failed.wallets) loadWallets();
-    },
+    cards: cards.answer ?? [],
+    wallets: wallets.answer ?? [],
+    isBusy: changing.isBusy || cards.state === 'loading',
+    hasFailed: failed.length > 0,
+    loadAgain: () => failed.forEach(({ retry }) => retry()),
     error: changing.error,
     remove: (card: ManagedCard) =>
       void changing.run('Manage_Payments_deleteCard', async () =>
-        setCards(await deleteCard(client, customerId, card, cards ?? [])),
+        cards.take(await deleteCard(client, customerId, card, cards.answer ?? [])),
       ),
     delink: (walletName: string) =>
-      void changing.run(WALLETS, async () => setWallets(await delinkWallet(client, customerId, walletName))),
+      void changing.run(WALLETS, async () =>
+        wallets.take(await delinkWallet(client, customerId, walletName)),
+      ),
   };
 }

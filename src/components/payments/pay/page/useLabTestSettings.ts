@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticPaymentSettings } from '@/graphql/calls/labTestOrders';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { DiagnosticPaymentPageViewed } from '../../instruments/instrumentEvents';
 import type { Payment } from './usePayment';
@@ -13,34 +12,23 @@ export type TimeOut = { minutes: number; returnsToSlots: boolean; text: string }
 /** What holds for lab tests alone: cash, and how long the slots are kept for the payment. */
 export function useLabTestSettings({ isLabTest, order, patient, toPay }: Payment) {
   const client = useClient();
-  const loads = useNewestWins();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const isModification = isLabTest && Boolean(order.modifiedOrder);
-  const [takesCash, setTakesCash] = useState(!isLabTest);
-  const [message, setMessage] = useState('');
-  const [timeOut, setTimeOut] = useState<TimeOut>();
-
-  const load = useEffectEvent((paymentId: string) =>
-    loads.run(() => diagnosticPaymentSettings(client, paymentId), {
-      onAnswer: ({ data }) => {
-        const settings = data.getDiagnosticPaymentSettings;
-        setTakesCash(Boolean(settings?.cod));
-        setMessage((last) => settings?.hc_credits_message || last);
-        setTimeOut({
-          minutes: settings?.paymentTimeOutInMinutes ?? 0,
-          returnsToSlots: settings?.redirectToCartOnError ?? false,
-          text: settings?.paymentTimeOutErrorString ?? 'Something went wrong.',
-        });
-      },
-      onFailure: (error) => {
-        setTakesCash(AppConfig.Configuration.Enable_Diagnostics_COD);
-        void CommonBugFender('PaymentMethods_fetchDiagnosticPaymentMethods', error);
-      },
-    }),
+  const { state, answer } = useLoad(
+    'PaymentMethods_fetchDiagnosticPaymentMethods',
+    async () => {
+      const { data } = await diagnosticPaymentSettings(client, order.paymentId);
+      const settings = data.getDiagnosticPaymentSettings;
+      const timeOut: TimeOut = {
+        minutes: settings?.paymentTimeOutInMinutes ?? 0,
+        returnsToSlots: settings?.redirectToCartOnError ?? false,
+        text: settings?.paymentTimeOutErrorString ?? 'Something went wrong.',
+      };
+      return { takesCash: Boolean(settings?.cod), message: settings?.hc_credits_message, timeOut };
+    },
+    { key: isLabTest && !isModification ? order.paymentId : '' },
   );
-  useEffect(() => {
-    if (isLabTest && !isModification) load(order.paymentId);
-  }, [isLabTest, isModification, order.paymentId]);
+  const takesCashUnasked = state === 'failed' && AppConfig.Configuration.Enable_Diagnostics_COD;
 
   const tellViewed = useEffectEvent(() =>
     DiagnosticPaymentPageViewed(patient, toPay, isDiagnosticOrvanaSubscription),
@@ -49,5 +37,10 @@ export function useLabTestSettings({ isLabTest, order, patient, toPay }: Payment
     if (isLabTest) tellViewed();
   }, [isLabTest]);
 
-  return { isModification, takesCash, message, timeOut };
+  return {
+    isModification,
+    takesCash: !isLabTest || (answer?.takesCash ?? takesCashUnasked),
+    message: answer?.message ?? '',
+    timeOut: answer?.timeOut,
+  };
 }
