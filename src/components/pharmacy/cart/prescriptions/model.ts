@@ -1,5 +1,5 @@
 import { mayOpenAddress } from '@/helpers/ownHosts';
-import { dateOf, isPdf, type CartPrescription } from '../../prescriptions/choose/model';
+import { dateOf, isPdf, nameOfFile, type CartPrescription } from '../../prescriptions/choose/model';
 
 const LONGEST_NAME = 11;
 
@@ -14,7 +14,7 @@ export function prescriptionRow(prescription: CartPrescription) {
     /** Empty for a file that is not the operator's to show. */
     url: (mayOpenAddress(fileUrl) && fileUrl) || '',
     isPdf: isPdf(prescription),
-    name: shortened(meta?.fileName ?? '') || 'Prescription',
+    name: meta?.fileName ? shortened(meta.fileName) : nameOfFile(prescription),
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),

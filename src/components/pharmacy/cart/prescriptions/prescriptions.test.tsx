@@ -27,6 +27,7 @@ test.each([
     { name: 'Prescription', isPdf: true, url: `${own}.PDF` },
   ],
   [{ fileUrl: 'https://elsewhere.test/a.jpg' }, { name: 'Prescription', isPdf: false, url: '' }],
+  [{ meta: { doctorName: 'Dr. Sen', createdAt: '06 Dec 2026' } }, { name: 'Dr. Sen, 06 Dec 2026' }],
   [
     { meta: { patientName: 'Asha', createdAt: '2026-01-05', medicineNames: 'A 500, B' } },
     { origin: 'Asha | Uploaded on 05 Jan 2026', medicines: ['A 500', 'B'] },
