@@ -1,12 +1,8 @@
-import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
-
-type Paid = { record: PaymentRecord; mode?: string };
 
 /** The payment as the back end has it. Without one there is nothing to ask for. */
 export function usePharmacyPayment(
@@ -14,9 +10,6 @@ export function usePharmacyPayment(
   onAnswer: (record: PaymentRecord) => void,
 ) {
   const client = useClient();
-  const loads = useNewestWins();
-  const [hasFailed, setHasFailed] = useState(false);
-  const [paid, setPaid] = useState<Paid>();
 
   async function fetchStatus() {
     const { data } = await client.query({
@@ -35,20 +28,14 @@ export function usePharmacyPayment(
     return modeOf(data.getOrderInternal);
   }
 
-  function load() {
-    if (!paymentId) return;
-    setHasFailed(false);
-    loads.run(() => Promise.all([fetchStatus(), fetchMode(paymentId)]), {
-      onAnswer: ([record, mode]) => {
-        setPaid({ record, mode });
-        onAnswer(record);
-      },
-      onFailure: (error) => {
-        void CommonBugFender('getOrderInternal_API', error);
-        setHasFailed(true);
-      },
-    });
-  }
+  const { state, answer, retry } = useLoad(
+    'getOrderInternal_API',
+    async () => {
+      const [record, mode] = await Promise.all([fetchStatus(), fetchMode(paymentId ?? '')]);
+      return { record, mode };
+    },
+    { key: paymentId ?? '', onAnswer: ({ record }) => onAnswer(record) },
+  );
 
-  return { ...paid, hasFailed, load, fetchStatus };
+  return { ...answer, hasFailed: state === 'failed', load: retry, fetchStatus };
 }

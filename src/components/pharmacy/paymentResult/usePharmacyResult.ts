@@ -69,7 +69,6 @@ export function usePharmacyResult() {
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.pharmacyPaymentPage);
-    payment.load();
     for (const action of [
       clearCartInfo(),
       setOrvanaPlanSelected(null),

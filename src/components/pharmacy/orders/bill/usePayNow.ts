@@ -1,14 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
-import { useNewestWins } from '@/helpers/newestWins';
 import { isOrder } from '@/helpers/orderStatus';
 import { useAskAgain } from '@/helpers/useAskAgain';
+import { useLoad } from '@/helpers/useLoad';
 
 /** Payments of cash orders that can be made online, an attempt that failed before among them. */
 const payable = ['COD_COMPLETE', 'TXN_FAILURE', 'PAYMENT_NOT_INITIATED'];
@@ -23,25 +22,22 @@ export function usePayNow(order: Order) {
   const { transactionId, orderAutoId } = order;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
-  const loads = useNewestWins();
-  const isFocused = useIsFocused();
-  const [asked, setAsked] = useState<{ payment_status: string | null; total_amount: number | null } | null>();
   const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
+  // It may have been paid on the page that lay over this one.
+  const isFocused = useIsFocused();
+  const { answer: asked, load } = useLoad(
+    'OrderDetailsScene_getOrderInternal',
+    async () => {
+      const variables = { order_id: paymentOrderId ?? '' };
+      return (await client.query({ query: GET_ORDER_INFO, variables })).data.getOrderInternal;
+    },
+    { key: paymentOrderId ?? '', isWanted: isFocused },
+  );
   const status = asked?.payment_status ?? '';
   const isWithBank = status === 'PENDING';
   const due = isWithBank || payable.includes(status) ? asked?.total_amount : undefined;
 
-  const load = () =>
-    paymentOrderId &&
-    loads.run(() => client.query({ query: GET_ORDER_INFO, variables: { order_id: paymentOrderId } }), {
-      onAnswer: ({ data }) => setAsked(data.getOrderInternal),
-    });
-  const begin = useEffectEvent(load);
-  // It may have been paid on the page that lay over this one.
-  useEffect(() => {
-    if (isFocused && paymentOrderId) void begin();
-  }, [isFocused, paymentOrderId]);
-  useAskAgain(isWithBank, () => void load());
+  useAskAgain(isWithBank, load);
 
   if (!paymentOrderId || !due) return undefined;
   return {

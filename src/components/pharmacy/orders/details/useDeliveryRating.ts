@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { usePatientOf } from '@/providers/patients';
 import { deliveredAt } from './model';
 
@@ -14,39 +13,29 @@ export function useDeliveryRating(order: Order | undefined) {
   const client = useClient();
   const patientId = usePatientOf(order?.patient?.id)?.id ?? '';
   const { showVelAlert } = useUIElements();
-  const loads = useNewestWins();
-  const [mayRate, setMayRate] = useState(false);
+  const [hasRated, setHasRated] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const wasBrought = order?.deliveryType === 'HOME_DELIVERY' && Boolean(deliveredAt(order));
-  const transactionId = wasBrought ? String(order.id) : undefined;
+  const transactionId = wasBrought ? String(order.id) : '';
 
-  async function askForFeedback(id: string) {
-    const { data } = await client.query({
-      query: GET_PATIENT_FEEDBACK,
-      variables: { patientId, transactionId: id },
-    });
-    return data.getPatientFeedback?.feedback ?? [];
-  }
-
-  const check = useEffectEvent((id: string) =>
-    loads.run(() => askForFeedback(id), {
-      onAnswer: (given) => setMayRate(given.length === 0),
-      onFailure: (error) =>
-        void CommonBugFender(`${AppRoutes.OrderDetailsScene}_updateRateDeliveryBtnVisibility`, error),
-    }),
+  const { answer: given } = useLoad(
+    `${AppRoutes.OrderDetailsScene}_updateRateDeliveryBtnVisibility`,
+    async () => {
+      const variables = { patientId, transactionId };
+      const { data } = await client.query({ query: GET_PATIENT_FEEDBACK, variables });
+      return data.getPatientFeedback?.feedback ?? [];
+    },
+    { key: transactionId },
   );
-  useEffect(() => {
-    if (transactionId) check(transactionId);
-  }, [transactionId]);
 
   return {
-    mayRate,
+    mayRate: given?.length === 0 && !hasRated,
     isOpen,
     open: () => setIsOpen(true),
     close: () => setIsOpen(false),
     thank() {
       setIsOpen(false);
-      setMayRate(false);
+      setHasRated(true);
       showVelAlert({
         title: 'Thanks :)',
         description: 'Your feedback has been submitted. Thanks for your time.',

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { shownEntriesOf } from '@/components/shared/orders/medicines/order';
 import type { ReturnedOrder } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { storage } from '@/platform/storage';
 
 /** So often the question is put off before it is not asked again. */
@@ -25,7 +24,6 @@ export function useFeedbackRequest(
   returnRequestId: string | null | undefined,
 ) {
   const client = useClient();
-  const checks = useNewestWins();
   // The user may have gone on before the answer is there: the question waits until they are back.
   const isFocused = useIsFocused();
   const [isWaiting, setWaiting] = useState(false);
@@ -33,27 +31,17 @@ export function useFeedbackRequest(
     ({ orderStatus }) => orderStatus === 'RETURN_REFUND_INITIATED',
   );
 
-  async function isWanted(id: string) {
-    if ((await dismissalsOf(id)) >= MOST_DISMISSALS) return false;
-    const { data } = await client.query({
-      query: GET_PHARMA_RETURNS_FEEDBACK,
-      variables: { returnRequestId: id },
-    });
-    return !data.getPharmaReturnsFeedback;
-  }
-
-  const check = useEffectEvent((id: string) =>
-    checks.run(() => isWanted(id), {
-      onAnswer: setWaiting,
-      onFailure: (error) => {
-        void CommonBugFender('getPharmaReturnsFeedback', error);
-        handleGraphQlError(error);
-      },
-    }),
+  const id = (isRefunded && returnRequestId) || '';
+  useLoad(
+    'getPharmaReturnsFeedback',
+    async () => {
+      if ((await dismissalsOf(id)) >= MOST_DISMISSALS) return false;
+      const variables = { returnRequestId: id };
+      const { data } = await client.query({ query: GET_PHARMA_RETURNS_FEEDBACK, variables });
+      return !data.getPharmaReturnsFeedback;
+    },
+    { key: id, onAnswer: setWaiting, onFailure: (error) => handleGraphQlError(error) },
   );
-  useEffect(() => {
-    if (isRefunded && returnRequestId) check(returnRequestId);
-  }, [isRefunded, returnRequestId]);
 
   async function dismiss() {
     setWaiting(false);

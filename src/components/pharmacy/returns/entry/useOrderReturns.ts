@@ -1,16 +1,14 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
+import { getReturnPolicyData } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
-import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
 import type { OrderAnswer, OrderSteps } from '@/components/shared/orders/medicines/types';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useReturnEvent } from '../events';
 import { useFeedbackRequest } from './useFeedbackRequest';
 
@@ -26,44 +24,34 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
   const { params } = useRoute<RouteProp<{ order: Params }>>();
   const order = details?.medicineOrderDetails;
   const report = useReturnEvent(order);
-  const loads = useNewestWins();
-  const policyLoads = useNewestWins();
-  const [returnable, setReturnable] = useState<ReturnableOrder>();
-  const [policy, setPolicy] = useState<ReturnPolicy>();
   const [isPolicyShown, setPolicyShown] = useState(false);
+
+  const wasDelivered = order?.medicineOrdersStatus?.some(({ orderStatus }) => orderStatus === 'DELIVERED');
+  const isOffered = Boolean(AppConfig.Configuration.RETURNS_ENABLED && wasDelivered);
+  const { answer: policy, load: loadPolicy } = useLoad(
+    'getReturnPolicyData',
+    async () => (await getReturnPolicyData()).data,
+    { isWanted: isOffered },
+  );
+
+  const orderId = order?.orderAutoId;
+  const isAsked = isOffered || params?.shouldRefetchOrderReturnsData;
+  // The page stays open below the request for a return, which changes what can be returned.
+  const isFocused = useIsFocused();
+  const returnable = useLoad(
+    'getOrderReturnItemsDetails',
+    async () => {
+      const variables = { orderId: orderId ?? 0 };
+      const { data } = await client.query({ query: GET_ORDER_RETURN_ITEM_DETAILS, variables });
+      return data.getOrderReturnItemsDetails;
+    },
+    {
+      key: orderId && isAsked ? String(orderId) : '',
+      isWanted: isFocused,
+      onFailure: (error) => handleGraphQlError(error),
+    },
+  ).answer;
   const feedback = useFeedbackRequest(order, returnable?.returnRequestId);
-
-  const loadPolicy = () =>
-    policyLoads.run(getReturnPolicyData, {
-      onAnswer: ({ data }) => setPolicy(data),
-      onFailure: (error) => void CommonBugFender('getReturnPolicyData', error),
-    });
-
-  async function askForReturnable(orderId: number) {
-    const { data } = await client.query({
-      query: GET_ORDER_RETURN_ITEM_DETAILS,
-      variables: { orderId },
-    });
-    return data.getOrderReturnItemsDetails;
-  }
-
-  const load = useEffectEvent(() => {
-    const number = order?.orderAutoId;
-    if (!number) return;
-    const wasDelivered = order.medicineOrdersStatus?.some(({ orderStatus }) => orderStatus === 'DELIVERED');
-    const isOffered = AppConfig.Configuration.RETURNS_ENABLED && wasDelivered;
-    if (isOffered) loadPolicy();
-    if (isOffered || params?.shouldRefetchOrderReturnsData)
-      loads.run(() => askForReturnable(number), {
-        onAnswer: (answer) => answer && setReturnable(answer),
-        onFailure: (error) => {
-          void CommonBugFender('getOrderReturnItemsDetails', error);
-          handleGraphQlError(error);
-        },
-      });
-  });
-  // The page stays open below the request for a return, which comes back to it with other parameters.
-  useEffect(() => load(), [order, params]);
 
   const canRequest = Boolean(returnable?.orderReturnable && !returnable.returnRequestRaised);
   const reportStep = (step: Parameters<typeof report>[0]) =>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getImageUploadInstructions } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
@@ -14,14 +14,11 @@ import { useClient } from '@/graphql/client/context';
 import { GET_RETURN_REASONS } from '@/graphql/documents/pharmacy/returns';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { useImageUploads } from '../useImageUploads';
 import { problemOf } from './model';
 import { useSelection } from './useSelection';
-
-type Instructions = Awaited<ReturnType<typeof getImageUploadInstructions>>['data'];
 
 export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
   const { returnOrderItemDetails: returnable, orderDetails: order } = params;
@@ -33,17 +30,13 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
   const selection = useSelection(orderId, returnable);
   const [errorMessage, setErrorMessage] = useState('');
   const { isUploading, upload } = useImageUploads(setErrorMessage);
-  const [instructions, setInstructions] = useState<Instructions>();
+  const instructions = useLoad(
+    'getImageUploadInstructions',
+    async () => (await getImageUploadInstructions()).data,
+  ).answer;
   const [reasonFor, setReasonFor] = useState<number>();
   const [photosFor, setPhotosFor] = useState<number | 'bill'>();
   const { items, billUrl, change } = selection;
-
-  useEffect(() => {
-    getImageUploadInstructions().then(
-      ({ data }) => setInstructions(data),
-      (error) => void CommonBugFender('getImageUploadInstructions', error),
-    );
-  }, []);
 
   async function addPhotos(files: PickedFile[]) {
     const target = photosFor;
@@ -121,25 +114,13 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
 
 function useReasons() {
   const client = useClient();
-  const loads = useNewestWins();
-  const [list, setList] = useState<ReturnReason[]>([]);
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = () =>
-    loads.run(() => client.query({ query: GET_RETURN_REASONS }), {
-      onAnswer: ({ data }) => setList(data.getReturnReasons ?? []),
-      onFailure: (error) => {
-        setFailed(true);
-        void CommonBugFender('getReturnReasons', error);
-      },
-    });
-  const begin = useEffectEvent(load);
-  useEffect(() => begin(), []);
-
-  function retry() {
-    setFailed(false);
-    load();
-  }
-
-  return { list, hasFailed, retry };
+  const {
+    state,
+    answer: list = [],
+    retry,
+  } = useLoad(
+    'getReturnReasons',
+    async () => (await client.query({ query: GET_RETURN_REASONS })).data.getReturnReasons ?? [],
+  );
+  return { list, hasFailed: state === 'failed', retry };
 }
