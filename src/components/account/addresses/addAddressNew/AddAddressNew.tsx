@@ -32,6 +32,7 @@ export function AddAddressNew() {
           onMoved={picker.moved}
           onPressLocate={picker.locate}
         />
+        {!picker.address && <FamilyAddresses onChoose={picker.takeOver} style={styles.family} />}
         <View style={styles.panel}>
           <View style={styles.row}>
             <LocationIcon />
@@ -56,7 +57,6 @@ export function AddAddressNew() {
             onPress={picker.confirm}
             style={styles.confirm}
           />
-          {!picker.address && <FamilyAddresses onChoose={picker.takeOver} />}
         </View>
       </ScrollView>
     </View>
@@ -64,7 +64,7 @@ export function AddAddressNew() {
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 300, padding: 20, backgroundColor: colors.WHITE },
+  panel: { height: 300, padding: 20, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   },
   wide: { width: undefined, flex: 1.2 },
   searchText: { fontSize: 13, color: colors.APP_YELLOW },
-  confirm: { maxWidth: 400, marginBottom: 20, alignSelf: 'center' },
+  confirm: { maxWidth: 400, alignSelf: 'center' },
+  family: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

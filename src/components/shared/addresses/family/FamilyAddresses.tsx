@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -11,8 +11,10 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { askForAddresses, type SavedAddress } from '../savedAddresses';
 import { addressesToTakeOver } from './model';
 
+type FamilyAddressesProps = { onChoose: (address: SavedAddress) => void; style?: StyleProp<ViewStyle> };
+
 /** Most families live together: who adds an address for one of them may take over another's. */
-export function FamilyAddresses({ onChoose }: { onChoose: (address: SavedAddress) => void }) {
+export function FamilyAddresses({ onChoose, style }: FamilyAddressesProps) {
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const patientId = currentPatient?.id ?? '';
@@ -30,9 +32,9 @@ export function FamilyAddresses({ onChoose }: { onChoose: (address: SavedAddress
   if (!addresses?.length) return null;
 
   return (
-    <View>
+    <View style={[styles.area, style]}>
       <Text role="heading" aria-level={2} style={styles.heading}>
-        Or use an address of your family
+        Use an address of your family
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {addresses.map((address) => (
@@ -43,7 +45,7 @@ export function FamilyAddresses({ onChoose }: { onChoose: (address: SavedAddress
             style={styles.card}
           >
             {!!address.name && <Text style={styles.name}>{address.name}</Text>}
-            <Text numberOfLines={2} style={styles.text}>
+            <Text numberOfLines={1} style={styles.text}>
               {formatSelectedAddress(address)}
             </Text>
           </Touchable>
@@ -54,12 +56,18 @@ export function FamilyAddresses({ onChoose }: { onChoose: (address: SavedAddress
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 8, color: colors.SHERPA_BLUE },
-  cards: { gap: 12 },
+  area: { gap: 6, paddingVertical: 8, backgroundColor: colors.WHITE },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    lineHeight: 18,
+    marginHorizontal: 16,
+    color: colors.SHERPA_BLUE,
+  },
+  cards: { gap: 12, paddingHorizontal: 16 },
   card: {
     width: 220,
-    gap: 2,
-    padding: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.APP_THUMBNAIL_BORDER,

@@ -28,6 +28,7 @@ export function AddNewAddressPharmacy() {
         onPressLeftIcon={picker.goBack}
         title={isEdit ? texts.setDeliveryLocation : texts.setLocation}
       />
+      {!isEdit && <FamilyAddresses onChoose={picker.takeOver} />}
       <PinnedMap
         region={pin.region}
         hasNoMap={pin.hasNoMap}
@@ -59,7 +60,6 @@ export function AddNewAddressPharmacy() {
           style={[styles.button, styles.search]}
           titleTextStyle={styles.searchText}
         />
-        {!isEdit && <FamilyAddresses onChoose={picker.takeOver} />}
       </View>
       <Spinner visible={picker.isBusy} />
     </View>
