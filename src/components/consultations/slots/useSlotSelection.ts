@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { inTime } from '@/common/inTime';
 import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import {
   bookingInput,
@@ -22,7 +21,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { modeChanged, profileViewed } from './events';
@@ -35,7 +34,6 @@ const operations = {
   next: ['SlotSelection_fetchNextAvailabilitySlot', 'getDoctorNextAvailableSlot'],
   online: ['SlotSelection_fetchTotalAvailableSlots', 'getDoctorAvailableSlots'],
   visit: ['SlotSelection_fetchTotalAvailableSlots', 'getDoctorPhysicalAvailableSlots'],
-  doctor: ['SlotSelection_fetchDoctorDetails', 'getDoctorDetailsById'],
 } as const;
 
 const yesOrNo = (flag: unknown) => (flag ? 'Yes' : 'No');
@@ -46,9 +44,6 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const client = useClient();
   const reader = useReader();
   const { showVelAlert } = useUIElements();
-  const loads = useNewestWins();
-  const [doctor, setDoctor] = useState<DoctorRecord>();
-  const [hasFailed, setHasFailed] = useState(false);
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
   const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
   // Nobody agrees to messages by booking.
@@ -56,15 +51,16 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
 
-  function report(request: SlotRequest | 'doctor', error: unknown) {
+  const tell = (operation: string, error: unknown) =>
+    postCTConsultAPIError(reader.patient, 'doctor_slot_selection', operation, error, doctorId);
+  function report(request: SlotRequest, error: unknown) {
     const [tag, operation] = operations[request];
     void CommonBugFender(tag, error);
-    postCTConsultAPIError(reader.patient, 'doctor_slot_selection', operation, error, doctorId);
+    tell(operation, error);
   }
   const free = useFreeSlots(report);
   const chosen = useChosenSlot(free);
   const { slot, defaultTime } = chosen;
-  useSlotEvents({ ...free, params, reader, doctor, slot, defaultTime });
 
   function show(from: DoctorRecord, title: SlotTab) {
     setTab(title);
@@ -76,35 +72,27 @@ export function useSlotSelection(params: SlotSelectionParams) {
     });
   }
 
-  async function findDoctor(): Promise<DoctorRecord | null> {
-    const variables = { id: doctorId };
-    const request = client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables });
-    return (await inTime(request, 'Loading the doctor')).data.getDoctorDetailsById;
-  }
-
-  function failed() {
-    setHasFailed(true);
-    showVelAlert({ title: 'Uh oh.. :(', description: common.somethingWentWrong });
-  }
-
-  const load = () =>
-    loads.run(findDoctor, {
-      onAnswer: (found) => {
-        if (!found) return failed();
-        setDoctor(found);
-        show(found, firstTab(found, params.consultModeSelected));
+  const {
+    state,
+    answer: doctor,
+    retry,
+  } = useLoad(
+    'SlotSelection_fetchDoctorDetails',
+    async (): Promise<DoctorRecord> => {
+      const { data } = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables: { id: doctorId } });
+      if (!data.getDoctorDetailsById) throw new Error('There is no such doctor');
+      return data.getDoctorDetailsById;
+    },
+    {
+      onAnswer: (found) => show(found, firstTab(found, params.consultModeSelected)),
+      onFailure(error) {
+        tell('getDoctorDetailsById', error);
+        showVelAlert({ title: 'Uh oh.. :(', description: common.somethingWentWrong });
       },
-      onFailure: (error) => {
-        report('doctor', error);
-        failed();
-      },
-    });
-
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    tagScreenForUxCam(uxCamScreenName.consultSlotScreen);
-    start();
-  }, []);
+    },
+  );
+  useSlotEvents({ ...free, params, reader, doctor, slot, defaultTime });
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.consultSlotScreen), []);
 
   // Who comes back from the checkout may do so because somebody else took the time.
   const isAtCheckout = useRef(false);
@@ -192,11 +180,8 @@ export function useSlotSelection(params: SlotSelectionParams) {
 
   return {
     doctor,
-    hasFailed,
-    retry: () => {
-      setHasFailed(false);
-      load();
-    },
+    hasFailed: state === 'failed',
+    retry,
     tab,
     changeTab,
     free,

@@ -27,7 +27,7 @@ function leave() {
 export function ChooseDoctor() {
   const { params } = useRoute<RouteProp<{ ChooseDoctor: ChooseDoctorParams }>>();
   const { listed, chosen, choose, ...page } = useChooseDoctor(params);
-  const hasNone = listed.state === 'loaded' && !listed.doctors.length;
+  const hasNone = listed.state === 'loaded' && !listed.answer.length;
   return (
     <View style={viewStyles.container}>
       <Header title="CHOOSE DOCTOR" leftIcon="backArrow" onPressLeftIcon={leave} />
@@ -36,7 +36,7 @@ export function ChooseDoctor() {
           <>
             <Text style={styles.text}>{LocalStrings.chooseDoctorHeaderText}</Text>
             <View role="radiogroup" aria-label="Doctors" style={styles.list}>
-              {listed.doctors.map((doctor, index) => (
+              {listed.answer.map((doctor, index) => (
                 <ColleagueCard
                   key={doctor.doctorId}
                   doctor={doctor}
@@ -48,7 +48,7 @@ export function ChooseDoctor() {
           </>
         )}
         {hasNone && <FailureCard text="No other doctor is free at this time." onPress={page.retry} />}
-        {(listed.state === 'failed' || listed.state === 'offline') && (
+        {listed.state === 'failed' && (
           <FailureCard text="The doctors could not be loaded." onPress={page.retry} />
         )}
       </ScrollView>

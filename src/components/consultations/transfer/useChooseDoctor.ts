@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { inTime } from '@/common/inTime';
+import { useState } from 'react';
 import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { bookingErrorCode } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -8,10 +7,10 @@ import { useClient } from '@/graphql/client/context';
 import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { getNetStatus } from '@/helpers/netStatus';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { slotTaken } from '../appointments/changes/texts';
 import { bookTransfer } from './bookTransfer';
@@ -32,54 +31,38 @@ const texts = {
     'The connection was lost, so we cannot tell yet whether your appointment was transferred. Please check your appointments when you are connected.',
 };
 
-type Listed = { state: 'loading' | 'failed' | 'offline' } | { state: 'loaded'; doctors: Colleague[] };
-
 export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: ChooseDoctorParams) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const noteChanged = useNoteAppointments();
-  const loads = useNewestWins();
-  const [listed, setListed] = useState<Listed>({ state: 'loading' });
   const [chosen, setChosen] = useState(0);
   const [isOfflineTold, setOfflineTold] = useState(false);
 
-  async function ask(): Promise<Listed> {
-    if (!(await getNetStatus())) return { state: 'offline' };
-    const ChooseDoctorInput = {
-      slotDateTime: transfer.transferDateTime ?? '',
-      specialityId: transfer.specialtyId ?? '',
-    };
-    const variables = { ChooseDoctorInput };
-    const request = client.query({ query: CHOOSE_DOCTOR, variables });
-    const { data } = await inTime(request, 'Looking for colleagues');
-    const doctors = (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
-      ...one,
-      // Whoever has no time of their own takes over at the appointment's.
-      availableSlot: one.availableSlot ?? transfer.transferDateTime ?? null,
-    }));
-    return { state: 'loaded', doctors };
-  }
-
-  const load = () =>
-    loads.run(ask, {
-      onAnswer(answer) {
-        setListed(answer);
-        setOfflineTold(answer.state === 'offline');
-      },
-      onFailure(error) {
-        postCTConsultAPIError(patient, SCREEN, 'getAvailableDoctors', error);
-        void CommonBugFender('ChooseDoctor_chooseDoctor', error);
-        setListed({ state: 'failed' });
-      },
-    });
+  const listed = useLoad(
+    'ChooseDoctor_chooseDoctor',
+    async (): Promise<Colleague[]> => {
+      if (!(await getNetStatus())) {
+        setOfflineTold(true);
+        throw new Error('There is no connection');
+      }
+      const ChooseDoctorInput = {
+        slotDateTime: transfer.transferDateTime ?? '',
+        specialityId: transfer.specialtyId ?? '',
+      };
+      const { data } = await client.query({ query: CHOOSE_DOCTOR, variables: { ChooseDoctorInput } });
+      return (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
+        ...one,
+        // Whoever has no time of their own takes over at the appointment's.
+        availableSlot: one.availableSlot ?? transfer.transferDateTime ?? null,
+      }));
+    },
+    { onFailure: (error) => postCTConsultAPIError(patient, SCREEN, 'getAvailableDoctors', error) },
+  );
   function loadAgain() {
-    setListed({ state: 'loading' });
     setChosen(0);
-    load();
+    listed.retry();
   }
-  const begin = useEffectEvent(load);
-  useEffect(() => begin(), []);
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, SCREEN, 'bookTransferAppointment', error);
@@ -91,7 +74,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
     return loadAgain();
   });
 
-  const doctor = listed.state === 'loaded' ? listed.doctors[chosen] : undefined;
+  const doctor = listed.state === 'loaded' ? listed.answer[chosen] : undefined;
   return {
     listed,
     chosen,

@@ -12,7 +12,7 @@ const SELECT = 'Select appointments ';
 
 /** Asks with which doctor files of another application are to be shared. */
 export function PostShareAppointmentSelectorScreen() {
-  const { load, goBack, loadAgain, pick } = usePostShare();
+  const { appointments, goBack, pick } = usePostShare();
   return (
     <View style={viewStyles.container}>
       <Header title="SEND TO" leftIcon="backArrow" onPressLeftIcon={goBack} />
@@ -20,15 +20,19 @@ export function PostShareAppointmentSelectorScreen() {
         <Text {...generateTestID(SELECT)} role="heading" aria-level={2} style={styles.heading}>
           {SELECT}
         </Text>
-        {load.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
-        {load.state === 'failed' && (
-          <FailureCard heading="Uh oh! :(" text="Couldn't load appointment details." onPress={loadAgain} />
+        {appointments.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
+        {appointments.state === 'failed' && (
+          <FailureCard
+            heading="Uh oh! :("
+            text="Couldn't load appointment details."
+            onPress={appointments.retry}
+          />
         )}
-        {load.state === 'loaded' && !load.appointments.length && (
+        {appointments.state === 'loaded' && !appointments.answer.length && (
           <FailureCard heading="Uh oh! :(" text="No appointment details to show ." />
         )}
-        {load.state === 'loaded' &&
-          load.appointments.map((appointment) => (
+        {appointments.state === 'loaded' &&
+          appointments.answer.map((appointment) => (
             <ShareCard key={appointment.id} appointment={appointment} onPress={() => pick(appointment)} />
           ))}
       </ScrollView>

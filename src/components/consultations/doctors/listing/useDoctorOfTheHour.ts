@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
@@ -6,7 +5,7 @@ import { GET_PATIENT_ADDRESS_LIST } from '@/graphql/documents/account/addresses'
 import { GET_PLATINUM_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/platform/logging';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Tab } from './params';
 
@@ -17,9 +16,6 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { locationDetails } = useAppCommonData();
-  const { run } = useNewestWins();
-  const [found, setFound] = useState<{ doctor: DoctorRecord; tab: Tab }>();
-
   /** What a call brings, or nothing once its failure is recorded. */
   async function attempt<Answer>(issue: string, operation: string, call: () => Promise<Answer>) {
     try {
@@ -59,16 +55,10 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
     return doctor && { doctor, zone };
   }
 
-  const load = useEffectEvent(() => {
-    if (!speciality) return;
-    run(search, {
-      onAnswer: (answer) => {
-        setFound(answer && { doctor: answer.doctor, tab });
-        if (answer) onSeen(answer.doctor, answer.zone);
-      },
-    });
+  const key = speciality && `${speciality} ${tab} ${patient?.id}`;
+  const { answer } = useLoad('DoctorSearchListing_doctorOfTheHour', search, {
+    key,
+    onAnswer: (found) => found && onSeen(found.doctor, found.zone),
   });
-  useEffect(() => load(), [tab, patient?.id]);
-
-  return found?.tab === tab ? found.doctor : undefined;
+  return answer?.doctor;
 }

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { fetchPaymentOptions, type PaymentOption } from '@/api/payments';
@@ -7,10 +6,9 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { goToSpecialtyPage } from '@/helpers/navigation';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
-import { CommonBugFender } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
 import { saveSearches } from '../../booking/aside';
@@ -23,7 +21,7 @@ import {
 } from '@/components/shared/booking/errors';
 import type { ConsultCheckoutParams, PaymentPageParams } from '../types';
 import { bookedAttributes, modeSelected } from './events';
-import { choicesIn, endsBooking, type Choices } from './model';
+import { choicesIn, endsBooking } from './model';
 
 export function useConsultCheckout() {
   const { params } = useRoute<RouteProp<{ ConsultCheckout: ConsultCheckoutParams }>>();
@@ -32,8 +30,16 @@ export function useConsultCheckout() {
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
-  const { run: load } = useNewestWins();
-  const [choices, setChoices] = useState<Choices>();
+  const { answer: choices } = useLoad(
+    'fetchingPaymentOptions',
+    async () => choicesIn((await fetchPaymentOptions()).data),
+    {
+      onFailure() {
+        goToSpecialtyPage();
+        showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+      },
+    },
+  );
 
   const booking = useSaving((error) => {
     // Whoever has left does not wait for it any more.
@@ -43,18 +49,6 @@ export function useConsultCheckout() {
       reportHospitalError(AppRoutes.PaymentCheckoutPhysical, patient, doctor.id);
     showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
   });
-
-  const begin = useEffectEvent(() =>
-    load(async () => choicesIn((await fetchPaymentOptions()).data), {
-      onAnswer: setChoices,
-      onFailure(error) {
-        void CommonBugFender('fetchingPaymentOptions', error);
-        goToSpecialtyPage();
-        showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
-      },
-    }),
-  );
-  useEffect(() => begin(), []);
 
   function pageParams({ appointment }: Booked, option: PaymentOption): PaymentPageParams {
     const { callSaveSearch: _, patientId: __, couponApplied, orvanaDiscount = 0, ...handedOn } = params;

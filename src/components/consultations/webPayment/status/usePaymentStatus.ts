@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCart } from '@/components/shared/plans/chooser/useCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -6,8 +6,7 @@ import { common } from '@/config/strings/common';
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -32,18 +31,11 @@ export function usePaymentStatus(params: PaymentStatusParams) {
   const medicineCart = useCart();
   const { showVelAlert } = useUIElements();
   const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
-  const { run } = useNewestWins();
-  const [isLoading, setIsLoading] = useState(true);
-  const [answer, setAnswer] = useState<Answer>();
-  const [subscription, setSubscription] = useState<Subscription>();
   const [hasAskedForNotifications, setHasAsked] = useState(false);
 
   function take(found: Answer) {
-    const savings = orderDetails.isOrvanaDoctor ? found.savings : 0;
     const isPaid = outcomeOf(found.status) === 'success';
-    const boughtPlan = isPaid && savings > 0 && !wasMember ? orderDetails.planSelected : null;
-    setAnswer({ ...found, savings });
-    setIsLoading(false);
+    const boughtPlan = isPaid && found.savings > 0 && !wasMember ? orderDetails.planSelected : null;
     statusLearned(params, found, { family, chatId, boughtPlan });
     if (!isPaid) return;
     void prompt.ask().then(() => setHasAsked(true));
@@ -52,37 +44,33 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     if (!currentPatient?.isConsulted) void getPatientApiCall().catch(() => {});
   }
 
-  const begin = useEffectEvent(() => {
-    run(
-      async () => {
-        if (!paymentId) throw new Error('There is no payment order');
-        const variables = { order_id: paymentId };
-        return answerIn((await client.query({ query: GET_APPOINTMENT_INFO, variables })).data);
-      },
-      {
-        onAnswer: take,
-        onFailure(error) {
-          void CommonBugFender('fetchingTxnStutus', error);
-          setIsLoading(false);
-          showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
-        },
-      },
-    );
-    getUserSubscriptionStatus(client, {
+  const { state, answer } = useLoad(
+    'fetchingTxnStutus',
+    async () => {
+      if (!paymentId) throw new Error('There is no payment order');
+      const { data } = await client.query({
+        query: GET_APPOINTMENT_INFO,
+        variables: { order_id: paymentId },
+      });
+      const found = answerIn(data);
+      return { ...found, savings: orderDetails.isOrvanaDoctor ? found.savings : 0 };
+    },
+    {
+      onAnswer: take,
+      onFailure: () => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }),
+    },
+  );
+  const { answer: subscription } = useLoad('ConsultRoom_getUserSubscriptionsByStatus', async () => {
+    const { data } = await getUserSubscriptionStatus(client, {
       mobile_number: currentPatient?.mobileNumber ?? '',
       status: ['active', 'deferred_inactive'],
-    }).then(
-      ({ data }) => {
-        const plans = data.GetSubscriptionsOfUserByStatus?.response as Record<string, Subscription[]> | null;
-        setSubscription(plans?.VELORA?.[0]);
-      },
-      (error: unknown) => CommonBugFender('ConsultRoom_getUserSubscriptionsByStatus', error),
-    );
+    });
+    const plans = data.GetSubscriptionsOfUserByStatus?.response as Record<string, Subscription[]> | null;
+    return plans?.VELORA?.[0];
   });
-  useEffect(() => begin(), []);
 
   return {
-    isLoading,
+    isLoading: state === 'loading',
     outcome: outcomeOf(answer?.status ?? params.status),
     status: answer?.status ?? params.status,
     displayId: answer?.displayId || orderDetails.displayId || '',

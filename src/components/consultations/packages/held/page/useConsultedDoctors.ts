@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
-import type { ConsultPlan } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -13,6 +12,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import type { PackageSubscription } from '../../types';
@@ -25,42 +25,34 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const patientId = patient?.id;
+  const patientId = patient?.id ?? '';
   const { showVelAlert } = useUIElements();
-  const loads = useNewestWins();
   const slotLoads = useNewestWins();
-  const [known, setKnown] = useState<{ patientId: string; doctors: ConsultedDoctor[]; plan?: ConsultPlan }>();
   const [isAsking, setIsAsking] = useState(false);
 
-  const load = useEffectEvent((id: string, { subscription_details: details }: PackageSubscription) => {
-    const { plan_id: planId = '', sub_plan_id: subPlanId = '' } = details ?? {};
-    loads.run(
-      () =>
-        Promise.all([
-          client.query({
-            query: GET_PAST_CONSULTED_DOCTORS,
-            variables: { patientId: id, planId, subPlanId },
-          }),
-          getConsultPackageDetailPrePurchase(planId),
-        ]),
-      {
-        onAnswer: ([{ data }, { data: offered }]) =>
-          setKnown({
-            patientId: id,
-            doctors: (data.getPlanConsultedDoctorsForPatient ?? []).flatMap((doctor) => doctor ?? []),
-            plan: offered.Plandata?.find((plan) => plan.PlanCMSIdentifier === subPlanId),
-          }),
-        onFailure(error) {
-          const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;
-          postCTConsultAPIError(patient, SCREEN, calls, error);
-          void CommonBugFender('PastDrDataErr', error);
-        },
+  const { plan_id: planId = '', sub_plan_id: subPlanId = '' } = held?.subscription_details ?? {};
+  const { answer: known } = useLoad(
+    'PastDrDataErr',
+    async () => {
+      const [{ data }, { data: offered }] = await Promise.all([
+        client.query({ query: GET_PAST_CONSULTED_DOCTORS, variables: { patientId, planId, subPlanId } }),
+        getConsultPackageDetailPrePurchase(planId),
+      ]);
+      return {
+        doctors: (data.getPlanConsultedDoctorsForPatient ?? []).flatMap((doctor) => doctor ?? []),
+        plan: offered.Plandata?.find((plan) => plan.PlanCMSIdentifier === subPlanId),
+      };
+    },
+    {
+      key: held && patientId ? `${patientId} ${planId} ${subPlanId}` : '',
+      // Consultations may have been booked meanwhile.
+      isWanted: useIsFocused(),
+      onFailure(error) {
+        const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;
+        postCTConsultAPIError(patient, SCREEN, calls, error);
       },
-    );
-  });
-  useEffect(() => {
-    if (held && patientId) load(patientId, held);
-  }, [held, patientId]);
+    },
+  );
 
   function bookAgain(doctor: ConsultedDoctor) {
     if (!held || isAsking) return;
@@ -97,8 +89,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
   }
 
   return {
-    // Those of somebody else say nothing of the patient.
-    doctors: known?.patientId === patientId ? (known?.doctors ?? []) : [],
+    doctors: known?.doctors ?? [],
     isAsking,
     bookAgain,
   };

@@ -2,11 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
-import type { ConsultPackageDetails } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useLeavingNotice } from '../../leaving';
 import type { PackageCheckoutParams } from '../../types';
@@ -23,37 +22,24 @@ export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDet
   const reader = useReader();
   const notify = useLeavingNotice('Oops!');
   const isFocused = useIsFocused();
-  const loads = useNewestWins();
-  const [isLoading, setIsLoading] = useState(true);
-  const [details, setDetails] = useState<ConsultPackageDetails>();
-  const [selected, select] = useState(-1);
   const [isChoosing, setIsChoosing] = useState(false);
 
-  function leaveWith(description: string) {
-    setIsLoading(false);
-    notify(description);
-  }
-
-  const load = useEffectEvent(() =>
-    loads.run(() => getConsultPackageDetailPrePurchase(planId), {
-      onAnswer({ data }) {
-        const offered = onSale(data);
-        if (!offered) return leaveWith(NOT_SOLD);
-        setDetails(offered.details);
-        select(offered.selected);
-        return setIsLoading(false);
-      },
+  const [chosen, select] = useState<number>();
+  const { state, answer: offered } = useLoad(
+    'ConsultPackageDetail_load',
+    async () => onSale((await getConsultPackageDetailPrePurchase(planId)).data),
+    {
+      onAnswer: (found) => found ?? notify(NOT_SOLD),
       onFailure(error) {
         postCTConsultAPIError(reader.patient, 'consult_package_detail', `getplandetail/${planId}`, error);
-        leaveWith(NOT_LOADED);
+        notify(NOT_LOADED);
       },
-    }),
+    },
   );
-  const begin = useEffectEvent(() => {
-    load();
-    if (isOneTap) oneTapViewed(reader);
-  });
-  useEffect(() => begin(), []);
+  const details = offered?.details;
+  const selected = chosen ?? offered?.selected ?? -1;
+  const tellViewed = useEffectEvent(() => isOneTap && oneTapViewed(reader));
+  useEffect(() => void tellViewed(), []);
 
   const plan = details?.Plandata?.[selected];
 
@@ -69,7 +55,7 @@ export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDet
 
   return {
     isOneTap,
-    isLoading,
+    isLoading: state === 'loading',
     details,
     plan,
     selected,
