@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPlaceInfoByPincode } from '@/api/places';
 import { inTime } from '@/common/inTime';
@@ -8,9 +8,8 @@ import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
 import type { ResultOf } from '@/graphql/graphql';
-import { useNewestWins } from '@/helpers/newestWins';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from './placeOfCart';
@@ -77,13 +76,11 @@ export function useDeliveryCheck(
   onChecked?: (delivery: Delivery, isNewPlace: boolean) => void,
 ) {
   const client = useClient();
-  const checks = useNewestWins();
   const place = useSelector(placeOfCart);
-  const [answer, setAnswer] = useState({ key: '', pincode: '', delivery: unknown });
+  const [checkedPincode, setCheckedPincode] = useState<string>();
   const { pincode } = place;
   const isServed = !useIsUnserved(pincode);
-  const [attempt, setAttempt] = useState(1);
-  const key = sku && isServed ? `${sku} ${pincode} ${attempt}` : '';
+  const key = sku && isServed ? `${sku} ${pincode}` : '';
 
   async function ask(product: string) {
     const point = await pointOf(place);
@@ -93,39 +90,31 @@ export function useDeliveryCheck(
       qty: getCartItemQty(lines, product) || 1,
       addressInfo: { pincode: pincode || FIRST_PINCODE, lat: point?.lat, lng: point?.lng },
     };
-    const query = client.query({
-      query: GET_PHARMACY_TAT_INFO,
-      variables: { SkuInfoInput },
-    });
-    const { data } = await inTime(query, 'Asking for the delivery');
+    const { data } = await client.query({ query: GET_PHARMACY_TAT_INFO, variables: { SkuInfoInput } });
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');
     const delivery = deliveryOf(data.getSkuInfo);
     // When it would come to some other place is no promise to this user.
     return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
-  const check = useEffectEvent(() => {
-    if (!key || !sku) return checks.stop();
-    const isNewPlace = answer.key !== '' && answer.pincode !== pincode;
-    return checks.run(() => ask(sku), {
-      onAnswer(delivery) {
-        setAnswer({ key, pincode, delivery });
-        onChecked?.(delivery, isNewPlace);
-      },
-      onFailure(error) {
-        void CommonBugFender('PDP tat info error:', error);
-        setAnswer({ key, pincode, delivery: { ...unknown, error: messages.failed } });
-      },
-    });
+  const isNewPlace = checkedPincode !== undefined && checkedPincode !== pincode;
+  const check = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
+    key,
+    onAnswer(delivery) {
+      setCheckedPincode(pincode);
+      onChecked?.(delivery, isNewPlace);
+    },
+    onFailure: () => setCheckedPincode(pincode),
   });
-  useEffect(() => void check(), [key]);
+  const isChecking = key !== '' && check.state === 'loading';
+  const hasFailed = check.state === 'failed';
+  const known = hasFailed ? { ...unknown, error: messages.failed } : check.answer;
+  const delivery = (!isChecking && known) || unknown;
 
-  const isAnswered = answer.key === key;
-  const delivery = isAnswered ? answer.delivery : unknown;
   return {
     ...(isServed ? delivery : { ...unknown, isInStock: false, error: messages.notServed }),
-    isChecking: !!key && !isAnswered,
+    isChecking,
     /** After a failure. */
-    retry: delivery.error === messages.failed ? () => setAttempt(attempt + 1) : undefined,
+    retry: hasFailed ? check.retry : undefined,
   };
 }

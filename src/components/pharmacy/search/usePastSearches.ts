@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getPharmacyTrendingSearches } from '@/api/content';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pharmacy/discovery';
-import { useNewestWins } from '@/helpers/newestWins';
 import { ownProfile } from '@/helpers/ownProfile';
 import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
+import { useLoad } from '@/helpers/useLoad';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { useCurrentPatient } from '@/providers/patients';
 import { pastOf } from './model';
@@ -15,10 +14,6 @@ export function usePastSearches() {
   const client = useClient();
   const isFocused = useIsFocused();
   const selectedId = useCurrentPatient()?.id;
-  const pastLoads = useNewestWins();
-  const trendLoads = useNewestWins();
-  const [past, setPast] = useState(() => pastOf([]));
-  const [trending, setTrending] = useState<string[]>([]);
 
   const patientId = async () => selectedId || ownProfile(patientsOf(await storedProfiles()))?.id;
 
@@ -33,17 +28,11 @@ export function usePastSearches() {
   }
 
   // Without them the search itself works: nobody needs to hear of a failure.
-  const load = useEffectEvent(() => {
-    pastLoads.run(loadPast, { onAnswer: setPast });
-    trendLoads.run(getPharmacyTrendingSearches, {
-      onAnswer: ({ data: { success, data } }) => {
-        if (success && data?.length) setTrending(data.flatMap(({ item_name: name }) => name || []));
-      },
-    });
+  const past = useLoad('MedicineSearch_pastSearches', loadPast, { key: selectedId, isWanted: isFocused });
+  const trends = useLoad('MedicineSearch_trendingSearches', getPharmacyTrendingSearches, {
+    isWanted: isFocused,
   });
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused, selectedId]);
+  const { success, data: trending } = trends.answer?.data ?? {};
 
   async function save(type: 'MEDICINE' | 'MEDICINE_SEARCH', typeId: string) {
     const patient = await patientId();
@@ -51,8 +40,8 @@ export function usePastSearches() {
   }
 
   return {
-    past,
-    trending,
+    past: past.answer ?? pastOf([]),
+    trending: (success && trending ? trending : []).flatMap(({ item_name: name }) => name || []),
     saveProduct: (sku: string) => void save('MEDICINE', sku),
     saveText: (text: string) => void save('MEDICINE_SEARCH', text),
   };

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
-import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
+import { fetchValidatedCoupons } from '@/api/coupons';
 import { AppRoutes } from '@/common/routes';
-import { inTime } from '@/common/inTime';
 import { couponContext } from '@/components/shared/offers/coupons/couponContext';
 import { postCouponClickedEvent } from '@/helpers/analytics/cartEvents';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
@@ -27,28 +25,18 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
   const address = useCartAddress();
   const { hasAddress } = useCartPlace();
   const change = useCartChange();
-  const loads = useNewestWins();
   const isOpening = useRef(false);
-  const [validatedCoupons, setValidatedCoupons] = useState<CouponCategory[]>([]);
 
-  const validate = useEffectEvent(() => {
-    const context = couponContext(cart, {
-      patient,
-      subscriptions: activeUserSubscriptions,
-      pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
-    });
-    loads.run(() => inTime(fetchValidatedCoupons(context, authToken), 'Asking for coupons'), {
-      onAnswer: ({ data }) => setValidatedCoupons(data.response ?? []),
-      onFailure(error) {
-        void CommonBugFender('fetchingValidatedCoupons', error);
-        setValidatedCoupons([]);
-      },
-    });
+  const context = couponContext(cart, {
+    patient,
+    subscriptions: activeUserSubscriptions,
+    pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
   });
-  const { serverCartItems } = cart;
-  useEffect(() => {
-    if (serverCartItems?.length) validate();
-  }, [serverCartItems]);
+  const { answer: validatedCoupons = [] } = useLoad(
+    'fetchingValidatedCoupons',
+    async () => (await fetchValidatedCoupons(context, authToken)).data.response ?? [],
+    { key: cart.serverCartItems?.length ? JSON.stringify(context) : '' },
+  );
 
   /** Without a coupon the membership's benefits apply again. */
   const remove = () =>

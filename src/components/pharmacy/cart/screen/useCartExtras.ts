@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getComponentSequence, getWhatsappReminderConfigurationFromCDN } from '@/api/staticFiles';
 import { AppConfig } from '@/config/AppConfig';
 import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
-import { useNewestWins } from '@/helpers/newestWins';
-import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -22,59 +21,52 @@ export function useCartExtras() {
   const { pharmacyUserType, setPharmacyUserType } = useAppCommonData();
   const { cartSubscriptionDetails, whatsappReminderSettings, whatsappReminderConfig } =
     useSelector(pharmacyCartSelector);
-  const [sections, setSections] = useState(AppConfig.PHARMACY_CART_COMPONENT_ORDERING);
-  const [membershipPlans, setMembershipPlans] = useState<MembershipPlan[]>([]);
-  const [orvanaSavings, setOrvanaSavings] = useState(0);
-  const plans = useNewestWins();
-  const savings = useNewestWins();
-  const userTypes = useNewestWins();
 
-  const loadForEverybody = useEffectEvent(() => {
+  const begin = useEffectEvent(() => {
     tagScreenForUxCam('Pharmacy Cart');
-    if (!cartSubscriptionDetails?.userSubscriptionId)
-      plans.run(() => plansOnSale(client), {
-        onAnswer: setMembershipPlans,
-        onFailure: (error) => void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error),
-      });
     store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
-    if (!sections.length)
-      void getComponentSequence()
-        .then(({ data }) => data.length && setSections(data))
-        .catch(() => {});
   });
-  useEffect(() => loadForEverybody(), []);
+  useEffect(() => begin(), []);
 
-  const loadForUser = useEffectEvent(() => {
-    savings.run(() => fetchOrvanaSavings(mobileNumber, client), {
-      onAnswer: (answer) => setOrvanaSavings(answer?.totalSavings ?? 0),
-    });
-    if (pharmacyUserType) return;
-    userTypes.run(
-      () =>
-        client.query({
-          query: GET_USER_PROFILE_TYPE,
-          variables: { mobileNumber },
-          fetchPolicy: 'cache-first',
-        }),
-      {
-        onAnswer: ({ data }) => setPharmacyUserType(data.getUserProfileType?.profile ?? ''),
-        onFailure: (error) => void CommonBugFender('PharmacyCart_getUserProfileType', error),
-      },
-    );
+  const usual = AppConfig.PHARMACY_CART_COMPONENT_ORDERING;
+  const { answer: sections = usual } = useLoad(
+    'PharmacyCart_getComponentSequence',
+    async () => (await getComponentSequence()).data,
+    { isWanted: !usual.length },
+  );
+  const { answer: membershipPlans = [] } = useLoad(
+    'CareSelectPlans_GetPlanDetailsByPlanId',
+    () => plansOnSale(client),
+    { isWanted: !cartSubscriptionDetails?.userSubscriptionId },
+  );
+  const savings = useLoad('PharmacyCart_getOrvanaSavings', () => fetchOrvanaSavings(mobileNumber, client), {
+    key: mobileNumber,
   });
-  useEffect(() => {
-    if (mobileNumber) loadForUser();
-  }, [mobileNumber]);
+  const orvanaSavings = savings.answer?.totalSavings ?? 0;
 
+  useLoad(
+    'PharmacyCart_getUserProfileType',
+    async () => {
+      const { data } = await client.query({
+        query: GET_USER_PROFILE_TYPE,
+        variables: { mobileNumber },
+        fetchPolicy: 'cache-first',
+      });
+      return data.getUserProfileType?.profile ?? '';
+    },
+    { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
+  );
+
+  // Until they are known the usual texts stand in for them.
   const { isFeatureEnabled, isUserDenied } = whatsappReminderSettings ?? {};
-  const wantsReminderTexts = !whatsappReminderConfig && isFeatureEnabled && !isUserDenied;
-  useEffect(() => {
-    if (!wantsReminderTexts) return;
-    void getWhatsappReminderConfigurationFromCDN()
-      .then(({ data }) => store.dispatch(setWhatsappReminderConfig(data)))
-      // The usual texts stand in for it.
-      .catch(() => {});
-  }, [wantsReminderTexts]);
+  useLoad(
+    'PharmacyCart_getWhatsappReminderConfiguration',
+    async () => (await getWhatsappReminderConfigurationFromCDN()).data,
+    {
+      isWanted: Boolean(!whatsappReminderConfig && isFeatureEnabled && !isUserDenied),
+      onAnswer: (texts) => store.dispatch(setWhatsappReminderConfig(texts)),
+    },
+  );
 
   return { sections, membershipPlans, orvanaSavings, pharmacyUserType };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { getBuyAgainProducts } from '@/graphql/calls/pharmacy';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
@@ -7,13 +6,10 @@ import { usePatientLoad } from './usePatientLoad';
 
 /** What the user ordered before, for the store. Tells whether it is still on its way. */
 export function useBuyAgainLoad() {
-  const [isLoading, setIsLoading] = useState(true);
-  usePatientLoad(`${AppRoutes.Medicine}_fetchBuyAgainProducts`, getBuyAgainProducts, {
-    onAnswer(products) {
-      store.dispatch(pharmacyHomepageActions.setBuyAgainProducts(products));
-      setIsLoading(false);
-    },
-    onFailure: () => setIsLoading(false),
-  });
-  return isLoading;
+  const { state } = usePatientLoad(
+    `${AppRoutes.Medicine}_fetchBuyAgainProducts`,
+    getBuyAgainProducts,
+    (products) => store.dispatch(pharmacyHomepageActions.setBuyAgainProducts(products)),
+  );
+  return state === 'loading';
 }

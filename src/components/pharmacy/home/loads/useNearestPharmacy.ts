@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useState } from 'react';
 import { callToExotelApi, getNearByStoreDetailsApi } from '@/api/delivery';
 import { inTime } from '@/common/inTime';
 import { useUIElements, type AlertAction } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,8 +25,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
   const { returnAuthToken } = useAuth();
   const patient = useCurrentPatient();
-  const searches = useNewestWins();
-  const toldOf = useRef('');
+  const [toldOf, setToldOf] = useState('');
 
   async function call(phone: string) {
     hideVelAlert();
@@ -60,19 +59,13 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
     });
   }
 
-  const search = useEffectEvent(() => {
-    if (toldOf.current === unservedPincode) return;
-    const tell = (phone?: string) => {
-      toldOf.current = unservedPincode;
-      offer(phone);
-    };
-    searches.run(() => inTime(getNearByStoreDetailsApi(unservedPincode), 'Finding a pharmacy'), {
-      onAnswer: ({ data }) => tell(data.phoneNumber),
-      onFailure: () => tell(),
-    });
+  const tell = (phone?: string) => {
+    setToldOf(unservedPincode);
+    offer(phone);
+  };
+  useLoad('Medicine_getNearByStoreDetails', () => getNearByStoreDetailsApi(unservedPincode), {
+    key: isFocused && toldOf !== unservedPincode ? unservedPincode : '',
+    onAnswer: ({ data }) => tell(data.phoneNumber),
+    onFailure: () => tell(),
   });
-  useEffect(() => {
-    if (isFocused && unservedPincode) search();
-    else searches.stop();
-  }, [isFocused, unservedPincode, searches]);
 }

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicinePageCategoryTree } from '@/api/pharmacy';
 import { AppRoutes } from '@/common/routes';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -24,8 +23,6 @@ export function usePageContent() {
     hasPageLayoutFailed,
     medicinePageCategoryTreeData: categories,
   } = useSelector(pharmacyHomepageSelector);
-  const categoryLoads = useNewestWins();
-  const [hasFailed, setHasFailed] = useState(false);
   const askedFor = useRef<string>(undefined);
 
   function loadSections() {
@@ -34,32 +31,31 @@ export function usePageContent() {
     store.dispatch({ type: PharmacyActionTypes.MEDICINE_HOMEPAGE_BANNERS_CALL, payload });
   }
 
-  const loadCategories = () =>
-    categoryLoads.run(() => getMedicinePageCategoryTree(axdcCode, pincode), {
+  const categoryLoad = useLoad(
+    `${AppRoutes.Medicine}_fetchCategoryTree`,
+    () => getMedicinePageCategoryTree(axdcCode, pincode),
+    {
+      key: `of hub ${axdcCode}`,
+      isWanted: isFocused && !categories.length,
       onAnswer({ data }) {
-        setHasFailed(false);
         store.dispatch(pharmacyHomepageActions.setMedicinePageCategoryTreeData(data));
         keep('fetch_medicine_page_categories', data);
       },
-      onFailure(error) {
-        setHasFailed(true);
-        void CommonBugFender(`${AppRoutes.Medicine}_fetchCategoryTree`, error);
-      },
-    });
+    },
+  );
 
   const load = useEffectEvent(() => {
     const isNewHub = axdcCode !== '' && axdcCode !== askedFor.current;
     if (askedFor.current === undefined || isNewHub || !sections) loadSections();
     // Between two places no hub is known.
     askedFor.current = axdcCode || (askedFor.current ?? '');
-    if (!categories.length) loadCategories();
   });
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused, axdcCode]);
 
   return {
-    hasFailed,
+    hasFailed: categoryLoad.state === 'failed',
     /** Loads the sections again; absent while there is no need to. */
     retry: hasPageLayoutFailed && !sections ? loadSections : undefined,
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/shared/plans/loads/loadStatus';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import type { LocationDetails } from '@/helpers/address';
@@ -12,17 +12,12 @@ import { usePatientLoad } from './usePatientLoad';
 export function useUserLoads() {
   const app = useAppCommonData();
   const { userCurrentLocation: placeRef } = app;
-  const [isMembershipKnown, setIsMembershipKnown] = useState(false);
 
-  usePatientLoad(
-    'Medicine_membership',
-    async (client, { mobileNumber }) => {
-      void loadOrvanaSavings(client, mobileNumber ?? '');
-      const status = await fetchSubscriptionsByStatus(client, mobileNumber ?? '', app);
-      if (!status) throw new Error('The membership is not known');
-    },
-    { onAnswer: () => setIsMembershipKnown(true) },
-  );
+  const membership = usePatientLoad('Medicine_membership', async (client, { mobileNumber }) => {
+    void loadOrvanaSavings(client, mobileNumber ?? '');
+    const status = await fetchSubscriptionsByStatus(client, mobileNumber ?? '', app);
+    if (!status) throw new Error('The membership is not known');
+  });
 
   usePatientLoad(
     'Medicine_getUserProfileType',
@@ -32,7 +27,7 @@ export function useUserLoads() {
       const { data } = await client.query({ query, variables });
       return data.getUserProfileType?.profile;
     },
-    { onAnswer: (profile) => profile && app.setPharmacyUserType(profile) },
+    (profile) => profile && app.setPharmacyUserType(profile),
   );
 
   const noteDevicePlace = useEffectEvent((place: LocationDetails) => {
@@ -49,5 +44,5 @@ export function useUserLoads() {
   }, []);
 
   // A plan that has ended makes a member too: one to win back.
-  return { isOrvanaMember: app.orvanaStatus !== '' || (isMembershipKnown ? false : undefined) };
+  return { isOrvanaMember: app.orvanaStatus !== '' || (membership.state === 'loaded' ? false : undefined) };
 }

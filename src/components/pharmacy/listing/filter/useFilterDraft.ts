@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { inTime } from '@/common/inTime';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import {
   chosenIn,
   hasChoices,
@@ -17,8 +15,6 @@ import {
   type FilterValue,
   type Selection,
 } from './model';
-
-const LIMIT = 10_000;
 
 export type Filters = {
   groups: readonly FilterGroup[];
@@ -38,44 +34,29 @@ export type FilterDraftProps = {
 /** What the user makes of the filters before applying them. */
 export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }: FilterDraftProps) {
   const [selection, setSelection] = useState(filters.selection);
-  const [brands, setBrands] = useState(filters.brands);
-  const [isLoading, setIsLoading] = useState(false);
+  /** Chosen here, in place of the category with which the listing was opened; empty for none. */
+  const [categoryId, setCategoryId] = useState<string>();
   const [isLeaving, setIsLeaving] = useState(false);
   const [activeId, setActiveId] = useState<string>();
   const [refusedId, setRefusedId] = useState<string>();
-  const { run, stop } = useNewestWins();
+
+  const ownBrands = useLoad('MedicineListingFilter_brands', async () => loadBrands?.(categoryId ?? ''), {
+    key: (loadBrands && categoryId) || '',
+  });
+  // Without an answer all brands of the listing are offered.
+  const brands = categoryId === undefined ? filters.brands : ownBrands.answer;
 
   const groups = narrowed(filters.groups, selection, brands).filter(
     (group) => group.values.length > 0 || rangeOf(group),
   );
   const active = groups.find(({ id }) => id === activeId) ?? groups[0];
 
-  function narrowTo(categoryId?: string) {
-    stop();
-    setIsLoading(false);
-    if (!loadBrands) return;
-    if (!categoryId) return setBrands(undefined);
-    setIsLoading(true);
-    run(() => inTime(loadBrands(categoryId), 'Fetching brands', LIMIT), {
-      onAnswer(found) {
-        setIsLoading(false);
-        setBrands(found);
-      },
-      // All brands of the listing are offered then.
-      onFailure(error) {
-        setIsLoading(false);
-        setBrands(undefined);
-        void CommonBugFender('MedicineListingFilter_brands', error);
-      },
-    });
-  }
-
   function toggle(group: FilterGroup, value: FilterValue, part?: string) {
     // Who chooses a part does not want the whole any more.
     const held = part ? without(selection, group, value.id) : selection;
     const next = toggled(held, group, part ?? value.id);
     setSelection(next);
-    if (isCategory(group)) narrowTo(isHeld(next, group, value) ? value.id : undefined);
+    if (isCategory(group) && loadBrands) setCategoryId(isHeld(next, group, value) ? value.id : '');
   }
 
   function apply() {
@@ -102,11 +83,11 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     refusedId,
     clear: hasChoices(selection)
       ? () => {
-          narrowTo();
+          if (loadBrands) setCategoryId('');
           setSelection({});
         }
       : undefined,
-    isLoading,
+    isLoading: Boolean(loadBrands && categoryId) && ownBrands.state === 'loading',
     apply,
     /** The back key closes the question before the filters. */
     close: isLeaving ? () => setIsLeaving(false) : close,

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
 import { GET_PRODUCT_SUBSTITUTES } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from '../../places/placeOfCart';
@@ -22,7 +22,6 @@ const keep = (substitutes: readonly FastSubstitute[]) =>
  */
 export function useFastSubstitutes(sku: string, isPharma: boolean) {
   const client = useClient();
-  const loads = useNewestWins();
   const { pincode } = useSelector(placeOfCart);
   const { productSubstitutes } = useSelector(pharmacyHomepageSelector);
   const isFocused = useIsFocused();
@@ -35,15 +34,9 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     });
     return data.pharmaSubstitution?.substitutes ?? [];
   }
-  const load = useEffectEvent(() => loads.run(ask, { onAnswer: keep }));
-  useEffect(() => {
-    if (!isFocused || !sku) return undefined;
-    load();
-    return () => {
-      loads.stop();
-      keep([]);
-    };
-  }, [isFocused, sku, pincode, isPharma, loads]);
+  const key = isFocused && sku ? `${sku} ${pincode} ${isPharma}` : '';
+  useLoad('ProductDetails_getProductSubstitutes', ask, { key, onAnswer: keep });
+  useEffect(() => () => void keep([]), [key]);
 
   return productSubstitutes as FastSubstitute[];
 }

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { nonCartTatApi } from '@/api/delivery';
-import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 
@@ -15,14 +14,10 @@ const usualTime = () =>
 
 /** Keeps in the store when an order without a cart would arrive at a pin code. */
 export function useDeliveryEstimate(pincode: string) {
-  const loads = useNewestWins();
-  const load = useEffectEvent(() => {
-    set('');
-    if (!pincode) return loads.stop();
-    return loads.run(() => inTime(nonCartTatApi(pincode), 'Asking for the delivery'), {
-      onAnswer: ({ data }) => set(data.errorCode ? '' : data.response?.tat || usualTime()),
-      onFailure: () => set(usualTime()),
-    });
+  useEffect(() => set(''), [pincode]);
+  useLoad('PrescriptionOrderSummary_nonCartTat', () => nonCartTatApi(pincode), {
+    key: pincode,
+    onAnswer: ({ data }) => set(data.errorCode ? '' : data.response?.tat || usualTime()),
+    onFailure: () => set(usualTime()),
   });
-  useEffect(() => void load(), [pincode]);
 }
