@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { useAskAgain } from '@/helpers/useAskAgain';
@@ -90,6 +89,10 @@ export async function bankDecided(paymentId: string, isPaid: boolean) {
   if (decided && isPaid) for (const listener of paidListeners) listener(decided);
 }
 
+/** Carts know this file from the start of home on, and few users have a payment to ask for. */
+const statusOf = async (client: VeloraClient, paymentId: string) =>
+  (await import('@/graphql/calls/payments')).paymentStatusOf(client, paymentId);
+
 /**
  * The payments that no bank has decided by now, and those that turn out to be paid. Where the back end cannot be
  * asked they count as undecided.
@@ -98,7 +101,7 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
   await lastChange;
   const asked = (await read()).map(async (payment) => {
     const { paymentId } = payment;
-    const status = await inTime(paymentStatusOf(client, paymentId), 'Asking for the payment', LIMIT).catch(
+    const status = await inTime(statusOf(client, paymentId), 'Asking for the payment', LIMIT).catch(
       () => 'PENDING',
     );
     if (status === 'PENDING') return payment;
