@@ -18,3 +18,25 @@ export const spacedRupees = (amount: Amount) => `₹ ${formatPrice(amount ?? 0)}
 
 /** Always with its paisa, as bills write it. */
 export const exactRupees = (amount: Amount) => `₹${Number(amount ?? 0).toFixed(2)}`;
+
+/** As the pages of an order write what changes or comes back: "₹ 499.00". */
+export const spacedExactRupees = (amount: Amount) => `₹ ${Number(amount ?? 0).toFixed(2)}`;
+
+/** For what may not be known, which is not the same as free. */
+export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
+
+/** In percent, with at most one decimal; 0 where there is nothing to compare with. */
+export const percentageOf = (part: number, whole: number) =>
+  whole ? Number(((part / whole) * 100).toFixed(1)) : 0;
+
+/** How much less than its list price something costs, in percent; 0 without a price of its own. */
+export function getDiscountPercentage(mrp: Amount, specialPrice?: Amount) {
+  const [full, special] = [Number(mrp), Number(specialPrice)];
+  return special ? percentageOf(full - special, full) : 0;
+}
+
+/** How pages write a discount: "12% off" or "12.5% off". */
+export const percentOff = (percentage: number | string) => `${percentage}% off`;
+
+/** Closed up, as the pages on which medicines are chosen write it: "12.5%off". */
+export const closePercentOff = (percentage: number | string) => `${percentage}%off`;

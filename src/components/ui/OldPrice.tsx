@@ -1,14 +1,18 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { target } from '@/platform/os';
 import { Text } from './Text';
 import { wordsIn } from './wordsIn';
 
 /** What something costs others, or has cost before: struck out for the eye, and told apart for the ear. */
-export const OldPrice = (props: ComponentProps<typeof Text>) => (
+export const OldPrice = ({ style, ...props }: ComponentProps<typeof Text>) => (
   <Text
     {...props}
     // In browsers a plain text bears no name.
     role={target === 'web' ? 'img' : undefined}
     accessibilityLabel={`Instead of ${wordsIn(props.children)}`}
+    style={[styles.struck, style]}
   />
 );
+
+const styles = StyleSheet.create({ struck: { textDecorationLine: 'line-through' } });

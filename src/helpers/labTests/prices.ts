@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { twoDecimals } from '@/helpers/money';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { getDiscountPercentage, twoDecimals } from '@/helpers/money';
 import type { CartPrices, Maybe, PricingEntries, PricingEntry } from './types';
 
 type Price = Maybe<number>;

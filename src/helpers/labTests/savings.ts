@@ -1,5 +1,4 @@
-import { common } from '@/config/strings/common';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { getDiscountPercentage, rupees } from '@/helpers/money';
 import { calculatePriceToShow, referenceMrp, type PriceRecord } from './prices';
 import type { Cashback, Maybe, PricingEntry } from './types';
 
@@ -94,9 +93,9 @@ export function createCashbackRibbonText(
   cashback: Maybe<Cashback>,
 ) {
   const amount = cashback?.cashbackAmount ?? 0;
-  const credited = `${common.Rs}${roundOff(amount)} cashback`;
+  const credited = `${rupees(roundOff(amount))} cashback`;
   const rightText = hasOrvanaPrice ? credited : `Extra ${credited}`;
-  const leftText = isMember ? 'Discount Applied' : `Price ${common.Rs}${orvanaSpecialPrice}`;
+  const leftText = isMember ? 'Discount Applied' : `Price ${rupees(orvanaSpecialPrice)}`;
   return {
     leftText: hasOrvanaPrice ? leftText : undefined,
     rightText: amount > 0 ? rightText : undefined,

@@ -1,4 +1,4 @@
-import { rupees, twoDecimals } from '@/helpers/money';
+import { percentageOf, rupees, twoDecimals } from '@/helpers/money';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -28,7 +28,7 @@ export function getDiscountPercent(
   specialPrice: Maybe<number>,
 ) {
   const discount = hasCoupon && couponDiscountPrice ? couponDiscountPrice : price - (specialPrice || price);
-  return (price ? (discount / price) * 100 : 0).toFixed(1);
+  return percentageOf(discount, price).toFixed(1);
 }
 
 /** What a membership would save on a cart: small sums are told in percent, to the half below. */

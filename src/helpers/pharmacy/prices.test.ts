@@ -1,16 +1,4 @@
-import { getDiscountPercentage, getPriceAndSpecialPrice, isCartPriceWithInSpecifiedRange } from './prices';
-
-test.each([
-  [120, 100, 16.7],
-  [200, '150', 25],
-  [100, 100, 0],
-  [100, undefined, 0],
-  [100, 110, -10],
-  [0, 100, 0],
-  [undefined, 100, 0],
-])('a price of %p sold at %p is %p percent off', (mrp, specialPrice, percentage) => {
-  expect(getDiscountPercentage(mrp, specialPrice)).toBe(percentage);
-});
+import { getPriceAndSpecialPrice, isCartPriceWithInSpecifiedRange } from './prices';
 
 test.each<[string, Parameters<typeof getPriceAndSpecialPrice>, object]>([
   ['close enough', [100, '90', 49, 2, 5], { price: '98.00', specialPrice: 88.2 }],

@@ -1,5 +1,3 @@
-type Price = number | string | null | undefined;
-
 export const getSpecialPriceFromRelativePrices = (price: number, specialPrice: number, newPrice: number) =>
   (specialPrice / price) * newPrice;
 
@@ -21,13 +19,6 @@ export function getPriceAndSpecialPrice(
     price: packPrice.toFixed(2),
     specialPrice: getSpecialPriceFromRelativePrices(price, Number(specialPrice), packPrice),
   };
-}
-
-/** In percent, with at most one decimal; none without a list price to compare with. */
-export function getDiscountPercentage(mrp: Price, specialPrice?: Price) {
-  const [full, special] = [Number(mrp), Number(specialPrice)];
-  if (!special || !full || special === full) return 0;
-  return Number((((full - special) / full) * 100).toFixed(1));
 }
 
 export function isCartPriceWithInSpecifiedRange(

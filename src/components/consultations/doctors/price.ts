@@ -1,6 +1,5 @@
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { offeredMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 type Amount = number | null | undefined;
 
@@ -64,5 +63,3 @@ export function doctorPrice(doctor: DoctorRecord, isMember: boolean, selected?: 
   const hasDiscount = isMember && membership.cashback === undefined;
   return { pays: hasDiscount ? membership.memberPrice : membership.fullPrice, membership };
 }
-
-export const rupees = (amount: Amount) => `₹${convertNumberToDecimal(amount)}`;

@@ -2,8 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { diagnostics } from '@/config/strings/labTests';
 import { roundOff } from '@/helpers/labTests/savings';
+import { percentOff } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PercentageDiscountProps = { discount?: number; discountViewStyle?: StyleProp<ViewStyle> };
@@ -14,8 +14,7 @@ export function PercentageDiscount({ discount = 0, discountViewStyle }: Percenta
   return (
     <View style={[styles.pill, discountViewStyle]}>
       <Text {...generateTestID('discountPercent')} style={styles.text}>
-        {percent}
-        {diagnostics.percentageOff}
+        {percentOff(percent)}
       </Text>
     </View>
   );

@@ -1,36 +1,46 @@
 import { StyleSheet, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { calculateTotalPercentageOff } from '@/helpers/labTests/savings';
+import { calculateSavingsForCartItem, calculateTotalPercentageOff } from '@/helpers/labTests/savings';
+import type { Maybe } from '@/helpers/labTests/types';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { PricesOnCard } from './model';
 import { PercentageDiscount } from './PercentageDiscount';
 import { SavingsText } from './SavingsText';
 
+/** The list price of what costs the user less. */
+export const Mrp = ({ price }: { price: number }) => (
+  <Reduction label={`${diagnostics.MRP} `} from={rupees(price)} />
+);
+
+type SavingProps = { listPrice: Maybe<number>; price: number; isInPercent: Maybe<boolean> };
+
+/** How much less than its list price something costs. */
+export const Saving = ({ listPrice, price, isInPercent }: SavingProps) =>
+  isInPercent ? (
+    <PercentageDiscount discount={calculateTotalPercentageOff(listPrice, price)} />
+  ) : (
+    <SavingsText text={diagnostics.save} price={calculateSavingsForCartItem(listPrice, price)} />
+  );
+
 /** The list price, and how much less the user pays. */
 export function ListPrice({ prices }: { prices: PricesOnCard }) {
   const { hasSlashedPrice, priceToShow, showDiscountPercent } = prices;
-  return (
-    <View style={styles.row}>
+  if (!hasSlashedPrice)
+    return (
       <Text {...generateTestID('mrp')} style={styles.label}>
         {diagnostics.MRP}
-        {hasSlashedPrice && ' '}
-        {hasSlashedPrice && (
-          <OldPrice {...generateTestID('slashedPrice')} style={styles.struck}>
-            {common.Rs}
-            {convertNumberToDecimal(hasSlashedPrice)}
-          </OldPrice>
-        )}
       </Text>
-      {showDiscountPercent && hasSlashedPrice && (
-        <PercentageDiscount discount={calculateTotalPercentageOff(hasSlashedPrice, priceToShow)} />
-      )}
+    );
+  return (
+    <View style={styles.row}>
+      <Mrp price={hasSlashedPrice} />
+      {showDiscountPercent && <Saving listPrice={hasSlashedPrice} price={priceToShow} isInPercent />}
     </View>
   );
 }
@@ -40,8 +50,7 @@ export function Price({ prices, hasSavings }: { prices: PricesOnCard; hasSavings
   return (
     <View style={styles.row}>
       <Text {...generateTestID('priceToShow')} style={styles.price}>
-        {common.Rs}
-        {convertNumberToDecimal(prices.priceToShow)}
+        {rupees(prices.priceToShow)}
       </Text>
       {hasSavings && <SavingsText text={diagnostics.save} price={prices.savings} />}
     </View>
@@ -51,6 +60,5 @@ export function Price({ prices, hasSavings }: { prices: PricesOnCard; hasSavings
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
 });

@@ -2,9 +2,8 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 type SavingsTextProps = {
   text: string;
@@ -19,8 +18,7 @@ export function SavingsText({ text, price, mainViewStyle, textStyle }: SavingsTe
   return (
     <View style={mainViewStyle}>
       <Text {...generateTestID('price is')} style={[styles.text, textStyle]}>
-        {text} {common.Rs}
-        {convertNumberToDecimal(price)}
+        {text} {rupees(price)}
       </Text>
     </View>
   );

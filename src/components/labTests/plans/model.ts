@@ -1,8 +1,8 @@
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
-import { common } from '@/config/strings/common';
 import { roundOff } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import { rupees } from '@/helpers/money';
 
 type NudgeTable = Maybe<Record<string, NudgeMessage | undefined>>;
 
@@ -36,14 +36,14 @@ export function textToShowForNonOrvana(orvanaSaving: number, totalOrvanaCashback
     return {
       ...noTexts,
       secondLineLeftText: CASHBACK,
-      secondLineRightText: `${common.Rs}${roundOff(totalOrvanaCashback)}`,
+      secondLineRightText: rupees(roundOff(totalOrvanaCashback)),
     };
   if (orvanaSaving !== 0) return noTexts;
   if (totalOrvanaCashback > 0)
     return {
       ...noTexts,
       firstLineLeftText: CASHBACK,
-      firstLineMiddleText: `${common.Rs}${totalOrvanaCashback}`,
+      firstLineMiddleText: rupees(totalOrvanaCashback),
     };
   if (totalOrvanaCashback !== 0) return noTexts;
   return {

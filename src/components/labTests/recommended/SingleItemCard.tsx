@@ -9,10 +9,9 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 type Configured = {
   itemName?: string;
@@ -73,13 +72,11 @@ export function SingleItemCard(props: SingleItemCardProps) {
           </Touchable>
           {!!slashedPrice && (
             <OldPrice {...generateTestID('slashedPrice')} style={styles.struck}>
-              {common.Rs}
-              {convertNumberToDecimal(slashedPrice)}
+              {rupees(slashedPrice)}
             </OldPrice>
           )}
           <Text {...generateTestID('price')} style={styles.price}>
-            {common.Rs}
-            {convertNumberToDecimal(price)}
+            {rupees(price)}
           </Text>
         </View>
         <View style={[styles.row, styles.inset]}>
@@ -134,7 +131,7 @@ const styles = StyleSheet.create({
   smallPicture: { width: 16, height: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  struck: { ...fonts.IBMPlexSansRegular(13), textDecorationLine: 'line-through', color: readable.faded },
+  struck: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { width: 110, height: 36 },

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
+import { percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { blockOf, discountOf } from './model';
 
@@ -44,8 +42,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         {discount && (
           <>
             {' '}
-            <OldPrice style={styles.before}>(₹{convertNumberToDecimal(discount.before)})</OldPrice>
-            <Text style={styles.discount}> {discount.percent}% off</Text>
+            <Reduction from={rupees(discount.before)} discount={percentOff(discount.percent)} isInBrackets />
           </>
         )}
       </Text>
@@ -56,7 +53,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
             <Text style={styles.small}>cashback: {cashback.toFixed(2)} HCs</Text>
           </View>
           <Text style={styles.small}>
-            Effective price for you <Text style={styles.bold}>₹{convertNumberToDecimal(effective)}</Text>
+            Effective price for you <Text style={styles.bold}>{rupees(effective)}</Text>
           </Text>
         </>
       )}
@@ -67,12 +64,6 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
 const styles = StyleSheet.create({
   column: { gap: 3 },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  before: {
-    ...fonts.IBMPlexSansRegular(12),
-    textDecorationLine: 'line-through',
-    color: readable.faded,
-  },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 18 },
   small: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },

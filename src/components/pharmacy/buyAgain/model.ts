@@ -1,4 +1,4 @@
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { getDiscountPercentage } from '@/helpers/money';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 type Amount = NonNullable<CartData['amount']>;

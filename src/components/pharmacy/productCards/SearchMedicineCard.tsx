@@ -2,8 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { OrvanaDiscountBadge } from '@/components/ui/icons/OrvanaDiscountBadge';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,13 +36,10 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
             ) : (
               <Text style={styles.price}>
                 {price.price}
+                {!!price.listPrice && ' '}
                 {!!price.listPrice && (
-                  <Text style={styles.listPrice}>
-                    {' ('}
-                    <OldPrice style={styles.struck}>{price.listPrice}</OldPrice>)
-                  </Text>
+                  <Reduction from={price.listPrice} discount={price.discount} isInBrackets />
                 )}
-                {!!price.discount && <Text style={styles.discount}> {price.discount}</Text>}
               </Text>
             )}
           </View>
@@ -74,8 +70,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  listPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
   outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -35,10 +34,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         </Text>
         <ProductCashback product={product} />
         {!!price.listPrice && !isOutOfStock && (
-          <Text style={styles.listPrice}>
-            (<OldPrice style={styles.struck}>{price.listPrice}</OldPrice>)
-            <Text style={styles.discount}> {price.discount}</Text>
-          </Text>
+          <Reduction from={price.listPrice} discount={price.discount} isInBrackets size={11} />
         )}
       </Touchable>
       <View style={styles.foot}>
@@ -57,9 +53,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', marginTop: 12 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  listPrice: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
-  discount: { ...fonts.IBMPlexSansMedium(11), color: readable.green },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 8 },
   price: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
   outOfStock: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.INPUT_FAILURE_TEXT },

@@ -1,5 +1,5 @@
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
-import { rupees } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
 import {
   formatSearchProductToCartItem,
   formatToCartItem,
@@ -7,7 +7,6 @@ import {
   isProductInStock,
   type PharmacyItem,
 } from '@/helpers/pharmacy/items';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 
 /** A product as every card and every cart control takes it, wherever it was found. */
 export type Product = {
@@ -89,7 +88,7 @@ export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'spe
   if (!specialPrice || !discount) return { price: `MRP ${rupees(price)}` };
   // Both halves stay on one line.
   const listPrice = `MRP\u00a0${rupees(price)}`;
-  return { price: rupees(specialPrice), listPrice, discount: `${discount}%off` };
+  return { price: rupees(specialPrice), listPrice, discount: closePercentOff(discount) };
 }
 
 /** As events tell it. */

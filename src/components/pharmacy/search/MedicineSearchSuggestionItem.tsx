@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { PhrSearchIcon } from '@/components/ui/icons/PhrSearchIcon';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -81,13 +81,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}
-          <Text style={styles.listPrice}>
-            MRP <OldPrice style={styles.struck}>{listPrice}</OldPrice>
-          </Text>
-          {isLong ? ' ' : '  '}
-          <Text {...generateTestID('discount')} style={styles.discount}>
-            {discount}
-          </Text>
+          <Reduction label="MRP " from={listPrice} discount={discount} />
         </>
       )}
     </Text>
@@ -115,7 +109,4 @@ const styles = StyleSheet.create({
   outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   long: { fontSize: 12 },
-  listPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
 });

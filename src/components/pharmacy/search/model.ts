@@ -1,8 +1,8 @@
 import type { SearchSuggestion } from '@/common/pharmacyTypes';
 import type { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
+import { closePercentOff, getDiscountPercentage, rupees, spacedRupees } from '@/helpers/money';
 import { getFormattedSearchResultName } from '@/helpers/text';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { productOfSearch, type Product } from '../productCards/model';
 
 export type MedicineSearchParams = {
@@ -63,9 +63,9 @@ export function priceOf({ price: mrp, specialPrice = 0 }: Pick<Product, 'price' 
   const isReduced = specialPrice > 0 && specialPrice < mrp;
   return {
     label: specialPrice ? '' : 'MRP ',
-    price: `₹${convertNumberToDecimal(specialPrice || mrp)}`,
-    listPrice: isReduced ? `₹ ${convertNumberToDecimal(mrp)}` : '',
-    discount: isReduced ? `${(((mrp - specialPrice) / mrp) * 100).toFixed(1)}%off` : '',
+    price: rupees(specialPrice || mrp),
+    listPrice: isReduced ? spacedRupees(mrp) : '',
+    discount: isReduced ? closePercentOff(getDiscountPercentage(mrp, specialPrice).toFixed(1)) : '',
     isLong: mrp > 999,
   };
 }

@@ -4,8 +4,8 @@ import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanRowProps = {
@@ -29,11 +29,8 @@ export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>
-        <Text style={styles.price}>
-          {common.Rs}
-          {currentSellingPrice}
-        </Text>{' '}
-        for {durationInMonth} {durationInMonth === 1 ? 'month' : 'months'}
+        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for {durationInMonth}{' '}
+        {durationInMonth === 1 ? 'month' : 'months'}
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>

@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
+import { spacedRupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 
@@ -40,7 +41,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
         </Block>
         {isPaid && (
           <Block title={vaccineBooking.amount}>
-            <Text style={styles.text}>{` ₹ ${slot.selling_price ?? 0}`}</Text>
+            <Text style={styles.text}>{` ${spacedRupees(slot.selling_price)}`}</Text>
             {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
           </Block>
         )}

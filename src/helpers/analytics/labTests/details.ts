@@ -1,8 +1,8 @@
-import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import type { PriceRecord } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
+import { percentOff, rupees } from '@/helpers/money';
 import type { Attributes } from '@/platform/analytics';
 import { nameOf, type Maybe } from '../people';
 import { yesNo } from '../pharmacyCart';
@@ -45,8 +45,8 @@ function planAttributes({ specialDiscount, orvanaSpecialPrice }: PriceRecord) {
 }
 
 function discountText({ planToConsider: plan, orvanaDiscountDiffPrice: saved }: PriceRecord) {
-  if (plan?.showDiscountPercent) return `${roundOff(plan.discountPercent)}% off`;
-  return saved ? `${diagnostics.save}  ${common.Rs}${saved}` : 'NA';
+  if (plan?.showDiscountPercent) return percentOff(roundOff(plan.discountPercent));
+  return saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
 }
 
 export function DiagnosticDetailsViewed(details: Details) {

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
 import { getDate } from '@/helpers/dateDisplay';
+import { exactRupees } from '@/helpers/money';
 import { useBankPayments, type BankPayment } from '@/helpers/payments/bankPayments';
 import { generateTestID } from '@/helpers/testId';
 import type { Selection } from './model';
@@ -30,7 +31,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
       <Text style={styles.doctor}>{doctorName}</Text>
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
       <Text style={styles.text}>
-        {`Your appointment is confirmed once the bank has let your payment of ₹${payment.asked.toFixed(2)} through.`}
+        {`Your appointment is confirmed once the bank has let your payment of ${exactRupees(payment.asked)} through.`}
       </Text>
       <Button title={texts.viewStatus} onPress={() => openBankPayment(payment)} style={styles.status} />
     </View>

@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
+import { spacedRupees } from '@/helpers/money';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
 
@@ -20,7 +21,7 @@ export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment }
 
 export const longTime = (time: Instant) => startText(time, 'DD MMM YYYY h:mm A');
 
-const rupees = (amount: Maybe<number>) => (amount == null ? '-' : `₹ ${amount}`);
+const paid = (amount: Maybe<number>) => (amount == null ? '-' : spacedRupees(amount));
 
 export function paymentLines(appointment: PricedAppointment): ShownLine[] {
   const { consultFee, couponApplied, couponCode, couponAmount, bookingFee, amountPaid } = appointment;
@@ -29,11 +30,11 @@ export function paymentLines(appointment: PricedAppointment): ShownLine[] {
   const line = (key: string, value: string, format: string | null = null) => ({ key, value, format });
   return [
     line(common.paymentDetails, ''),
-    line(common.consultationFee, rupees(consultFee)),
+    line(common.consultationFee, paid(consultFee)),
     ...(couponApplied
-      ? [line(`${common.couponApplied} (${couponCode || '-'})`, rupees(couponAmount), formats.DISCOUNT)]
+      ? [line(`${common.couponApplied} (${couponCode || '-'})`, paid(couponAmount), formats.DISCOUNT)]
       : []),
-    { ...line(common.bookingFee, `₹ ${bookingFee ?? '-'}`), isWaived },
-    line(common.amountPaid, rupees(amountPaid), formats.AMOUNT),
+    { ...line(common.bookingFee, paid(bookingFee)), isWaived },
+    line(common.amountPaid, paid(amountPaid), formats.AMOUNT),
   ];
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useInvoice } from '@/components/shared/booking/invoice/useInvoice';
 import { CollapseView } from '@/components/ui/CollapseView';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -61,10 +62,11 @@ const textColors: Partial<Record<string, string>> = {
 
 function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
   const color = textColors[format ?? ''] ?? colors.SHERPA_BLUE;
+  const Value = isWaived ? OldPrice : Text;
   return (
     <View style={[styles.line, format === formats.AMOUNT && styles.amount]}>
       <Text style={[styles.name, { color }]}>{key}</Text>
-      <Text style={[styles.value, { color }, isWaived && styles.waived]}>{value}</Text>
+      <Value style={[styles.value, { color }]}>{value}</Value>
     </View>
   );
 }
@@ -80,7 +82,6 @@ const styles = StyleSheet.create({
   amount: { marginHorizontal: -8, paddingHorizontal: 8, backgroundColor: colors.AQUA_BLUE },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1 },
   value: fonts.IBMPlexSansSemiBold(14),
-  waived: { textDecorationLine: 'line-through' },
   end: { marginTop: 8 },
   note: { gap: 4, marginHorizontal: 20, marginTop: 12 },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },

@@ -4,15 +4,15 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 /** Tells a member what the membership is worth here. */
 export function CareMembershipAdded({ bill }: { bill: Bill }) {
   const { cashbackAfterCoupon, memberDiscount } = bill;
   const text =
     cashbackAfterCoupon === undefined ? common.amountSavedOnConsultByCare : common.hcSavedOnConsultByCare;
-  const amount = String(convertNumberToDecimal(cashbackAfterCoupon ?? memberDiscount));
+  const amount = formatPrice(cashbackAfterCoupon ?? memberDiscount);
   return (
     <View style={styles.card}>
       <View style={styles.row}>

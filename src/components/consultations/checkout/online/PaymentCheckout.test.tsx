@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { rupees } from '@/helpers/money';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
@@ -19,7 +20,6 @@ import {
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
-import { rupees } from '../../doctors/price';
 import { doctorWho, opened, Opened } from '../../doctors/testFrame';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { ViewCoupons } from '../coupons/ViewCoupons';

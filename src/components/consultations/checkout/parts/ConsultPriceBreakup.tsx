@@ -5,7 +5,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { rupees } from '../../doctors/price';
+import { rupees } from '@/helpers/money';
 import { BillRow } from './BillRow';
 import { Price } from './Price';
 
@@ -36,7 +36,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
         </BillRow>
       )}
       <Separator />
-      <News role="status" says={`${common.toPay} ${common.Rs}${bill.toPay}`}>
+      <News role="status" says={`${common.toPay} ${rupees(bill.toPay)}`}>
         <BillRow label={common.toPay}>
           <Price amount={bill.toPay} style={styles.total} />
         </BillRow>

@@ -14,8 +14,8 @@ import { orvanaDoctors } from '@/config/strings/membership';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dateDisplay';
 import { getConsultDelayMessage } from '@/helpers/dates';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { BillRow } from './BillRow';
 import { Price } from './Price';
@@ -35,7 +35,7 @@ const experienceOf = ({ experience }: DoctorRecord) =>
 
 const benefitOf = ({ cashback, memberDiscount }: Bill) =>
   cashback === undefined
-    ? orvanaDoctors.orvanaSavings.replace('{amount}', String(convertNumberToDecimal(memberDiscount)))
+    ? orvanaDoctors.orvanaSavings.replace('{amount}', formatPrice(memberDiscount))
     : orvanaDoctors.orvanaCashback.replace('{amount}', String(cashback));
 
 /** With whom the online consultation is, when, and for how much. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '../../doctors/price';
+import { rupees } from '@/helpers/money';
 
 type PriceProps = {
   amount: number;
@@ -27,5 +27,5 @@ export function Price({ amount, insteadOf, style }: PriceProps) {
 
 const styles = StyleSheet.create({
   amount: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  struck: { color: colors.SHADE_GREY, textDecorationLine: 'line-through' },
+  struck: { color: colors.SHADE_GREY },
 });

@@ -8,10 +8,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
+import { formatPrice, rupeesIfKnown } from '@/helpers/money';
 import { replaceVariableInString } from '@/helpers/text';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
-import { rupees, type DoctorPrice } from '../price';
+import type { DoctorPrice } from '../price';
 
 type FeeProps = { price: DoctorPrice; isMember: boolean; onUpgrade: () => void };
 
@@ -20,7 +20,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
     return (
       <Text style={styles.label}>
         {'You pay  '}
-        <Text style={styles.amount}>{rupees(pays)}</Text>
+        <Text style={styles.amount}>{rupeesIfKnown(pays)}</Text>
       </Text>
     );
 
@@ -30,7 +30,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
 
   if (!isMember)
     return (
-      <Halves amount={rupees(fullPrice)}>
+      <Halves amount={rupeesIfKnown(fullPrice)}>
         <Touchable
           {...generateTestID('button-upgradeNow')}
           accessibilityLabel="Upgrade now"
@@ -39,7 +39,9 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
         >
           <Text style={styles.label}>{hasCashback ? 'ORVANA CASHBACK' : 'ORVANA DISCOUNT'}</Text>
           <View style={styles.row}>
-            <Text style={[styles.amount, styles.member]}>{hasCashback ? credits : rupees(discount)}</Text>
+            <Text style={[styles.amount, styles.member]}>
+              {hasCashback ? credits : rupeesIfKnown(discount)}
+            </Text>
             <InfoBlue style={styles.icon} />
             <Text style={styles.upgrade}>Upgrade now</Text>
           </View>
@@ -49,7 +51,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
 
   if (hasCashback)
     return (
-      <Halves amount={rupees(fullPrice)}>
+      <Halves amount={rupeesIfKnown(fullPrice)}>
         <View style={styles.half}>
           <View style={styles.row}>
             <Text style={styles.label}>ORVANA CASHBACK</Text>
@@ -61,13 +63,13 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
     );
 
   const savings = replaceVariableInString(orvanaDoctors.orvanaSavings, {
-    amount: convertNumberToDecimal(discount),
+    amount: formatPrice(discount),
   });
   return (
     <View>
       <View style={styles.row}>
-        <OldPrice style={[styles.amount, styles.struck]}>{rupees(fullPrice)}</OldPrice>
-        <Text style={[styles.amount, styles.member]}>{rupees(memberPrice)}</Text>
+        <OldPrice style={[styles.amount, styles.struck]}>{rupeesIfKnown(fullPrice)}</OldPrice>
+        <Text style={[styles.amount, styles.member]}>{rupeesIfKnown(memberPrice)}</Text>
       </View>
       {(discount ?? -1) > -1 && <Text style={styles.savings}>{savings}</Text>}
     </View>
@@ -93,7 +95,7 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   amount: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   member: { color: colors.APP_YELLOW },
-  struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
+  struck: { color: colors.BORDER_BOTTOM_COLOR },
   savings: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   upgrade: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
   icon: { width: 14, height: 14 },

@@ -4,12 +4,14 @@ import { HealthCreditsHint } from '@/components/shared/plans/chooser/HealthCredi
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Tick } from '@/components/ui/icons/Tick';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
-import { rupees, type MemberPrice } from '../price';
+import type { MemberPrice } from '../price';
 import { useMembershipPage } from './useMembershipPage';
 
 type MemberPricesProps = {
@@ -25,19 +27,20 @@ export function MemberPrices({ price, eventSource, isInHeading }: MemberPricesPr
   const openMembership = useMembershipPage();
   const hasCashback = price.cashback !== undefined;
   const isReplaced = isMember && !hasCashback;
-  const full = rupees(price.fullPrice);
+  const full = rupeesIfKnown(price.fullPrice);
   const amount = (
-    <Text style={styles.member}>{hasCashback ? `Upto ${price.cashback} HC` : rupees(price.memberPrice)}</Text>
+    <Text style={styles.member}>
+      {hasCashback ? `Upto ${price.cashback} HC` : rupeesIfKnown(price.memberPrice)}
+    </Text>
   );
 
   return (
     <View style={[styles.prices, isInHeading && styles.inHeading]}>
-      <Text
-        aria-label={isReplaced ? `Instead of ${full}` : undefined}
-        style={[styles.full, isReplaced && styles.struck]}
-      >
-        {full}
-      </Text>
+      {isReplaced ? (
+        <OldPrice style={[styles.full, styles.struck]}>{full}</OldPrice>
+      ) : (
+        <Text style={styles.full}>{full}</Text>
+      )}
       <View style={[styles.row, isInHeading && styles.markFirst]}>
         {hasCashback && !isInHeading ? <HealthCreditsHint>{amount}</HealthCreditsHint> : amount}
         {isMember && (hasCashback ? <Tick style={styles.icon} /> : <OrvanaLogo style={styles.logo} />)}
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
   // Credits above it can be pressed as well.
   apart: { minHeight: 44 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
+  struck: { color: colors.BORDER_BOTTOM_COLOR },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
   words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   icon: { width: 14, height: 14 },

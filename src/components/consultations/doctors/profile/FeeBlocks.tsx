@@ -3,9 +3,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { rupeesIfKnown } from '@/helpers/money';
 import { AvailabilityCapsule } from '../card/AvailabilityCapsule';
 import { MemberPrices } from '../card/MemberPrices';
-import { ownMemberPrice, rupees } from '../price';
+import { ownMemberPrice } from '../price';
 import { EVENT_SOURCE, shownModes } from './model';
 import type { Profile, SectionProps } from './useProfile';
 
@@ -44,7 +45,7 @@ function Fee({ doctor, profile: { prices }, isForVisit }: FeeProps) {
   const price = ownMemberPrice(prices, isForVisit);
   if (price) return <MemberPrices price={price} eventSource={EVENT_SOURCE} />;
   const fee = isForVisit ? doctor.physicalConsultationFees : doctor.onlineConsultationFees;
-  return <Text style={styles.fee}>{rupees(fee)}</Text>;
+  return <Text style={styles.fee}>{rupeesIfKnown(fee)}</Text>;
 }
 
 const styles = StyleSheet.create({

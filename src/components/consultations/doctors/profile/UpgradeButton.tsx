@@ -3,11 +3,11 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { rupees } from '../price';
 
 export function UpgradeButton({ from, onPress }: { from: number | undefined; onPress: () => void }) {
-  const price = `Starting at ${from === undefined ? '₹-' : rupees(from)}`;
+  const price = `Starting at ${rupeesIfKnown(from, '-')}`;
   return (
     <Touchable
       {...generateTestID('button-upgradeTo')}

@@ -8,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { dateFormatter } from '@/helpers/dateDisplay';
+import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ConsultHomeParams } from '../types';
 
@@ -57,7 +58,7 @@ function VisitText({ doctorName = '', appointmentData, toPay }: ConsultHomeParam
       <Text style={styles.fact}>{`${dateFormatter(appointmentDateTime)} at ${hospital}.\n\n`}</Text>
       {'Please note that you will need to pay '}
       <Text style={styles.fact}>
-        {`₹${toPay ?? doctorInfo?.physicalConsultationFees ?? ''} + One-time registration charges`}
+        {`${rupeesIfKnown(toPay ?? doctorInfo?.physicalConsultationFees)} + One-time registration charges`}
       </Text>
       {' (For new users) at the hospital Reception.'}
     </Text>

@@ -2,8 +2,8 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { rupees } from '../../doctors/price';
 
 type OrvanaSavingsProps = { amount: number; on: 'consult' | 'purchase'; style?: TextStyle };
 

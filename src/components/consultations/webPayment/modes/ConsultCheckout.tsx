@@ -6,8 +6,8 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { BankRow } from './BankRow';
 import { ModeCard } from './ModeCard';
 import { useConsultCheckout } from './useConsultCheckout';
@@ -25,7 +25,7 @@ export function ConsultCheckout() {
             <View style={styles.amount}>
               <Text style={styles.text}>Amount To Pay</Text>
               <Text {...generateTestID('amount')} style={styles.text}>
-                {`₹ ${convertNumberToDecimal(price)}`}
+                {spacedRupees(price)}
               </Text>
             </View>
             <Heading title="PAY VIA" />

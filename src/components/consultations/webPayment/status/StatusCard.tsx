@@ -4,9 +4,9 @@ import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { NewPaymentStatuses } from '@/config/strings/payments';
+import { spacedRupees } from '@/helpers/money';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 const borders: Record<string, string | undefined> = {
   [NewPaymentStatuses.failure]: colors.FAILURE_TEXT,
@@ -30,7 +30,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         {` ${title}`}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
-        {`₹ ${convertNumberToDecimal(price)}`}
+        {spacedRupees(price)}
       </Text>
       <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
     </News>

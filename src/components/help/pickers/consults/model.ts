@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { time } from '@/config/strings/codes';
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import { rupees } from '@/helpers/money';
 
 type Answer = ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP>;
 type List = NonNullable<NonNullable<Answer['getPatientAllAppointments']>['appointments']>;
@@ -22,7 +23,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
       : '',
     speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
     place: joined(
-      [joined([facility?.name, facility?.city], ', '), actualAmount != null && `₹${actualAmount}`],
+      [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],
       '  | ',
     ),
     kind: appointmentType === 'ONLINE' ? 'Online' : 'In-Person',

@@ -8,9 +8,9 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { recommendationText } from './model';
 
@@ -76,7 +76,7 @@ function PlanLine({ selectedPlan, onPressChangePlan, onPressCross }: GoToCartBar
         <OrvanaLogo style={styles.logo} />
         <Text numberOfLines={1} style={styles.planText}>
           {selectedPlan &&
-            `${common.Rs}${selectedPlan.currentSellingPrice} for ${selectedPlan.durationInMonth} months`}
+            `${rupees(selectedPlan.currentSellingPrice)} for ${selectedPlan.durationInMonth} months`}
         </Text>
         <Touchable {...generateTestID('button-changePlan')} onPress={onPressChangePlan}>
           <Text style={styles.change}>CHANGE PLAN</Text>

@@ -11,6 +11,7 @@ import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { rupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { headingOf } from './heading';
 import type { RecommendedPackage } from './offers';
@@ -56,15 +57,9 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
           <View style={styles.row}>
             <Text style={styles.name}>{data.itemName}</Text>
             {isOrvana && !!shown.slashedPrice && (
-              <OldPrice style={styles.slashed}>
-                {common.Rs}
-                {shown.slashedPrice}
-              </OldPrice>
+              <OldPrice style={styles.slashed}>{rupees(shown.slashedPrice)}</OldPrice>
             )}
-            <Text style={styles.price}>
-              {common.Rs}
-              {shown.priceToShow}
-            </Text>
+            <Text style={styles.price}>{rupees(shown.priceToShow)}</Text>
           </View>
           <Text style={styles.text}>
             Includes {shown.totalInclusionCount} {shown.totalInclusionCount === 1 ? 'Test' : 'Tests'}
@@ -114,7 +109,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   slashed: {
     ...fonts.IBMPlexSansRegular(13),
-    textDecorationLine: 'line-through',
     color: colors.SHERPA_BLUE,
   },
   price: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

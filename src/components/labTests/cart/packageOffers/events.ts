@@ -15,7 +15,7 @@ import {
 import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { twoDecimals } from '@/helpers/money';
+import { percentOff, rupees, twoDecimals } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -87,7 +87,7 @@ export function usePackageEvents() {
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
       const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
       const saved =
-        isMember || prices.orvanaDiscount ? `save  ${common.Rs}${prices.orvanaDiscountDiffPrice}` : 'NA';
+        isMember || prices.orvanaDiscount ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({
         patient,
         isMember,
@@ -103,7 +103,7 @@ export function usePackageEvents() {
         baseItemIds: cart.cartItems.map(({ id }) => id),
         pricePlan: specialDiscount ? SPECIALDISCOUNT : orvanaSpecialPrice ? ORVANA : ALL,
         orvanaPrice: specialDiscount ? undefined : orvanaSpecialPrice,
-        discountText: plan?.showDiscountPercent ? `${plan.discountPercent.toFixed(0)}% off` : saved,
+        discountText: plan?.showDiscountPercent ? percentOff(plan.discountPercent.toFixed(0)) : saved,
         orvanaCashback: Math.round(plan?.additionalOrvanaCashback?.cashbackAmount ?? 0),
         patients,
       });

@@ -10,7 +10,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { useWindowEdges } from '@/components/ui/windowEdges';
-import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
@@ -65,7 +64,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
           <Text role="heading" aria-level={2} style={styles.title}>
             {title}
           </Text>
-          <Text style={styles.title}>{`${common.Rs} ${rightTitle}`}</Text>
+          <Text style={styles.title}>{rightTitle}</Text>
         </View>
         {!!subTitle && <Text style={styles.text}>{subTitle}</Text>}
         {notices.map((notice) => (

@@ -1,6 +1,5 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { itemsWithNew } from '@/components/shared/labTestCart/itemRules';
-import { common } from '@/config/strings/common';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import type {
@@ -9,8 +8,8 @@ import type {
   ItemId,
   Maybe,
 } from '@/helpers/labTests/types';
+import { rupees } from '@/helpers/money';
 import { extractPatientDetails } from '@/helpers/profiles';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../modification';
@@ -51,7 +50,7 @@ export function patientLines(
     name: patientNameText(patient),
     details: extractPatientDetails(patient).genderAgeText.split(', ').filter(Boolean).join(', '),
     count: countLine(items, facts),
-    value: `${common.Rs}${convertNumberToDecimal(getCartValueForPatient(items, isMember))}`,
+    value: rupees(getCartValueForPatient(items, isMember)),
   };
 }
 

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type PlanToggleProps = {
@@ -30,11 +30,7 @@ export function PlanToggle(props: PlanToggleProps) {
       style={[styles.toggle, isInCart && styles.inCart]}
     >
       <Text style={[styles.text, isInCart && styles.onGreen]}>
-        <Text style={styles.price}>
-          {common.Rs}
-          {defaultPlanPrice}
-        </Text>{' '}
-        for {defaultPlanMonths} months
+        <Text style={styles.price}>{rupees(defaultPlanPrice)}</Text> for {defaultPlanMonths} months
       </Text>
       <Icon style={styles.icon} />
     </Touchable>

@@ -6,7 +6,7 @@ import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { common } from '@/config/strings/common';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { VisitPanel, type ReviewOrderBottomBarProps } from './VisitPanel';
 
@@ -37,8 +37,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
         <View style={styles.row}>
           <View>
             <Text {...generateTestID('priceToShow')} style={styles.price}>
-              {common.Rs}
-              {priceToShow?.toFixed(2)}
+              {exactRupees(priceToShow)}
             </Text>
             <Text {...generateTestID('Total Amount')} style={styles.caption}>
               Total Amount

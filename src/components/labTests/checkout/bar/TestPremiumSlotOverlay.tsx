@@ -8,8 +8,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
-import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { rupees } from '@/helpers/money';
 import { addSlotDuration } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
@@ -51,12 +51,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
             <PremiumIcon />
             <Text style={[styles.text, styles.fill]}>
               <Text style={styles.strong}>{paidSlotHeading}</Text>
-              {additionalChargeText}{' '}
-              <Text style={styles.strong}>
-                {common.Rs}
-                {distanceCharges}
-              </Text>{' '}
-              {levidText}
+              {additionalChargeText} <Text style={styles.strong}>{rupees(distanceCharges)}</Text> {levidText}
             </Text>
           </View>
         )}

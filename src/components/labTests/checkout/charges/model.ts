@@ -1,4 +1,3 @@
-import { common } from '@/config/strings/common';
 import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
 import { memberDiscountOn } from '@/helpers/labTests/prices';
@@ -113,5 +112,5 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
 function headlineOf(saved: number, cashback: number) {
   if (saved > 0 && cashback > 0) return `You saved ${rupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
   if (saved > 0) return `You saved ${rupees(saved)}`;
-  return cashback > 0 ? `You earned ${common.Rs}${cashback} HC.` : '';
+  return cashback > 0 ? `You earned ${rupees(cashback)} HC.` : '';
 }

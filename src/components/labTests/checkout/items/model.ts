@@ -1,12 +1,10 @@
 import { partition } from 'es-toolkit/array/partition';
 import { sumBy } from 'es-toolkit/math/sumBy';
-import { common } from '@/config/strings/common';
 import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
-import { rupees, twoDecimals } from '@/helpers/money';
-import { convertNumberToDecimal } from '@/helpers/values';
+import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
 import type { OrderedItem, OrderInChange } from '../../modification';
 
 /** An item of the cart, with the patients for whom it is. */
@@ -37,7 +35,7 @@ function couponText(item: ReviewItem, coupon: ReviewFacts['coupon']) {
   if (!coupon) return undefined;
   const entry = coupon.diagnostics?.find(({ testId }) => same(testId, item.id));
   const saved = oneDecimal(entry?.discountAmt ?? 0) * (entry?.quantity ?? 1);
-  return entry?.applicable ? { saved: `${common.Rs}${saved.toFixed(2)}` } : { saved: undefined };
+  return entry?.applicable ? { saved: exactRupees(saved) } : { saved: undefined };
 }
 
 /** What the card of an item says. */
@@ -75,8 +73,6 @@ export function packageTests(
   return { known: known.map(({ name }) => name ?? ''), others: others.map(({ name }) => name ?? '') };
 }
 
-const amount = (value: Maybe<number>) => `${common.Rs}${convertNumberToDecimal(value)}`;
-
 function paidFor({ price, groupPlan, pricingObj }: OrderedItem) {
   return pricingObj?.find((plan) => plan?.groupPlan === groupPlan)?.price || price;
 }
@@ -87,10 +83,10 @@ export function previousOrderOf(order: OrderInChange) {
   return {
     items: lines.map((line) => ({
       name: line.itemName || line.diagnostics?.itemName || '',
-      price: amount(paidFor(line)),
+      price: rupees(paidFor(line)),
     })),
-    subtotal: amount(twoDecimals(sumBy(lines, ({ price }) => price ?? 0))),
-    collectionCharges: order.collectionCharges ? amount(order.collectionCharges) : undefined,
-    total: amount(order.totalPrice),
+    subtotal: rupees(twoDecimals(sumBy(lines, ({ price }) => price ?? 0))),
+    collectionCharges: order.collectionCharges ? rupees(order.collectionCharges) : undefined,
+    total: rupees(order.totalPrice),
   };
 }

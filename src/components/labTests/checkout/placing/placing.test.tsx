@@ -17,7 +17,7 @@ import { itemsWith, payable, reviewer, type Booking } from './testFrame';
 jest.setTimeout(60_000);
 
 const slow = { timeout: 8000 };
-const shownPrice = () => Number(screen.getByTestId('priceToShow').children.slice(1).join(''));
+const shownPrice = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
 const payButton = () => screen.getByTestId('button-MAKE PAYMENT');
 
 /** Where the order was handed over to. */

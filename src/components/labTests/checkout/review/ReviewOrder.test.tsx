@@ -19,7 +19,7 @@ async function pressBack() {
   await loaded();
   await userEvent.press(screen.getByLabelText('Back'));
 }
-const price = () => Number(screen.getByTestId('priceToShow').children.slice(1).join(''));
+const price = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
 const idsOf = (carts: DiagnosticsPatientCartItem[]) =>
   carts.map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
 const pay = () => screen.getByTestId('button-MAKE PAYMENT');

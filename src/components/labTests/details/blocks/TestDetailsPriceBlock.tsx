@@ -1,23 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
-import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
-import {
-  calculateSavingsForCartItem,
-  calculateTotalPercentageOff,
-  createCashbackRibbonText,
-  getAllPricesValues,
-  roundOff,
-} from '@/helpers/labTests/savings';
-import { twoDecimals } from '@/helpers/money';
+import { diagnosticsDetails } from '@/config/strings/labTests';
+import { createCashbackRibbonText, getAllPricesValues, roundOff } from '@/helpers/labTests/savings';
+import { rupees, spacedRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
-import { PercentageDiscount } from '../../cards/PercentageDiscount';
-import { SavingsText } from '../../cards/SavingsText';
+import { Mrp, Saving } from '../../cards/Prices';
 import type { TestDetailsPriceBlockProps } from '../types';
 
 /** What the item costs the user, and in its full form what they save. */
@@ -28,26 +17,20 @@ export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: T
     <View style={styles.block}>
       {!!hasSlashedPrice && (
         <View style={styles.row}>
-          <Text {...generateTestID('slashedPrice')} style={styles.label}>
-            {diagnostics.MRP} {common.Rs}
-            <OldPrice style={styles.struck}>{convertNumberToDecimal(hasSlashedPrice)}</OldPrice>
-          </Text>
+          <Mrp price={hasSlashedPrice} />
           {isTop && showDiscountPercent && (
-            <PercentageDiscount discount={calculateTotalPercentageOff(hasSlashedPrice, priceToShow)} />
+            <Saving listPrice={hasSlashedPrice} price={priceToShow} isInPercent />
           )}
         </View>
       )}
       <View style={styles.row}>
         {priceToShow > 0 && (
           <Text {...generateTestID('priceToShow')} style={styles.price}>
-            {common.Rs} {convertNumberToDecimal(priceToShow)}
+            {spacedRupees(priceToShow)}
           </Text>
         )}
         {isTop && !showDiscountPercent && (
-          <SavingsText
-            text={diagnostics.save}
-            price={calculateSavingsForCartItem(hasSlashedPrice, priceToShow)}
-          />
+          <Saving listPrice={hasSlashedPrice} price={priceToShow} isInPercent={false} />
         )}
       </View>
       {isTop && <MembershipLines prices={prices} isMember={isOrvanaSubscribed} />}
@@ -78,8 +61,7 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
       </View>
       {isMember && cashback > 0 && effectivePrice > 0 && (
         <Text {...generateTestID('effectivePrice')} style={styles.effective}>
-          {diagnosticsDetails.effectiveText}: {common.Rs}
-          {effectivePrice}
+          {`${diagnosticsDetails.effectiveText}: ${rupees(effectivePrice)}`}
         </Text>
       )}
     </>
@@ -89,8 +71,6 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
 const styles = StyleSheet.create({
   block: { gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
   price: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   ribbon: { alignSelf: 'flex-start' },
   effective: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },

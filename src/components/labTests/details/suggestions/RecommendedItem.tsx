@@ -1,22 +1,18 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
-import { diagnostics } from '@/config/strings/labTests';
-import { calculateTotalPercentageOff, createCashbackRibbonText } from '@/helpers/labTests/savings';
+import { createCashbackRibbonText } from '@/helpers/labTests/savings';
 import { withQuery } from '@/helpers/links';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CartControl } from '../../cards/CartControl';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { countText, isPriced, pricesOnCard, titleOf, type PricesOnCard } from '../../cards/model';
-import { PercentageDiscount } from '../../cards/PercentageDiscount';
-import { SavingsText } from '../../cards/SavingsText';
+import { Mrp, Saving } from '../../cards/Prices';
 import type { TestItem } from '../../cards/types';
 import type { CartState } from '../../cards/useTestCards';
 
@@ -56,14 +52,13 @@ export function RecommendedItem(props: RecommendedItemProps) {
         <Text {...generateTestID('testCount')} style={styles.count}>
           {countText(count)}
         </Text>
-        {prices?.hasSlashedPrice &&
-          (prices.showDiscountPercent ? (
-            <PercentageDiscount
-              discount={calculateTotalPercentageOff(prices.hasSlashedPrice, prices.priceToShow)}
-            />
-          ) : (
-            <SavingsText text={diagnostics.save} price={prices.savings} />
-          ))}
+        {prices?.hasSlashedPrice && (
+          <Saving
+            listPrice={prices.hasSlashedPrice}
+            price={prices.priceToShow}
+            isInPercent={prices.showDiscountPercent}
+          />
+        )}
       </View>
       {prices && (
         <View style={[styles.bottom, { marginTop: isTall ? 12 : 2 }]}>
@@ -84,19 +79,10 @@ export function RecommendedItem(props: RecommendedItemProps) {
 
 const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnCard }) => (
   <View style={styles.prices}>
-    {!!hasSlashedPrice && (
-      <Text {...generateTestID('slashedPrice')} style={styles.count}>
-        {diagnostics.MRP}{' '}
-        <OldPrice style={styles.struck}>
-          {common.Rs}
-          {convertNumberToDecimal(hasSlashedPrice)}
-        </OldPrice>
-      </Text>
-    )}
+    {!!hasSlashedPrice && <Mrp price={hasSlashedPrice} />}
     {priceToShow ? (
       <Text {...generateTestID('priceToShow')} style={styles.price}>
-        {common.Rs}
-        {convertNumberToDecimal(priceToShow)}
+        {rupees(priceToShow)}
       </Text>
     ) : (
       renderItemPriceShimmer()
@@ -128,7 +114,6 @@ const styles = StyleSheet.create({
   picture: { width: 25, height: 25 },
   name: { flex: 1 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6 },
-  struck: { textDecorationLine: 'line-through' },
   price: { ...fonts.IBMPlexSansBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   middle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   besidePicture: { marginLeft: 32 },

@@ -65,7 +65,7 @@ test('orders that were booked together are paid together', async () => {
   await show('9717500002', { orderId: orders[1]!.id });
   await press('PAY NOW');
   for (const { displayId } of orders) await screen.findByText(`Order ID#${displayId}`);
-  expect(screen.getByTestId('total')).toHaveTextContent(`₹  ${amount}`);
+  expect(screen.getByTestId('total')).toHaveTextContent(`₹ ${amount}`);
   await fireEvent.press(screen.getAllByRole('button', { name: 'PAY NOW' }).at(-1)!);
   expect((await whereItLed())?.[0]).toBe(PaymentMethods);
 });

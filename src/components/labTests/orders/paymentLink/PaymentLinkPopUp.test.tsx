@@ -31,7 +31,7 @@ test('shows what the payment asks for, and leads to it', async () => {
   }
   await showWidget(mobile, Page, [AppRoutes.PaymentMethods]);
   await screen.findByText(`Order ID#${unpaid.displayId}`);
-  await waitFor(() => expect(screen.getByTestId('total')).toHaveTextContent(`₹  ${unpaid.totalPrice}`));
+  await waitFor(() => expect(screen.getByTestId('total')).toHaveTextContent(`₹ ${unpaid.totalPrice}`));
   await fireEvent.press(screen.getByTestId('button-PAY NOW'));
   expect(await whereItLed()).toEqual([
     AppRoutes.PaymentMethods,

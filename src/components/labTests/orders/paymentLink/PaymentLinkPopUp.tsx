@@ -8,9 +8,9 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { patientOf, testsOf, type UnpaidOrder } from './model';
 import { usePaymentLink } from './usePaymentLink';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -25,8 +25,6 @@ type PaymentLinkPopUpProps = {
   /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
   source: string;
 };
-
-const rupees = (amount: number | null | undefined) => `${common.Rs}  ${convertNumberToDecimal(amount ?? 0)}`;
 
 /** Which orders wait for a payment, what they cost, and the way to pay. Draw it only while it is open. */
 export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
@@ -57,7 +55,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
             <View key={order.displayId} style={styles.order}>
               <View style={styles.row}>
                 <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
-                <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
+                <Text style={styles.strong}>{spacedRupees(order.totalPrice)}</Text>
               </View>
               <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
               <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
@@ -68,7 +66,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
         <View style={styles.row}>
           <Text style={styles.strong}>{common.totalText}</Text>
           <Text {...generateTestID('total')} style={styles.strong}>
-            {rupees(total)}
+            {spacedRupees(total)}
           </Text>
         </View>
         <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />

@@ -7,12 +7,11 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
+import { rupees } from '@/helpers/money';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import type { RatableOrder } from './model';
@@ -74,9 +73,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
           <View style={[styles.facts, styles.payment]}>
             <Text style={styles.label}>Payment</Text>
             {!!paymentType && <Text style={styles.text}>{methodName(paymentType)}</Text>}
-            {!!totalPrice && (
-              <Text style={styles.text}>{`${common.Rs}${convertNumberToDecimal(totalPrice)}`}</Text>
-            )}
+            {!!totalPrice && <Text style={styles.text}>{rupees(totalPrice)}</Text>}
           </View>
         </View>
       </View>

@@ -7,10 +7,10 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
-import { exactRupees } from '@/helpers/money';
 
 type RefundItemsSheetProps = { refund: Refund; onClose: () => void };
 
@@ -41,7 +41,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
         <Separator />
         <View style={styles.row}>
           <Text style={styles.heading}>{common.totalText}</Text>
-          <Text style={[styles.heading, styles.total]}>{`${common.Rs} ${amount.toFixed(2)}`}</Text>
+          <Text style={[styles.heading, styles.total]}>{spacedExactRupees(amount)}</Text>
         </View>
       </View>
     </Overlay>

@@ -5,7 +5,7 @@ import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { phasesOf, type TestSlot } from './model';
 import { SlotGrid } from './SlotGrid';
@@ -39,8 +39,7 @@ export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetr
         <View style={styles.banner}>
           <PremiumIcon />
           <Text {...generateTestID('paidSlot')} style={styles.charge}>
-            Paid Slot - Additional charge of {common.Rs}
-            {load.charge} will be levied
+            Paid Slot - Additional charge of {rupees(load.charge)} will be levied
           </Text>
         </View>
       )}

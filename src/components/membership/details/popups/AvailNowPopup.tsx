@@ -3,8 +3,8 @@ import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { shownPlanName } from '../model';
 import { sectionText } from '../sections/sectionText';
 import { PopupCard } from './PopupCard';
@@ -25,7 +25,7 @@ export const AvailNowPopup = ({ transactionAmount, planName, onClose }: AvailNow
       <CrossPopup style={styles.icon} />
     </Touchable>
     <Text {...generateTestID('availNow')} style={sectionText.body}>
-      {`Complete transactions worth ₹.${convertNumberToDecimal(transactionAmount)} or more on the Velorahub app to unlock ${shownPlanName(planName)} membership\u200B`}
+      {`Complete transactions worth ₹.${formatPrice(transactionAmount)} or more on the Velorahub app to unlock ${shownPlanName(planName)} membership\u200B`}
     </Text>
   </PopupCard>
 );

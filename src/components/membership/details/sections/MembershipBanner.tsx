@@ -9,8 +9,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { Orvana } from '@/config/strings/membership';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
 const look = { resizeMode: 'cover', style: { width: '100%', height: 200 } } as const;
@@ -35,7 +35,7 @@ export function MembershipBanner({ membershipType, isExpired }: MembershipBanner
   const saved = totalOrvanaSavings?.totalSavings ?? 0;
   const text =
     isExpired && saved > WORTH_TELLING
-      ? `You saved “₹ ${convertNumberToDecimal(saved)}” as a orvana member.`
+      ? `You saved “${spacedRupees(saved)}” as a orvana member.`
       : Orvana.orvanaBannerDefaultText;
   return (
     <View style={styles.banner}>

@@ -9,6 +9,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
+import { exactRupees, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaSavings } from '@/providers/appCommonValues';
 import { sectionText } from './sectionText';
@@ -23,15 +24,15 @@ const DiagnosticsIcon = ({ style }: IconProps) => (
   />
 );
 
-const rupees = (amount?: number) => `₹${amount ? amount.toFixed(2) : 0}`;
+const saved = (amount?: number) => (amount ? exactRupees(amount) : rupees(0));
 
 const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: OrvanaSavings) => string }[] = [
-  { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => rupees(one.pharmaSavings) },
-  { Icon: DoctorIcon, label: 'Total Savings on Doctor Consult', value: (one) => rupees(one.consultSavings) },
+  { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => saved(one.pharmaSavings) },
+  { Icon: DoctorIcon, label: 'Total Savings on Doctor Consult', value: (one) => saved(one.consultSavings) },
   {
     Icon: DiagnosticsIcon,
     label: 'Total Savings on Diagnostics',
-    value: (one) => rupees(one.diagnosticsSavings),
+    value: (one) => saved(one.diagnosticsSavings),
   },
   {
     Icon: EmergencyCall,
@@ -41,7 +42,7 @@ const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: Or
   {
     Icon: ExpressDeliveryLogo,
     label: 'Total Delivery Charges Saved',
-    value: (one) => rupees(one.deliverySavings),
+    value: (one) => saved(one.deliverySavings),
   },
 ];
 
@@ -49,7 +50,7 @@ type SavingsCardProps = { savings: OrvanaSavings; isExpired: boolean };
 
 export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
   const ended = isExpired && sectionText.ended;
-  const total = `₹${(savings.totalSavings ?? 0).toFixed(2)}`;
+  const total = exactRupees(savings.totalSavings);
   return (
     <View style={styles.band}>
       <Text {...generateTestID('totalSavings')} style={[sectionText.heading, ended]}>

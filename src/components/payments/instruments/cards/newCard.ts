@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
+import { rupees } from '@/helpers/money';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { CardBin } from '@/platform/payments';
 import type { CardOffers, OfferInstrument } from '../../sections';
 import { classify, isWhole } from './cardNumber';
@@ -36,9 +36,7 @@ export const instrumentOf = (bin: CardBin, fingerprint: string): OfferInstrument
 /** What the payment will ask for. */
 export function payTitle(amount: number, offer: CardOffer | undefined) {
   const reduced = offer?.order_breakup?.final_order_amount;
-  return reduced
-    ? `SUBMIT AND PAY  ₹${convertNumberToDecimal(reduced)}`
-    : `SUBMIT AND PAY ₹${convertNumberToDecimal(amount)}`;
+  return reduced ? `SUBMIT AND PAY  ${rupees(reduced)}` : `SUBMIT AND PAY ${rupees(amount)}`;
 }
 
 type TypedCard = { digits: string; name: string; expiry: string; cvv: string };

@@ -3,8 +3,8 @@ import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 const TITLE = 'Amount to be Paid';
 
@@ -25,7 +25,7 @@ export const Header = ({ amount, onPressLeftIcon }: HeaderProps) => (
         {TITLE}
       </Text>
       <Text {...generateTestID('amount')} style={styles.amount}>
-        {`₹${convertNumberToDecimal(amount)}`}
+        {rupees(amount)}
       </Text>
     </View>
   </View>

@@ -19,14 +19,13 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { twoDecimals } from '@/helpers/money';
+import { spacedRupees, twoDecimals } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { useAskAgain } from '@/helpers/useAskAgain';
 import { useLoad } from '@/helpers/useLoad';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProcessResult } from '@/platform/payments';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 
@@ -117,7 +116,7 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {charged === undefined ? '' : `₹ ${convertNumberToDecimal(charged)}`}
+            {charged === undefined ? '' : spacedRupees(charged)}
           </Text>
           <PaymentReference paymentId={paymentId} />
         </News>

@@ -4,13 +4,14 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { percentOff } from '@/helpers/money';
 import { isAvailable, pricesOf, type CartLine } from './model';
 
 /** That an item cannot be had, or how much it is reduced. */
 export function CartItemBadge({ item }: { item: CartLine }) {
   const { discount } = pricesOf(item);
   const isMissing = !isAvailable(item);
-  const text = isMissing ? pharmacyStrings.notInStock : `${discount}% off`;
+  const text = isMissing ? pharmacyStrings.notInStock : percentOff(discount);
   const isShown = isMissing || (discount && !item.couponDiscountPrice);
   return (
     <View style={styles.strip}>

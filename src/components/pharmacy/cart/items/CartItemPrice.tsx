@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/money';
+import { exactRupees, rupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
 /** What the quantity in the cart costs. What cannot be had shows it too: the sum of the cart holds it. */
@@ -14,7 +13,7 @@ export function CartItemPrice({ item }: { item: CartLine }) {
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (
     <View style={styles.column}>
-      {isReduced && !!listTotal && <OldPrice style={styles.struck}>{`MRP ₹${listTotal}`}</OldPrice>}
+      {isReduced && !!listTotal && <Reduction from={`MRP ${exactRupees(listTotal)}`} />}
       <Text style={styles.price}>{isReduced ? price : `MRP ${price}`}</Text>
     </View>
   );
@@ -22,10 +21,5 @@ export function CartItemPrice({ item }: { item: CartLine }) {
 
 const styles = StyleSheet.create({
   column: { flexShrink: 1, alignItems: 'flex-end' },
-  struck: {
-    ...fonts.IBMPlexSansRegular(12),
-    textDecorationLine: 'line-through',
-    color: readable.faded,
-  },
   price: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

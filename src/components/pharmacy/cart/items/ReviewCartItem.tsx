@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { exactRupees, percentOff } from '@/helpers/money';
 import { isAvailable, packText, pricesOf, type CartLine } from './model';
 
 /** An item of the order as it stands. */
@@ -24,23 +25,18 @@ export function ReviewCartItem({ item }: { item: CartLine }) {
 
 function Price({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
-  const listPrice = !!listTotal && <OldPrice style={styles.struck}>{`MRP ₹${listTotal}`}</OldPrice>;
+  const listPrice = `MRP ${exactRupees(listTotal)}`;
   if (item.freeProduct)
     return (
       <Text style={styles.price}>
-        {listPrice} {pharmacyStrings.free}
+        {!!listTotal && <Reduction from={listPrice} />} {pharmacyStrings.free}
       </Text>
     );
   if (!isAvailable(item)) return null;
   return (
     <Text style={styles.price}>
-      {`${discount ? '' : 'MRP '}₹${total.toFixed(2)}  `}
-      {!!discount && (
-        <>
-          {listPrice}
-          <Text style={styles.discount}>{` ${discount}% off`}</Text>
-        </>
-      )}
+      {`${discount ? '' : 'MRP '}${exactRupees(total)}  `}
+      {!!discount && <Reduction from={listPrice} discount={percentOff(discount)} />}
     </Text>
   );
 }
@@ -60,10 +56,4 @@ const styles = StyleSheet.create({
   },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  struck: {
-    ...fonts.IBMPlexSansRegular(12),
-    textDecorationLine: 'line-through',
-    color: readable.faded,
-  },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
 });

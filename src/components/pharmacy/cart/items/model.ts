@@ -24,8 +24,8 @@ export function pricesOf(line: Priced) {
   const unit = hasCoupon ? price - special : special || price;
   return {
     total: twoDecimals(unit * quantity),
-    /** At its list price; empty for what has none. */
-    listTotal: price ? (price * quantity).toFixed(2) : '',
+    /** At its list price; 0 for what has none. */
+    listTotal: price * quantity,
     /** Off the list price, in percent; empty for what sells at it. */
     discount: special ? getDiscountPercent(hasCoupon, couponDiscountPrice, price, special) : '',
   };
@@ -66,7 +66,7 @@ type Cashback = Pick<CartLine, 'cashback' | 'itemCouponCashback'>;
 
 /** What a line brings back in health credits: its name, and the amount. */
 export function cashbackOf({ cashback, itemCouponCashback }: Cashback, isOrvanaCart: boolean) {
-  const credits = (amount: number) => `${formatPrice(twoDecimals(amount))} HCs`;
+  const credits = (amount: number) => `${formatPrice(amount)} HCs`;
   if (isOrvanaCart && cashback)
     return itemCouponCashback
       ? { kind: 'total' as const, credits: credits(cashback + itemCouponCashback) }

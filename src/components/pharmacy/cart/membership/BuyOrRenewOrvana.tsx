@@ -99,7 +99,7 @@ function Buttons({ plan, ...props }: BuyOrRenewOrvanaProps & { plan: MembershipP
         style={[styles.button, styles.add]}
       >
         <Text style={styles.addText}>
-          ₹{plan.currentSellingPrice} for {plan.durationInMonth} months
+          {rupees(plan.currentSellingPrice)} for {plan.durationInMonth} months
         </Text>
         <Badge style={styles.badge} />
       </Touchable>

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   value: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
-  struck: { textDecorationLine: 'line-through', color: readable.faded },
+  struck: { color: readable.faded },
 });

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   labels: { flexShrink: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
   note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: readable.faded },
-  before: { textDecorationLine: 'line-through', color: readable.faded },
+  before: { color: readable.faded },
   saving: { color: readable.green },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: pharmaColors.defaultButtonColor },
   total: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: pharmaColors.defaultText },

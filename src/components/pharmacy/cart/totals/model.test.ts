@@ -67,7 +67,7 @@ test('a charge for the delivery saves what it is below the usual one, once', () 
   expect(savingsOf(cartWith({ cartSavings: 12.5, orvanaSavings }), true, 40)).toEqual({
     heading: 'You saved ₹52.50 on this order!',
     savings: [
-      { label: 'Discount on MRP', value: '₹12.5' },
+      { label: 'Discount on MRP', value: '₹12.50' },
       { label: 'OneVelora Health Credits', value: '40 HCs' },
     ],
     cashbacks: [],

@@ -1,5 +1,5 @@
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees, twoDecimals } from '@/helpers/money';
+import { exactRupees, formatPrice, rupees } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
@@ -17,9 +17,6 @@ export type TotalLine = {
   /** The line is a button that does this. */
   action?: 'applyCoupon' | 'addAddress';
 };
-
-/** Delivery and savings are told as the back end has them, without filling up the decimals. */
-const asHeld = (amount: number) => String(twoDecimals(amount));
 
 const off = (amount: number) => ({ value: `-${rupees(amount)}`, isSaving: true });
 
@@ -43,7 +40,7 @@ function couponLine({ serverCartAmount: amount, cartCoupon }: Amounts, place: Pl
 function deliveryLine({ serverCartAmount: amount }: Amounts, place: Place): TotalLine {
   const charge = amount?.deliveryCharges ?? 0;
   const standard = amount?.standardDeliveryCharge ?? 0;
-  const before = `₹${asHeld(standard)}`;
+  const before = rupees(standard);
   const label = pharmacyStrings.deliveryCharges;
   const isReduced = !amount?.isDeliveryFree && charge < standard;
   let note: string | undefined;
@@ -52,11 +49,11 @@ function deliveryLine({ serverCartAmount: amount }: Amounts, place: Place): Tota
 
   if (place.isCartScreen && !place.hasAddress) {
     // The amount to pay holds it already.
-    const counted = charge && !amount?.isDeliveryFree ? `₹${asHeld(charge)} is counted until then` : note;
+    const counted = charge && !amount?.isDeliveryFree ? `${rupees(charge)} is counted until then` : note;
     return { label, note: counted, value: pharmacyStrings.addAddress, action: 'addAddress' };
   }
   if (amount?.isDeliveryFree) return { label, note, before, value: pharmacyStrings.free, isSaving: true };
-  const value = `₹${asHeld(charge)}`;
+  const value = rupees(charge);
   return isReduced ? { label, note, before, value, isSaving: true } : { label, value };
 }
 
@@ -121,7 +118,7 @@ export function savingsOf(cart: Amounts, isOrvanaCart: boolean, healthCreditsUse
       .filter(([, value]) => value)
       .map(([label, value, unit]) => ({
         label,
-        value: unit ? `${asHeld(value)} ${unit}` : `₹${asHeld(value)}`,
+        value: unit ? `${formatPrice(value)} ${unit}` : rupees(value),
       }));
 
   const saved = sumOf(savings);
@@ -129,7 +126,7 @@ export function savingsOf(cart: Amounts, isOrvanaCart: boolean, healthCreditsUse
   const earned = sumOf(cashbacks);
   const rest = earned ? ` & earned ${earned.toFixed(2)} HCs` : ' on this order!';
   return {
-    heading: `You saved ₹${saved.toFixed(2)}${rest}`,
+    heading: `You saved ${exactRupees(saved)}${rest}`,
     savings: shown(savings),
     cashbacks: shown(cashbacks),
   };

@@ -1,14 +1,13 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { offerOf } from '../../productCards/model';
 import { ProductControl } from '../../productCards/ProductControl';
@@ -52,12 +51,8 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
         <Text numberOfLines={4} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.price}>₹{convertNumberToDecimal(specialPrice ?? price)}</Text>
-        {!!specialPrice && (
-          <Text style={styles.discount}>
-            <OldPrice style={styles.listPrice}>₹{convertNumberToDecimal(price)}</OldPrice> {discount}%off
-          </Text>
-        )}
+        <Text style={styles.price}>{rupees(specialPrice ?? price)}</Text>
+        {!!specialPrice && <Reduction from={rupees(price)} discount={closePercentOff(discount)} />}
       </Touchable>
       {isAddable ? (
         <Touchable
@@ -97,8 +92,6 @@ const styles = StyleSheet.create({
   badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  listPrice: { ...fonts.IBMPlexSansRegular(12), textDecorationLine: 'line-through', color: readable.faded },
-  discount: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.green },
   add: {
     alignItems: 'center',
     justifyContent: 'center',

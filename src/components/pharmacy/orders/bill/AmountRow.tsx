@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
+import { spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 
 type AmountRowProps = {
-  amount: string;
+  amount: number;
   txt: string;
   /** Struck out: the amount holds no longer. */
   isRemove?: boolean;
@@ -22,7 +23,9 @@ export function AmountRow({ amount, txt, isRemove, isTopMr }: AmountRowProps) {
         <Text {...generateTestID(txt)} style={look}>
           {txt}
         </Text>
-        <Text {...generateTestID(`${txt} value`)} style={look}>{`₹ ${amount}`}</Text>
+        <Text {...generateTestID(`${txt} value`)} style={look}>
+          {spacedExactRupees(amount)}
+        </Text>
       </View>
       {!isRemove && <Divider />}
     </View>

@@ -21,14 +21,14 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
       {isCod && currentStatus !== 'CANCELLED' && (
         <AmountRow
           txt={currentStatus === 'DELIVERED' ? orders.cod_amount_paid : orders.cod_amount_to_pay}
-          amount={settlement.value.toFixed(2)}
+          amount={settlement.value}
           isRemove={refunds.length > 0}
           isTopMr
         />
       )}
       {refunds.length > 0 && (
         <>
-          <AmountRow txt={orders.amount_to_be_refunded} amount={refunded.toFixed(2)} isTopMr={!isCod} />
+          <AmountRow txt={orders.amount_to_be_refunded} amount={refunded} isTopMr={!isCod} />
           <View style={styles.line}>
             <Text {...generateTestID(orders.refund_status_clicking)} style={styles.text}>
               {orders.refund_status_clicking}

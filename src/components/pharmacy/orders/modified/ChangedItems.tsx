@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
@@ -31,20 +31,11 @@ export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
             {name}
           </Text>
           <View style={styles.column}>
-            {price && (
-              <Text style={styles.text}>
-                {common.Rs} {price.original.toFixed(2)}
-              </Text>
-            )}
+            {price && <Text style={styles.text}>{spacedExactRupees(price.original)}</Text>}
             {quantity && <Text style={styles.text}>QTY-{quantity.original}</Text>}
           </View>
           <View style={styles.column}>
-            {price && (
-              <Text style={[styles.text, styles.revised]}>
-                {common.Rs}
-                {price.revised.toFixed(2)}
-              </Text>
-            )}
+            {price && <Text style={[styles.text, styles.revised]}>{exactRupees(price.revised)}</Text>}
             {quantity && <Text style={[styles.text, styles.revised]}>QTY-{quantity.revised}</Text>}
           </View>
         </View>

@@ -1,7 +1,6 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
 import { refunds } from '@/config/strings/returns';
 import { colors } from '@/components/ui/theme';
-import { twoDecimals } from '@/helpers/money';
 
 type Text = string | null | undefined;
 
@@ -43,9 +42,7 @@ export function groupsOf<One extends Refund>(given: readonly One[], title?: stri
   return Object.entries(groups).map(([reason, own]) => ({
     reason,
     title: title ?? (['', 'na'].includes(reason.toLowerCase()) ? refunds.other_refunds : reason),
-    total: twoDecimals(own.reduce((sum, { refundAmount }) => sum + (Number(refundAmount) || 0), 0)).toFixed(
-      2,
-    ),
+    total: own.reduce((sum, { refundAmount }) => sum + (Number(refundAmount) || 0), 0),
     refunds: own,
   }));
 }

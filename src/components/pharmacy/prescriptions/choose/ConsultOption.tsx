@@ -11,6 +11,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -40,7 +41,7 @@ export function ConsultOption({ title, checked, onPress, ...choice }: ConsultOpt
           <View style={styles.message}>
             <Text style={[optionStyles.text, styles.fill]}>{prescriptionMessage}</Text>
             <Text style={optionStyles.text}>
-              <OldPrice style={styles.struck}>₹399</OldPrice>
+              <OldPrice>{pharmacyStrings.freeAmount}</OldPrice>
               <Text style={styles.free}> FREE </Text>
             </Text>
           </View>
@@ -113,7 +114,6 @@ const Choice = ({ text, isChosen, onPress }: ChoiceProps) => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   message: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  struck: { textDecorationLine: 'line-through' },
   free: { ...fonts.IBMPlexSansBold(13), color: readable.green },
   patients: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   choice: {

@@ -34,7 +34,7 @@ export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfil
             <Text style={styles.text}>from our expert doctors</Text>
           </View>
           <View>
-            <OldPrice style={[styles.text, styles.struck]}>{pharmacyStrings.freeAmount}</OldPrice>
+            <OldPrice style={styles.text}>{pharmacyStrings.freeAmount}</OldPrice>
             <Text style={[styles.title, styles.free]}>{pharmacyStrings.free}</Text>
           </View>
         </View>
@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   free: { color: readable.green },
-  struck: { textDecorationLine: 'line-through' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansSemiBold(13),
   content: { gap: 10 },

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -26,7 +26,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
-  const text = (amount: number) => `₹${getRoundedOffPrice(amount, details.type_id)}`;
+  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, details.type_id));
   const canNotify = isInStock === false && details.type_id !== 'Pharma';
 
   return (
@@ -35,11 +35,11 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         {specialPrice ? (
           <Text style={styles.price}>
             {text(specialPrice)}
-            <Text style={styles.small}>
-              {'  '}
-              <OldPrice style={styles.struck}>{`MRP ${text(price)}`}</OldPrice>
-              {` ${getDiscountPercentage(price, specialPrice)}%off`}
-            </Text>
+            {'  '}
+            <Reduction
+              from={`MRP ${text(price)}`}
+              discount={closePercentOff(getDiscountPercentage(price, specialPrice))}
+            />
           </Text>
         ) : (
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
@@ -49,7 +49,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
             <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
             <Text style={styles.small}>
               Effective price for you
-              <Text style={styles.bold}>{` ₹${(asked - cashback).toFixed(2)}`}</Text>
+              <Text style={styles.bold}>{` ${exactRupees(asked - cashback)}`}</Text>
             </Text>
           </>
         )}
@@ -83,6 +83,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
   bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
 });

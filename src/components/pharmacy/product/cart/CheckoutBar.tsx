@@ -7,8 +7,8 @@ import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
@@ -21,7 +21,7 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
   const cart = useSelector(pharmacyCartSelector);
   const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
   const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
-  const amount = convertNumberToDecimal(cart.serverCartAmount?.estimatedAmount ?? 0);
+  const amount = rupees(cart.serverCartAmount?.estimatedAmount);
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
       {canBeHad && nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
@@ -31,7 +31,7 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
         style={styles.button}
       >
         <Text style={styles.text}>
-          {`Proceed to Checkout (${cart.serverCartItems?.length ?? 0} items) ₹${amount}`}
+          {`Proceed to Checkout (${cart.serverCartItems?.length ?? 0} items) ${amount}`}
         </Text>
       </Touchable>
     </View>

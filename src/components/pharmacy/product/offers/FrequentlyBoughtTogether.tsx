@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { exactRupees } from '@/helpers/money';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { AddButton } from '../cart/AddButton';
@@ -37,7 +38,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
         {total > 0 && (
           <View>
             <Text style={styles.small}>Total Price</Text>
-            <Text style={styles.heading}>{`₹${total.toFixed(2)}`}</Text>
+            <Text style={styles.heading}>{exactRupees(total)}</Text>
           </View>
         )}
         <AddButton
@@ -82,13 +83,8 @@ function Item({ item, isTicked, onPress }: ItemProps) {
         </Text>
         <Text style={styles.name}>
           {prices.price}
-          {!!prices.listPrice && (
-            <Text style={styles.small}>
-              {' '}
-              <OldPrice style={styles.struck}>{prices.listPrice}</OldPrice>
-              <Text style={styles.discount}>{` ${prices.discount}`}</Text>
-            </Text>
-          )}
+          {!!prices.listPrice && ' '}
+          {!!prices.listPrice && <Reduction from={prices.listPrice} discount={prices.discount} />}
         </Text>
       </View>
     </View>
@@ -120,8 +116,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
-  discount: { color: readable.green },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   add: { marginLeft: 'auto' },
 });

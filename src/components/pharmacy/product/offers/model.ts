@@ -1,5 +1,4 @@
-import { rupees } from '@/helpers/money';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
 import type { BundleItem } from '../related/useBoughtTogether';
 
 export const totalOf = (items: readonly BundleItem[]) =>
@@ -8,8 +7,12 @@ export const totalOf = (items: readonly BundleItem[]) =>
 /** A discount of less than half a percent is not worth a word. */
 export function bundlePrices({ price, specialPrice }: BundleItem) {
   const discount = Math.round(getDiscountPercentage(price, specialPrice));
-  if (!specialPrice || discount <= 0) return { price: rupees(price) };
-  return { price: rupees(specialPrice), listPrice: rupees(price), discount: `${discount}%off` };
+  if (!specialPrice || discount <= 0) return { price: exactRupees(price) };
+  return {
+    price: exactRupees(specialPrice),
+    listPrice: exactRupees(price),
+    discount: closePercentOff(discount),
+  };
 }
 
 export function addText(count: number, isAdded: boolean) {

@@ -1,13 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { exactRupees, getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { offerOf } from '../../productCards/model';
 import { ProductCashback } from '../../productCards/ProductCashback';
@@ -35,15 +33,9 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Text style={styles.small}>
-            {'MRP  '}
-            <OldPrice style={styles.struck}>{`(₹${price.toFixed(2)})`}</OldPrice>
-            <Text style={styles.discount}>{`  ${discount}% off`}</Text>
-          </Text>
+          <Reduction label="MRP " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
         )}
-        <Text style={styles.price}>
-          {discount ? `₹${convertNumberToDecimal(specialPrice)}` : `MRP  ₹${convertNumberToDecimal(price)}`}
-        </Text>
+        <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
       </Touchable>
       {quantity > 0 || offer === 'notSold' ? (
         <ProductControl {...props} />
@@ -64,8 +56,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
-  struck: { textDecorationLine: 'line-through' },
-  discount: { ...fonts.IBMPlexSansMedium(11), color: readable.green },
   price: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 'auto', color: colors.SHERPA_BLUE },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -57,11 +57,12 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
       </Touchable>
       <View style={styles.side}>
         {!!prices.listPrice && (
-          <Text style={styles.small}>
-            {'MRP '}
-            <OldPrice style={styles.struck}>{prices.listPrice}</OldPrice>
-            {` ${prices.discount}`}
-          </Text>
+          <Reduction
+            label="MRP "
+            from={prices.listPrice}
+            discount={prices.discount}
+            style={styles.reduction}
+          />
         )}
         <Text style={styles.name}>{prices.price}</Text>
         {isInStock ? (
@@ -98,6 +99,6 @@ const styles = StyleSheet.create({
   small: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 16, color: readable.faded },
   arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   express: { width: 22, height: 18 },
-  struck: { textDecorationLine: 'line-through' },
+  reduction: { flexShrink: 1 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });

@@ -3,13 +3,13 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
 import { getRoundedOffPrice } from '../model';
 
 type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };
 
 export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
-  const text = (amount: number) => `₹${getRoundedOffPrice(amount, type)}`;
+  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, type));
   if (!specialPrice)
     return (
       <Text style={styles.label}>
@@ -20,10 +20,12 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
   return (
     <Text style={styles.label}>
       {'Price: '}
-      <OldPrice style={styles.struck}>{text(price)}</OldPrice>
+      <OldPrice>{text(price)}</OldPrice>
       {'  '}
       <Text style={styles.price}>{text(specialPrice)} |</Text>
-      <Text style={styles.discount}>{`  ${getDiscountPercentage(price, specialPrice)}%off`}</Text>
+      <Text
+        style={styles.discount}
+      >{`  ${closePercentOff(getDiscountPercentage(price, specialPrice))}`}</Text>
       {'  (Inclusive of all Taxes)'}
     </Text>
   );
@@ -32,6 +34,5 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
 const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 22, color: readable.faded },
   price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
-  struck: { textDecorationLine: 'line-through' },
   discount: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
 });

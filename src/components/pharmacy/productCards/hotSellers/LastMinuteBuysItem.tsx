@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   listPrice: {
     ...fonts.IBMPlexSansRegular(11),
     marginTop: 6,
-    textDecorationLine: 'line-through',
     color: readable.faded,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
-import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { getDiscountPercentage } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
@@ -45,7 +45,7 @@ export function ProductCard(props: ProductCardProps) {
       <Text style={styles.price}>
         {price.price}
         {price.listPrice && ' '}
-        {price.listPrice && <OldPrice style={styles.listPrice}>({price.listPrice})</OldPrice>}
+        {price.listPrice && <Reduction from={price.listPrice} isInBrackets size={11} />}
       </Text>
       <Cashback product={product} onPress={props.onPressCashback} />
       <Control {...props} />
@@ -112,11 +112,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  listPrice: {
-    ...fonts.IBMPlexSansRegular(11),
-    textDecorationLine: 'line-through',
-    color: readable.faded,
-  },
   add: { alignItems: 'center', justifyContent: 'center', height: 32 },
   addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

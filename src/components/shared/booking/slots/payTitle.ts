@@ -1,6 +1,5 @@
-import { common } from '@/config/strings/common';
-import { convertNumberToDecimal } from '@/helpers/values';
+import { spacedRupees } from '@/helpers/money';
 import type { SlotDoctor } from '../types';
 
 export const payTitle = ({ onlineConsultationFees }: SlotDoctor) =>
-  `PAY ${common.Rs} ${convertNumberToDecimal(Number(onlineConsultationFees))}`;
+  `PAY ${spacedRupees(Number(onlineConsultationFees))}`;

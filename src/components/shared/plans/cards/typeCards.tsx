@@ -1,3 +1,4 @@
+import { rupees, rupeesIfKnown } from '@/helpers/money';
 import { OrvanaCard } from './OrvanaCard';
 
 type Action = { onButtonPress: () => void };
@@ -18,7 +19,10 @@ const known = (amount: Amount | undefined, otherwise: string) =>
 export const OrvanaTypeCard1 = ({ savings, expiry, onButtonPress }: MemberCardProps) => (
   <OrvanaCard
     panel="filled"
-    lines={[`You saved ₹${known(savings, '--')} with orvana`, `Plan Expiring in ${known(expiry, '--')} days`]}
+    lines={[
+      `You saved ${rupeesIfKnown(savings, '--')} with orvana`,
+      `Plan Expiring in ${known(expiry, '--')} days`,
+    ]}
     isItalic
     action="RENEW"
     onButtonPress={onButtonPress}
@@ -37,7 +41,7 @@ export const OrvanaTypeCard2 = ({ onButtonPress }: MemberCardProps) => (
 export const OrvanaTypeCard3 = ({ savings, onButtonPress }: MemberCardProps) => (
   <OrvanaCard
     panel="plain"
-    lines={[`You saved ₹${known(savings, '--')} with`, 'Orvana Membership']}
+    lines={[`You saved ${rupeesIfKnown(savings, '--')} with`, 'Orvana Membership']}
     action="EXPLORE"
     onButtonPress={onButtonPress}
   />
@@ -55,7 +59,10 @@ export const OrvanaTypeCard4 = ({ onButtonPress }: MemberCardProps) => (
 export const OrvanaTypeCard5 = ({ savings, expired, onButtonPress }: MemberCardProps) => (
   <OrvanaCard
     panel="filled"
-    lines={[`You saved ₹${known(savings, 'Unable to Load')} with orvana`, `Plan Expired on ${expired}`]}
+    lines={[
+      `You saved ${rupeesIfKnown(savings, 'Unable to Load')} with orvana`,
+      `Plan Expired on ${expired}`,
+    ]}
     isItalic
     action="RENEW"
     onButtonPress={onButtonPress}
@@ -80,7 +87,7 @@ export const OrvanaTypeCard7 = ({ price, validity, onButtonPress }: OfferProps) 
     panel="gradient"
     lines={[
       'Free Deliveries and Cashbacks',
-      price && validity ? `Buy Orvana @ ₹${price} for ${validity} months` : 'Buy Orvana',
+      price && validity ? `Buy Orvana @ ${rupees(price)} for ${validity} months` : 'Buy Orvana',
     ]}
     isItalic
     action="BUY NOW"

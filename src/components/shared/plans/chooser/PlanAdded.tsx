@@ -3,8 +3,8 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 import { TextLink } from './TextLink';
 
 type PlanAddedProps = { plan: MembershipPlan; onRemove: () => void; style?: StyleProp<ViewStyle> };
@@ -17,7 +17,7 @@ export const PlanAdded = ({ plan, onRemove, style }: PlanAddedProps) => (
       Plan added to cart!
     </Text>
     <Text {...generateTestID('planPrice')} style={styles.price}>
-      ₹{convertNumberToDecimal(plan.currentSellingPrice)}
+      {rupees(plan.currentSellingPrice)}
     </Text>
     <TextLink text="REMOVE" onPress={onRemove} />
   </View>

@@ -4,8 +4,8 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { convertNumberToDecimal } from '@/helpers/values';
 
 /** From this size on a disc has room for large texts. */
 const ROOMY = 110;
@@ -20,7 +20,7 @@ type PlanDiscProps = {
 
 export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscProps) {
   const { durationInMonth: months = 0, icon } = plan;
-  const price = `₹${convertNumberToDecimal(plan.currentSellingPrice)}`;
+  const price = rupees(plan.currentSellingPrice);
   const duration = `${months} ${months === 1 ? 'month' : 'months'}`;
   // The operator's pictures are made for these colours of the texts; the drawn disc follows them.
   const isDurationWhite = index === 1;

@@ -3,7 +3,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaDoctors } from '@/config/strings/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { convertNumberToDecimal } from '@/helpers/values';
+import { formatPrice, rupees } from '@/helpers/money';
 
 /** What the back end answers to somebody who buys a plan. */
 export type PurchaseResult = {
@@ -59,7 +59,7 @@ export function mainButton({ buyNow, from, healthCredits, hasMedicines, defaultP
   const hasCredits = plan !== null && (healthCredits ?? -1) >= (plan.currentSellingPrice ?? Infinity);
   const paysWithCredits = isBuying && hasCredits;
   const isForCart = !isBuying && hasMedicines;
-  const amountOf = (one: MembershipPlan) => String(convertNumberToDecimal(one.currentSellingPrice));
+  const amountOf = (one: MembershipPlan) => formatPrice(one.currentSellingPrice);
 
   let title: string = orvanaDoctors.upgrade;
   if (paysWithCredits) title = orvanaDoctors.upgradeWithHC.replace('{hc}', amountOf(plan));
@@ -78,6 +78,4 @@ export function pageAbout({ isConsultJourney, from }: OrvanaMembershipPlansProps
 
 /** What the membership is worth on the consultation that is being booked. */
 export const benefitOf = (props: OrvanaMembershipPlansProps) =>
-  props.cashbackEnabled
-    ? `upto ${props.cashbackAmount ?? 0} HC`
-    : `₹${convertNumberToDecimal(props.careDiscountPrice)} off `;
+  props.cashbackEnabled ? `upto ${props.cashbackAmount ?? 0} HC` : `${rupees(props.careDiscountPrice)} off `;

@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '../../../doctors/price';
+import { rupees } from '@/helpers/money';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
 import { balanceOf } from '../model';

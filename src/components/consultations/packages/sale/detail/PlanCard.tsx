@@ -7,6 +7,7 @@ import { SingleUserPackageIcon } from '@/components/ui/icons/SingleUserPackageIc
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanCardProps = { plan: ConsultPlan; isChosen: boolean; onPress: () => void };
@@ -28,7 +29,7 @@ export function PlanCard({ plan, isChosen, onPress }: PlanCardProps) {
       <Text {...generateTestID(plan.PlanName)} style={styles.name}>
         {plan.PlanName}
       </Text>
-      {!!plan.PlanFinalPrice && <Text style={styles.price}>{`₹${plan.PlanFinalPrice}`}</Text>}
+      {!!plan.PlanFinalPrice && <Text style={styles.price}>{rupees(plan.PlanFinalPrice)}</Text>}
     </Touchable>
   );
 }

@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const BESTSELLER = 'BESTSELLER';
@@ -56,7 +57,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
           {prices.length > 0 && (
             <>
               <Text style={styles.from}>Starting at</Text>
-              <Text style={styles.amount}>{`₹${Math.min(...prices)}`}</Text>
+              <Text style={styles.amount}>{rupees(Math.min(...prices))}</Text>
             </>
           )}
         </View>

@@ -1,0 +1,38 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { OldPrice } from './OldPrice';
+import { readable } from './readable';
+import { Text } from './Text';
+import { fonts } from './theme';
+
+type ReductionProps = {
+  /** Stands before the old price, and is not struck out: "MRP ". */
+  label?: string;
+  /** The old price, as helpers/money writes it. */
+  from: string;
+  /** How much less it is now: "12% off". */
+  discount?: string;
+  isInBrackets?: boolean;
+  size?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** Beside a price or within its text: what it is reduced from, and by how much. */
+export const Reduction = ({ label, from, discount, isInBrackets, size = 12, style }: ReductionProps) => (
+  <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
+    {isInBrackets && '('}
+    {label}
+    <OldPrice testID="slashedPrice">{from}</OldPrice>
+    {isInBrackets && ')'}
+    {!!discount && ' '}
+    {!!discount && (
+      <Text testID="discount" style={[fonts.IBMPlexSansMedium(size), styles.discount]}>
+        {discount}
+      </Text>
+    )}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  reduction: { lineHeight: 18, color: readable.faded },
+  discount: { color: readable.green },
+});
