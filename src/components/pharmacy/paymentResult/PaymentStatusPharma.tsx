@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
@@ -36,6 +37,7 @@ export function PaymentStatusPharma() {
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />
       <View style={styles.section}>
+        <ForPatient patientIds={[result.patientId]} />
         <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
         <FreeConsult name={result.consultFor} />
         <OrderInfo
