@@ -15,7 +15,8 @@ import { usePlaceChange } from './usePlaceChange';
 
 /**
  * The patient's addresses, read when nobody has yet and whenever the user comes back from changing them. One
- * that was added meanwhile becomes the cart's, through the screen in front.
+ * that was added meanwhile becomes the cart's, through the screen in front. `useLoad` would let a list that was
+ * asked for before a change pass for the new one.
  */
 export function useSavedAddresses(onAdded?: () => void) {
   const client = useClient();

@@ -18,7 +18,7 @@ const searches = ['partial search', 'full search', 'category or listing'];
 
 /**
  * The product that the page shows: at first the one that was opened, later also one of its variants. It is read
- * again when the cart goes elsewhere.
+ * again when the cart goes elsewhere. `useLoad` would take it from sight while another one is read.
  */
 export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageParams) {
   const client = useClient();

@@ -8,6 +8,7 @@ import { inTime } from '@/common/inTime';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 
+/** Milliseconds, after which the medicines of the category open in place of its brand page. */
 const LIMIT = 10_000;
 
 /**

@@ -6,9 +6,8 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender } from '@/platform/logging';
 import { useReturnEvent } from '../events';
 import { ratings, type Stars } from './ratings';
 import { forgetDismissals } from './useFeedbackRequest';
@@ -20,16 +19,16 @@ export type ReturnsFeedbackPopupProps = {
   setShowFeedbackPopup: (isShown: boolean) => void;
 };
 
-type Reasons = Awaited<ReturnType<typeof fetchReturnsFeedbackReasons>>['data'];
-
 export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
   const returnRequestId = props.returnOrderItemDetails.returnRequestId ?? '';
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const post = useReturnEvent(props.orderDetails);
-  const loads = useNewestWins();
   const saving = useSaving();
-  const [lists, setLists] = useState<Reasons>({});
+  const { answer: lists } = useLoad(
+    'getReturnsFeebackReasons',
+    async () => (await fetchReturnsFeedbackReasons()).data,
+  );
   const [rating, setRating] = useState<Stars>();
   const [reasons, setReasons] = useState<string[]>([]);
   const [comment, setComment] = useState('');
@@ -37,13 +36,7 @@ export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
   const report = (step: Parameters<typeof post>[0]) =>
     void post(step, { returnRequestId, deliveredAs: 'DELIVERED' });
 
-  const start = useEffectEvent(() => {
-    loads.run(fetchReturnsFeedbackReasons, {
-      onAnswer: ({ data }) => setLists(data),
-      onFailure: (error) => void CommonBugFender('getReturnsFeebackReasons', error),
-    });
-    report('RETURN_CSAT_POPUP_DISPLAYED');
-  });
+  const start = useEffectEvent(() => report('RETURN_CSAT_POPUP_DISPLAYED'));
   useEffect(() => start(), []);
 
   async function save() {

@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
@@ -15,7 +14,7 @@ import {
   GET_REFUND_PAYMENT_MODES,
 } from '@/graphql/documents/pharmacy/returns';
 import type { VariablesOf } from '@/graphql/graphql';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useReturnEvent } from '../events';
@@ -119,38 +118,14 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
 
 function usePayoutModes(orderId: number) {
   const client = useClient();
-  const loads = useNewestWins();
-  const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading');
-  const [names, setNames] = useState<string[]>([]);
-
-  const load = () =>
-    loads.run(
-      () =>
-        client.query({
-          query: GET_REFUND_PAYMENT_MODES,
-          variables: { order_id: String(orderId) },
-        }),
-      {
-        onAnswer: ({ data }) => {
-          setNames((data.getRefundPayoutMode ?? []).flatMap(({ name }) => name ?? []));
-          setState('loaded');
-        },
-        onFailure: (error) => {
-          setState('failed');
-          void CommonBugFender('getRefundPayoutMode', error);
-        },
-      },
-    );
-  const begin = useEffectEvent(load);
-  useEffect(() => begin(), []);
-
-  return {
-    names,
-    isLoading: state === 'loading',
-    hasFailed: state === 'failed',
-    retry() {
-      setState('loading');
-      load();
-    },
-  };
+  const {
+    state,
+    answer: names = [],
+    retry,
+  } = useLoad('getRefundPayoutMode', async () => {
+    const variables = { order_id: String(orderId) };
+    const { data } = await client.query({ query: GET_REFUND_PAYMENT_MODES, variables });
+    return (data.getRefundPayoutMode ?? []).flatMap(({ name }) => name ?? []);
+  });
+  return { names, isLoading: state === 'loading', hasFailed: state === 'failed', retry };
 }
