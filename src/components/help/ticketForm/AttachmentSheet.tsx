@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -21,14 +21,7 @@ export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
   const { bottom } = useWindowEdges();
   if (!attachments.isSheetOpen) return null;
   return (
-    <Overlay name="Attach a file" animationType="slide" style={styles.layer}>
-      <Pressable
-        testID="sheet-backdrop"
-        accessible={false}
-        tabIndex={-1}
-        onPress={attachments.closeSheet}
-        style={StyleSheet.absoluteFill}
-      />
+    <Overlay name="Attach a file" animationType="slide" onClose={attachments.closeSheet} style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
         <View style={styles.note}>
           <ExclamatioIcon style={styles.icon} />
