@@ -1,11 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { inTime } from '@/common/inTime';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
 import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { keepCached, presentSession, readCached } from './cache';
 import type { City, HomePlace } from './types';
@@ -21,8 +18,7 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
     Number(kept?.latitude) === point.latitude && Number(kept?.longitude) === point.longitude;
   if (kept && isSamePoint) return { kind: 'served', city: kept.data };
 
-  const asked = diagnosticServiceability(client, point.latitude, point.longitude, 'MOBILE');
-  const { data } = await inTime(asked, 'Asking whether the location is served');
+  const { data } = await diagnosticServiceability(client, point.latitude, point.longitude, 'MOBILE');
   const { status, serviceability } = data.getDiagnosticServiceability ?? {};
   if (!status || !serviceability) return { kind: 'notServed', city: DIAGNOSTIC_DEFAULT_NON_SERVICEABLE };
   const city = {
@@ -35,8 +31,6 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
   return { kind: 'served', city };
 }
 
-type Outcome = { of: string; place: HomePlace };
-
 /**
  * In which city the chosen location lies, and whether samples are collected there. Asked for every new one.
  * `hasNoLocation`: the user has none that could be asked about.
@@ -45,36 +39,28 @@ export function useHomePlace(hasNoLocation: boolean, onKnown: (place: HomePlace)
   const client = useClient();
   const { diagnosticLocation, setDiagnosticServiceabilityData, setDiagnosticLocationServiceable } =
     useAppCommonData();
-  const checks = useNewestWins();
-  const [attempt, setAttempt] = useState(0);
-  const [outcome, setOutcome] = useState<Outcome>();
-
   const latitude = Number(diagnosticLocation?.latitude) || 0;
   const longitude = Number(diagnosticLocation?.longitude) || 0;
   const isSet = diagnosticLocation !== null || hasNoLocation;
-  const asked = `${isSet} ${latitude} ${longitude} ${attempt}`;
 
-  const settle = useEffectEvent((of: string, place: HomePlace) => {
+  function settle(place: HomePlace) {
     const isKnown = place.kind === 'served' || place.kind === 'notServed';
-    setOutcome({ of, place });
     // Every lab-test screen takes its prices from here: an older city must not outlive its location.
     setDiagnosticServiceabilityData(isKnown ? place.city : null);
     setDiagnosticLocationServiceable(isKnown ? place.kind === 'served' : undefined);
     onKnown(place);
-  });
-  const check = useEffectEvent((of: string) => {
-    checks.run(() => findPlace(client, { latitude, longitude }), {
-      onAnswer: (place) => settle(of, place),
-      onFailure(error) {
-        void CommonBugFender('fetchAddressServiceability_Tests', error);
-        settle(of, { kind: 'failed' });
-      },
-    });
-  });
-  useEffect(() => {
-    if (isSet) check(asked);
-  }, [isSet, asked]);
+  }
+  const check = useLoad(
+    'fetchAddressServiceability_Tests',
+    () => findPlace(client, { latitude, longitude }),
+    {
+      key: isSet ? `${latitude} ${longitude}` : '',
+      onAnswer: settle,
+      onFailure: () => settle({ kind: 'failed' }),
+    },
+  );
 
-  const place: HomePlace = outcome?.of === asked ? outcome.place : { kind: 'checking' };
-  return { place, checkPlaceAgain: () => setAttempt((count) => count + 1) };
+  const place: HomePlace =
+    check.state === 'loaded' ? check.answer : { kind: check.state === 'failed' ? 'failed' : 'checking' };
+  return { place, checkPlaceAgain: check.retry };
 }

@@ -72,7 +72,6 @@ export function useLabTestResult() {
     cart.setRefreshMyOrders(true);
     if (isModify || params.isResampleFlow) cart.endSideBooking();
     else if (!params.isLate) cart.clearDiagnosticCartInfo();
-    order.load();
   });
   useEffect(() => begin(), []);
 

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { paymentIn, type ChangedOrder, type LabTestResultParams, type Payment } from './model';
 
 export type PaidFor = { payment: Payment; changed?: ChangedOrder };
@@ -13,9 +12,6 @@ export function useOrderFetch(
   onAnswer: (paidFor: PaidFor) => void,
 ) {
   const client = useClient();
-  const loads = useNewestWins();
-  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
-  const [paidFor, setPaidFor] = useState<PaidFor>();
 
   async function fetchOrder(): Promise<PaidFor> {
     const [paid, changed] = await Promise.all([
@@ -28,17 +24,6 @@ export function useOrderFetch(
     };
   }
 
-  function load() {
-    setStatus('loading');
-    loads.run(fetchOrder, {
-      onAnswer: (answer) => {
-        setPaidFor(answer);
-        setStatus('loaded');
-        onAnswer(answer);
-      },
-      onFailure: () => setStatus('failed'),
-    });
-  }
-
-  return { status, load, ...paidFor };
+  const { state, answer, retry } = useLoad('PaymentStatusDiag_fetchOrder', fetchOrder, { onAnswer });
+  return { status: state, load: retry, ...answer };
 }

@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { findPlace } from '../home/useHomePlace';
@@ -18,34 +16,25 @@ export function useLabTestCity(given?: Maybe<ItemId>) {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { diagnosticLocation, diagnosticServiceabilityData, ...common } = useAppCommonData();
-  const searches = useNewestWins();
   const latitude = Number(diagnosticLocation?.latitude) || 0;
   const longitude = Number(diagnosticLocation?.longitude) || 0;
-  const location = `${latitude} ${longitude}`;
-  const [searched, setSearched] = useState<string>();
 
   const known =
     Number(orderInChange(cart)?.cityId) || Number(given) || Number(diagnosticServiceabilityData?.cityId);
-  const isSearched = !known && latitude !== 0 && longitude !== 0 && searched !== location;
-
-  const search = useEffectEvent(() =>
-    searches.run(() => findPlace(client, { latitude, longitude }), {
+  const isSearched = !known && latitude !== 0 && longitude !== 0;
+  const { state } = useLoad(
+    'getServiceability_useLabTestCity',
+    () => findPlace(client, { latitude, longitude }),
+    {
+      key: isSearched ? `${latitude} ${longitude}` : '',
       onAnswer(place) {
-        setSearched(location);
         if (place.kind !== 'served' && place.kind !== 'notServed') return;
         common.setDiagnosticServiceabilityData(place.city);
         common.setDiagnosticLocationServiceable(place.kind === 'served');
       },
-      onFailure(error) {
-        void CommonBugFender('getServiceability_useLabTestCity', error);
-        setSearched(location);
-      },
-    }),
+    },
   );
-  useEffect(() => {
-    if (isSearched) search();
-  }, [isSearched, location]);
 
-  if (isSearched) return undefined;
+  if (isSearched && state === 'loading') return undefined;
   return known || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
 }

@@ -3,6 +3,7 @@ import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipPlansViewed } from '@/helpers/analytics/labTests/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { AppRoutes } from '@/common/routes';
@@ -16,22 +17,17 @@ export function usePlanList({ membershipPlans, planToHighLight, source }: PlanLi
   const client = useClient();
   const { setOrvanaMembershipPlans } = useDiagnosticsCart();
   const readerOf = usePlanReader();
-  const [plans, setPlans] = useState(membershipPlans);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
   const [chosen, choose] = useState(() => planToHighLight ?? selectDefaultPlan(membershipPlans));
 
-  const load = useEffectEvent(() => fetchOrvanaPlans(client, source));
-  const take = useEffectEvent((found: MembershipPlan[] | undefined) => {
-    setHasFailed(!found?.length);
-    if (!found) return;
-    setPlans(found);
-    setOrvanaMembershipPlans(found);
-  });
-  const isMissing = plans.length === 0;
-  useEffect(() => {
-    if (isMissing) void load().then((found) => take(found));
-  }, [isMissing, attempt]);
+  const { state, answer, retry } = useLoad(
+    'OrvanaPlansListOverlay_plans',
+    () => fetchOrvanaPlans(client, source),
+    {
+      isWanted: !membershipPlans.length,
+      onAnswer: (found) => found && setOrvanaMembershipPlans(found),
+    },
+  );
+  const plans = membershipPlans.length ? membershipPlans : (answer ?? []);
 
   const reportOpened = useEffectEvent(() =>
     DiagnosticOrvanaMembershipPlansViewed(
@@ -45,11 +41,8 @@ export function usePlanList({ membershipPlans, planToHighLight, source }: PlanLi
 
   return {
     plans,
-    hasFailed,
-    retry: () => {
-      setHasFailed(false);
-      setAttempt(attempt + 1);
-    },
+    hasFailed: !plans.length && state !== 'loading',
+    retry,
     chosen,
     choose,
   };

@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticHomePageRecommendationsViewed } from '@/helpers/analytics/labTests/recommendations';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TestItem } from '../cards/types';
@@ -22,37 +20,34 @@ export function useRecommendations(cityId: string | undefined, sections: readonl
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { showVelAlert } = useUIElements();
-  const loads = useNewestWins();
-  const [outcome, setOutcome] = useState<{ of: string; items: readonly TestItem[] }>();
   const mobileNumber = patient?.mobileNumber;
-  const isReady = sections.length > 0;
 
-  const load = useEffectEvent((city: string, mobile: string) => {
-    const wanted = { cityId: city, mobileNumber: mobile, editorsPicks: editorsPicks(sections) };
-    loads.run(() => loadRecommendations(client, wanted), {
-      onAnswer(found) {
-        const items = found.length < LEAST_RECOMMENDATIONS ? none : found;
-        setOutcome({ of: city, items });
-        if (!items.length) return;
+  const { state, answer: found = none } = useLoad(
+    'getWidgetPricesWithInclusions api__Tests',
+    () =>
+      loadRecommendations(client, {
+        cityId: cityId ?? '',
+        mobileNumber: mobileNumber ?? '',
+        editorsPicks: editorsPicks(sections),
+      }),
+    {
+      key: cityId && mobileNumber && sections.length ? `${mobileNumber} in ${cityId}` : '',
+      onAnswer(recommendations) {
+        if (recommendations.length < LEAST_RECOMMENDATIONS) return;
         const [first] = sectionsOfRank(sections, '0');
         DiagnosticHomePageRecommendationsViewed({
           patient,
           isMember,
-          recommendations: items,
+          recommendations,
           contentCount: first && itemsOf(first).length,
         });
       },
-      onFailure(error) {
-        void CommonBugFender('getWidgetPricesWithInclusions api__Tests', error);
-        setOutcome({ of: city, items: none });
-        showVelAlert({ title: common.uhOh, description: NO_PRICES });
-      },
-    });
-  });
-  useEffect(() => {
-    if (cityId && mobileNumber && isReady) load(cityId, mobileNumber);
-  }, [cityId, mobileNumber, isReady]);
+      onFailure: () => showVelAlert({ title: common.uhOh, description: NO_PRICES }),
+    },
+  );
 
-  const isLoaded = cityId !== undefined && outcome?.of === cityId;
-  return { recommendations: isLoaded ? outcome.items : none, areRecommendationsLoaded: isLoaded };
+  return {
+    recommendations: found.length < LEAST_RECOMMENDATIONS ? none : found,
+    areRecommendationsLoaded: state !== 'loading',
+  };
 }

@@ -1,22 +1,17 @@
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getDiagnosticHomePageWidgets } from '@/api/content';
 import { diagnostics } from '@/config/strings/labTests';
 import { EMPTY_CART_RECOMMENDATIONS_MAX_LIMIT } from '@/config/tables/labTestLists';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { itemsToShow } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
 import { fetchPastOrderItems } from './fetchPastOrderItems';
 
-type Offer = { items: readonly TestItem[]; isPriced: boolean };
-
 const TITLE = diagnostics.homepagePastOrderRecommendationsList.toLowerCase();
-const nothing: Offer = { items: [], isPriced: false };
 
 async function offeredIn(cityId: number): Promise<readonly TestItem[]> {
   const page = CMS_GET_WIDGETS_API_PAGE_NAME.HOME;
@@ -31,10 +26,6 @@ async function offeredIn(cityId: number): Promise<readonly TestItem[]> {
 export function useEmptyCart(cityId: number) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const pastLoads = useNewestWins();
-  const offerLoads = useNewestWins();
-  const [past, setPast] = useState<readonly TestItem[]>([]);
-  const [offer, setOffer] = useState<Offer>();
 
   async function withPrices(items: readonly TestItem[]): Promise<readonly TestItem[]> {
     const ids = items.map(({ itemId }) => Number(itemId));
@@ -48,36 +39,26 @@ export function useEmptyCart(cityId: number) {
     });
   }
 
-  async function loadOffer(isNewest: () => boolean): Promise<Offer> {
-    const items = await offeredIn(cityId).catch((error: unknown) => {
-      void CommonBugFender('fetchHomePageWidgets_EmptyTestsCart', error);
-      return [];
-    });
-    if (!items.length) return nothing;
-    if (isNewest()) setOffer({ items, isPriced: false });
-    try {
-      return { items: await withPrices(items), isPriced: true };
-    } catch (error) {
-      void CommonBugFender('errorInFetchPricing api__EmptyTestsCart', error);
-      // What has no price cannot be bought.
-      return nothing;
-    }
-  }
-
-  const load = useEffectEvent(() => {
-    offerLoads.run(loadOffer, { onAnswer: setOffer });
-    pastLoads.run(() => fetchPastOrderItems(client, mobileNumber, cityId), {
-      onAnswer: setPast,
-      onFailure: (error) => void CommonBugFender('fetchPastOrderRecommendations_EmptyTestsCart', error),
-    });
+  const past = useLoad(
+    'fetchPastOrderRecommendations_EmptyTestsCart',
+    () => fetchPastOrderItems(client, mobileNumber, cityId),
+    { key: `${mobileNumber} in ${cityId}` },
+  );
+  const offer = useLoad('fetchHomePageWidgets_EmptyTestsCart', () => offeredIn(cityId), {
+    key: String(cityId),
   });
-  useEffect(() => load(), [cityId]);
+  const offered = offer.answer ?? [];
+  const priced = useLoad('errorInFetchPricing api__EmptyTestsCart', () => withPrices(offered), {
+    key: offered.length ? String(cityId) : '',
+  });
 
-  const { items, isPriced } = offer ?? nothing;
+  const isPriced = priced.state === 'loaded';
+  // What has no price cannot be bought.
+  const items = priced.answer ?? (priced.state === 'failed' ? [] : offered);
   return {
-    isLoading: !offer,
+    isLoading: offer.state === 'loading',
     isPriced,
-    recommended: recommendedOf(past, itemsToShow(items, isPriced)),
+    recommended: recommendedOf(past.answer ?? [], itemsToShow(items, isPriced)),
   };
 }
 

@@ -64,7 +64,7 @@ export async function loadOrders(
   );
 }
 
-type Care = {
+export type Care = {
   /** Absent where nobody could tell. */
   prescriptions?: TestPrescription[];
   subscriptions?: Subscriptions | null;

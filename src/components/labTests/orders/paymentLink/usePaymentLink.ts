@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { totalOf, type UnpaidOrder } from './model';
 
 /** What is to be paid for orders that were booked together, and the way to the payment. */
@@ -13,21 +12,16 @@ export function usePaymentLink(order: UnpaidOrder, orders: readonly UnpaidOrder[
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
-  const { run } = useNewestWins();
-  const [asked, setAsked] = useState<number | null>();
   const paymentOrderId = order.paymentOrderId ?? '';
-
-  const load = useEffectEvent(() =>
-    run(
-      () =>
-        client.query({
-          query: GET_ORDER_INFO,
-          variables: { order_id: paymentOrderId },
-        }),
-      { onAnswer: ({ data }) => setAsked(data.getOrderInternal?.total_amount) },
-    ),
+  const { answer: asked } = useLoad(
+    'PaymentLink_getOrderInternal',
+    async () => {
+      const variables = { order_id: paymentOrderId };
+      const { data } = await client.query({ query: GET_ORDER_INFO, variables });
+      return data.getOrderInternal?.total_amount;
+    },
+    { key: paymentOrderId },
   );
-  useEffect(() => load(), [paymentOrderId]);
 
   return {
     /** The payment can ask for less than the orders cost together. */

@@ -8,6 +8,7 @@ import { diagnosticGetCustomizedSlotsV2, getDiagnosticSettings } from '@/graphql
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import type { createSlotInput } from '@/helpers/labTests/lines';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { bookableDays, dayAfter, daySlotsOf, type DaySlots, type TestSlot } from './model';
 
@@ -50,7 +51,6 @@ export function useDaySlots(options: DaySlotsOptions) {
   const [load, setLoad] = useState(loading);
   const [chosen, setChosen] = useState<TestSlot>();
   const [emptyDays, setEmptyDays] = useState<Day[]>([]);
-  const [daysAhead, setDaysAhead] = useState(0);
   /** Whoever has chosen a day wants to see that one. */
   const hasChosenDay = useRef(false);
   /** The loader is everybody's: only who raised it lowers it. */
@@ -131,17 +131,14 @@ export function useDaySlots(options: DaySlotsOptions) {
     return () => stop();
   }, [isFocus, cityIdToPass]);
 
-  const settings = useNewestWins();
-  const askForDays = useEffectEvent((cityId: number) =>
-    settings.run(() => getDiagnosticSettings(client, cityId), {
-      onAnswer: ({ data }) => setDaysAhead(data.findDiagnosticSettings?.slotDaysByCity ?? 0),
-      onFailure: (error) =>
-        void CommonBugFender('TestSlotSelectionOverlay_fetchFindDiagnosticSettings', error),
-    }),
+  const { answer: daysAhead = 0 } = useLoad(
+    'TestSlotSelectionOverlay_fetchFindDiagnosticSettings',
+    async () => {
+      const { data } = await getDiagnosticSettings(client, cityIdToPass ?? 0);
+      return data.findDiagnosticSettings?.slotDaysByCity ?? 0;
+    },
+    { key: cityIdToPass ? String(cityIdToPass) : '', isWanted: isFocus },
   );
-  useEffect(() => {
-    if (isFocus && cityIdToPass) askForDays(cityIdToPass);
-  }, [isFocus, cityIdToPass]);
 
   return {
     days: bookableDays(daysAhead),
