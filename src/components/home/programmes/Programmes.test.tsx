@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Alert } from 'react-native';
 import { CacheProvider } from '@/providers/Cache';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -161,6 +162,14 @@ test('orders from the prescription itself when the pharmacy does not know a medi
   await showHome('9800300404', { cartData: { id, cartFor: 'Medicines' } });
   await waitFor(() => expect(opened?.name).toBe(AppRoutes.UploadPrescription));
   expect(opened?.params).toMatchObject({ ePrescriptionsProp: [{ medicines: 'One', uploadedUrl: '' }] });
+});
+
+test('says so when there is no prescription to order from', async () => {
+  const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const id = await pastAppointment('9800300406');
+  disturb('caseSheet(appointmentId', () => ({ data: { caseSheet: null } }));
+  await showHome('9800300406', { cartData: { id, cartFor: 'Medicines' } });
+  await waitFor(() => expect(systemAlert.mock.calls[0]?.[1]).toContain('could not find a prescription'));
 });
 
 test('puts the tests that a doctor has prescribed into the cart', async () => {

@@ -5,6 +5,7 @@ import { ePrescriptionOf, fetchCaseSheet } from '@/components/records/caseSheet/
 import type { HomeRoute } from '@/components/shared/homePages/types';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -21,7 +22,7 @@ export function useReorder() {
   const reorderFromCaseSheet = useEffectEvent(async (appointmentId: string, cartFor: string) => {
     try {
       const sheet = await fetchCaseSheet(client, appointmentId);
-      if (!sheet) return;
+      if (!sheet) throw new Error('There is no case sheet');
       const { medicinePrescription, diagnosticPrescription } = sheet.details;
       const prescription = ePrescriptionOf(sheet);
       if (cartFor === 'Medicines') orderMedicines(prescription, medicinePrescription);
@@ -29,6 +30,8 @@ export function useReorder() {
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {
       void CommonBugFender('Home_Screen_Casesheet_API', error);
+      // Who followed the link waits for a cart.
+      handleGraphQlError(error, 'We could not find a prescription of this consultation.');
     }
   });
 
