@@ -2,17 +2,22 @@ import type { Journey } from './support.ts';
 
 /** Escape and the browser's "back" close what lies on top, one thing at a time, and stay in the application. */
 const backKey: Journey = async ({ page, url }) => {
-  // A lab-test cart that cannot be read makes the application say so in the system's dialog.
-  await page.addInitScript(() => localStorage.setItem('diagnosticsCartItems', '{broken'));
+  await page.clock.install();
   await page.goto(url);
   await page.getByRole('textbox').first().fill('9800000002');
   const login = page.getByText('CONTINUE', { exact: true });
   await login.click();
-
-  const dialog = page.getByRole('alertdialog', { name: 'Alert' });
-  await dialog.getByText('Failed to get cart items from local storage.').waitFor();
   const codeBoxes = page.getByTestId('OTPVIEW');
   await codeBoxes.waitFor();
+
+  // A code that cannot be sent again makes the application say so in the system's dialog.
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('resendOtp') ? route.abort() : route.continue(),
+  );
+  await page.clock.runFor(31_000);
+  await page.getByTestId('button-sendOnSms').click();
+  const dialog = page.getByRole('alertdialog', { name: 'Error' });
+  await dialog.waitFor();
   const stays = await dialog.evaluate((element) => {
     document.querySelectorAll<HTMLElement>('input').forEach((field) => field.focus());
     return element.contains(document.activeElement);

@@ -36,7 +36,7 @@ function packing() {
   return (path: string, data: Uint8Array<ArrayBuffer>, accepted = '') => {
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     // Pictures, sounds and films are packed already.
-    if (!encoding || !/\.(css|html|js|json|svg|ttf)$/.test(path)) return undefined;
+    if (!encoding || !/\.(css|html|ico|js|json|svg|ttf)$/.test(path)) return undefined;
     const key = `${encoding} ${path}`;
     const body = packed.get(key) ?? packers[encoding](data).then((bytes) => new Uint8Array(bytes));
     packed.set(key, body);

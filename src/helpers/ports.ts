@@ -32,6 +32,7 @@ type Ports = {
   /** Reads the state store. */
   storeState?: () => {
     orvanaMembership: { orvanaCashback: Record<string, unknown> | null; orvanaMembershipCharges: number };
+    referralProgram: { agentReferralCode: string };
   };
   linkRouter?: {
     handleOpenURL: (link: string) => LinkTarget | undefined;

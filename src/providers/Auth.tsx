@@ -11,6 +11,7 @@ import { useAppCommonData } from './AppCommonData';
 import { createAuthStore, type AuthState, type ProfilesAnswer } from './auth/authStore';
 import type { ProfileLists } from './auth/fetchProfiles';
 import { createIdToken } from './auth/idToken';
+import { isInUse } from './auth/isInUse';
 import { createClient } from './auth/lazyClient';
 import { usePatientSelection } from './auth/usePatientSelection';
 import { signOut } from './auth/signOut';
@@ -33,9 +34,10 @@ function createAuth(lists: ProfileLists) {
   let ending: Promise<void> | undefined;
   const endLostSession = () => {
     const end = async () => {
-      const { isInUse, leaveLostSession } = await (await import('./auth/later')).lostSession();
-      // Whoever is signing out has no session either.
-      if ((await isInUse()) && !leaving) await leaveLostSession(leave);
+      if (!(await isInUse())) return;
+      const { leaveLostSession } = await (await import('./auth/later')).lostSession();
+      // Whoever is signing out, or has meanwhile, has no session either.
+      if (!leaving && (await isInUse())) await leaveLostSession(leave);
     };
     ending ??= end().finally(() => {
       ending = undefined;

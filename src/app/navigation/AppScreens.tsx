@@ -1,31 +1,40 @@
 import {
   lazy,
-  startTransition,
   Suspense,
   useEffect,
   useEffectEvent,
   useRef,
   useState,
+  useTransition,
   type PropsWithChildren,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstScreenStands, FirstScreenReport } from '@/common/firstScreen';
+import { FirstScreenReport } from '@/common/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { Login } from '@/components/account/login/Login';
+import { Spinner } from '@/components/ui/Spinner';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { target } from '@/platform/os';
-import { isInFront, type StackRoute } from './frontScreens';
+import { isInFront, moveInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenFocus } from './ScreenFocus';
 
 const fetchNavigator = async () => (await import('@/app/startup/home')).navigator();
 const Navigator = lazy(fetchNavigator);
-const fetchCodePage = async () => (await import('@/app/startup/home')).codePage();
+const fetchCodePage = async () => (await import('@/components/account/login/later')).codePage();
+const CodePage = lazy(async () => ({ default: (await fetchCodePage()).CodePage }));
 
-/** On a slow network login's own pictures and fonts take this long. */
-const LOGIN_HEAD_START = 2500;
+/** What login leads to, in its order. */
+async function fetchNext() {
+  if (target === 'web') await fetchCodePage();
+  await fetchNavigator();
+}
+
+/** Login's own pictures and fonts are asked for by then. */
+const LOGIN_HEAD_START = 1000;
 
 type Navigate = (request: NavigationRequest) => void;
 
@@ -33,30 +42,30 @@ type Navigate = (request: NavigationRequest) => void;
 export function AppScreens() {
   const [stack, setStack] = useState<StackRoute[]>([{ name: FirstRoutes.SplashScreen, key: 'start' }]);
   const [needsNavigator, setNeedsNavigator] = useState(false);
+  const [isOpening, startOpening] = useTransition();
   const navigator = useRef<Navigate>(undefined);
   const waiting = useRef<NavigationRequest[]>([]);
 
+  const navigate = useEffectEvent((request: NavigationRequest) => {
+    if (navigator.current) return navigator.current(request);
+    const moved = waiting.current.length ? undefined : moveInFront(stack, request);
+    if (moved && moved.length <= stack.length) return setStack(moved);
+    if (!moved) waiting.current.push(request);
+    // React holds back for 300 ms what takes the place of a fallback; in a transition there is none.
+    startOpening(() => (moved ? setStack(moved) : setNeedsNavigator(true)));
+  });
   useEffect(() => {
-    const navigate: Navigate = (request) => {
-      if (navigator.current) return navigator.current(request);
-      const login = waiting.current.length ? undefined : loginOf(request);
-      if (login) return setStack([login]);
-      waiting.current.push(request);
-      // React holds back for 300 ms what takes the place of a fallback; in a transition there is none.
-      startTransition(() => setNeedsNavigator(true));
-    };
     const subscriptions = [
-      subscribe(PubSubTypes.Navigation, navigate),
+      subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => navigate(request)),
       subscribe(PubSubTypes.Back, () => navigate({ name: PubSubTypes.Back })),
       subscribe(PubSubTypes.Home, () => navigate(undefined)),
     ];
-    void firstScreenStands.then(fetchNavigator).catch(() => {});
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, []);
 
   const goBack = useEffectEvent(() => {
     if (stack.length < 2) return false;
-    navigator.current?.({ name: PubSubTypes.Back });
+    navigate({ name: PubSubTypes.Back });
     return true;
   });
   // Asked after every screen. On phones the navigator answers the back key itself.
@@ -64,10 +73,11 @@ export function AppScreens() {
 
   const top = stack.at(-1);
   const login = stack.find(({ name }) => name === FirstRoutes.Login);
+  const code = stack.find((route) => route.name === FirstRoutes.OTPVerification && isInFront(route));
 
-  const takeOver = (navigate: Navigate) => {
-    navigator.current = navigate;
-    for (const request of waiting.current.splice(0)) navigate(request);
+  const takeOver = (carryOut: Navigate) => {
+    navigator.current = carryOut;
+    for (const request of waiting.current.splice(0)) carryOut(request);
   };
 
   return (
@@ -83,27 +93,28 @@ export function AppScreens() {
         </Front>
       )}
       {login && (
-        <Front key={login.key} isShown={isInFront(top)}>
+        <Front key={login.key} isShown={top === login}>
           <Login {...login.params} />
-          <FirstScreenReport headStart={LOGIN_HEAD_START} fetchNext={fetchCodePage} />
+          <FirstScreenReport headStart={LOGIN_HEAD_START} fetchNext={fetchNext} />
         </Front>
       )}
+      {code && (
+        <Front key={code.key} isShown={top === code}>
+          <CodePage request={code.params} isShown={top === code} />
+        </Front>
+      )}
+      {isOpening && top === login && <Spinner />}
     </View>
   );
 }
 
 const Front = ({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) => (
   <View style={[styles.front, !isShown && styles.hidden]}>
-    <ScreenBoundary>{children}</ScreenBoundary>
+    <ScreenBoundary>
+      <ScreenFocus isShown={isShown}>{children}</ScreenFocus>
+    </ScreenBoundary>
   </View>
 );
-
-/** Login alone needs no navigator. */
-function loginOf(request: NavigationRequest): StackRoute | undefined {
-  if (!request || Array.isArray(request) || request.name !== FirstRoutes.Login || !request.isReset)
-    return undefined;
-  return { name: FirstRoutes.Login, key: 'login', params: request.params };
-}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 32,
     backgroundColor: colors.WHITE,
+    // Over what stands in front of the navigator, and waits for it.
+    zIndex: 1,
   },
   text: { ...getTextStyle('M', 16, colors.LIGHT_BLUE, 1, 24), textAlign: 'center' },
   button: { marginTop: 24, width: 200 },

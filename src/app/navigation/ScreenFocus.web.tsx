@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ComponentRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,10 +7,9 @@ const application = document.title;
  * Browsers lose the focus with the screen that goes: it moves to the new one, and back to where it was. The window
  * bears the title of the screen that shows.
  */
-export function ScreenFocus({ children }: PropsWithChildren) {
+export function ScreenFocus({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const last = useRef<HTMLElement>(null);
-  const isShown = useIsFocused();
 
   useEffect(() => {
     const screen = frame.current as unknown as HTMLElement;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { RoomBar } from '@/components/consultations/room/outside/RoomBar';
@@ -11,7 +12,7 @@ export default function ScreenFrame({ children }: PropsWithChildren) {
     <Provider store={store}>
       <ScreenEdges>
         <RoomBar />
-        <ScreenFocus>{children}</ScreenFocus>
+        <ScreenFocus isShown={useIsFocused()}>{children}</ScreenFocus>
       </ScreenEdges>
     </Provider>
   );

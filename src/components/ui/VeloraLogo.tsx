@@ -1,12 +1,12 @@
-import { memo } from 'react';
-import { CachedImage, type CachedImageProps } from './CachedImage';
+import type { ImageProps } from 'react-native';
+import { Picture } from './Picture';
 
-export const VeloraLogo = memo(function VeloraLogo({ style, ...props }: CachedImageProps) {
-  return (
-    <CachedImage
-      source={require('@/images/velora_logo.webp')}
-      {...props}
-      style={[{ width: 77, height: 57 }, style]}
-    />
-  );
-});
+type VeloraLogoProps = Pick<ImageProps, 'resizeMode' | 'style'>;
+
+export const VeloraLogo = ({ style, resizeMode }: VeloraLogoProps) => (
+  <Picture
+    source={require('@/images/velora_logo.webp')}
+    resizeMode={resizeMode}
+    style={[{ width: 77, height: 57 }, style]}
+  />
+);

@@ -4,6 +4,7 @@
  */
 export const calls = () => import('../signIn/loginCalls');
 export const carousel = () => import('./LoginCarousel');
+export const codePage = () => import('../otp/CodePage');
 export const configuration = () => import('@/config/AppConfig');
 export const identities = () => import('@/helpers/identities');
 export const noInternet = () => import('@/components/ui/NoInterNetPopup');

@@ -1,6 +1,9 @@
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import { ports } from '@/helpers/ports';
 
-export function codeSubmitted(phoneNumber: string, agentReferralCode: string) {
+export function codeSubmitted(phoneNumber: string) {
+  // The store comes with whoever puts something in it.
+  const agentReferralCode = ports.storeState?.().referralProgram.agentReferralCode;
   const referred = agentReferralCode ? { 'Referral Code': agentReferralCode } : {};
   postCleverTapEvent('Login OTP Submitted', {
     'Mobile Number': `+91${phoneNumber}`,

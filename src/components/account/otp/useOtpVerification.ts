@@ -1,9 +1,6 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { StackNavigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { verifyOTP } from '../signIn/loginCalls';
 import { useSignIn, type SignInParams } from '../signIn/useSignIn';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -13,7 +10,7 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { refreshPushToken } from '@/helpers/pushToken';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { readNextSms } from '@/platform/smsCode';
-import { referralProgramSelector } from '@/store/referralProgram/slice';
+import { publish } from '@/platform/bus';
 import * as events from './events';
 import { codeIn, wrongCodeText } from '@/components/ui/oneTimeCode';
 import { otpTexts } from './texts';
@@ -28,12 +25,11 @@ const RESENT_SHOWN_FOR = 1500;
 const WAIT_SHOWN_FOR = 600;
 const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-export function useOtpVerification() {
-  const navigation = useNavigation<StackNavigation>();
-  const params = useRoute().params as CodeRequest;
-  const { phoneNumber, loginId } = params;
-  const { agentReferralCode } = useSelector(referralProgramSelector);
-  const signIn = useSignIn(params);
+export function useOtpVerification(request: CodeRequest, isShown: boolean) {
+  const { phoneNumber } = request;
+  /** Another code has another. */
+  const [loginId, setLoginId] = useState(request.loginId);
+  const signIn = useSignIn(request);
   const tries = useFailedTries(phoneNumber);
 
   const [status, setStatus] = useState<string>(login.otp_sent_to);
@@ -58,7 +54,7 @@ export function useOtpVerification() {
       setEntry((last) => last + 1);
     },
     onSent: (newLoginId, text) => {
-      navigation.setParams({ loginId: newLoginId });
+      setLoginId(newLoginId);
       setStatus(text);
     },
   });
@@ -68,19 +64,25 @@ export function useOtpVerification() {
     if (running.current) return;
     running.current = true;
     setTrouble('');
+    let isLeaving = false;
     try {
       void CommonLogEvent('OTPVerification', 'OTPVerification clicked');
-      events.codeSubmitted(phoneNumber, agentReferralCode);
+      events.codeSubmitted(phoneNumber);
       Keyboard.dismiss();
       if (!(await getNetStatus())) return setOffline(true);
       setStep('verifying');
       const token = await tokenFor(code);
       if (token === undefined) return;
       setStep('signingIn');
-      await signIn(token, shownFor(WAIT_SHOWN_FOR)).catch(() => setTrouble(otpTexts.notSignedIn));
+      isLeaving = await signIn(token, shownFor(WAIT_SHOWN_FOR)).then(
+        () => true,
+        () => false,
+      );
+      if (!isLeaving) setTrouble(otpTexts.notSignedIn);
     } finally {
       running.current = false;
-      setStep('entering');
+      // The next screen may still have to be fetched.
+      if (!isLeaving) setStep('entering');
     }
   }
 
@@ -136,8 +138,8 @@ export function useOtpVerification() {
   }, []);
 
   // Login still lies below with the number as it was typed.
-  const goBack = () => navigation.popTo(AppRoutes.Login);
-  useBackPress(useIsFocused(), () => {
+  const goBack = () => publish(PubSubTypes.Back);
+  useBackPress(isShown, () => {
     if (step !== 'signingIn') goBack();
   });
 

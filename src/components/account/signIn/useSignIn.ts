@@ -1,27 +1,8 @@
-import { useSelector } from 'react-redux';
-import { goTo } from '@/helpers/goTo';
-import { setNewUserStatus } from '@/helpers/newUser';
-import { ownProfile } from '@/helpers/ownProfile';
+import { useEffect } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { keepChosen, lastChosen } from '@/providers/auth/patientChoice';
-import { patientsOf } from '@/providers/auth/profiles';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { AppRoutes } from '@/common/routes';
-import { AppConfig } from '@/config/AppConfig';
-import { configureDatadogUser } from '@/graphql/client/monitoring';
-import { CommonBugFender } from '@/platform/logging';
-import { sessionRecording } from '@/platform/sessionRecording';
-import { storage } from '@/platform/storage';
-import { holdsMembership } from '@/store/orvanaMembership/slice';
-import { referralProgramSelector } from '@/store/referralProgram/slice';
-import { openDestination, startForUser } from './afterSignIn';
-import * as events from './events';
-import { userTypeOf, type SignInSource } from './model';
-import { loadPersonalisedOffers } from './personalisedOffers';
-import { reportReferrer } from './referralInstall';
 
 export type SignInParams = {
   phoneNumber: string;
@@ -30,74 +11,18 @@ export type SignInParams = {
   isServerCart?: boolean;
 };
 
-/**
- * Signs in with the token that a correct code earned, and opens what comes next. Rejects when the user is
- * not signed in after all; what only accompanies the sign-in never stops it. The present screen stays until
- * it is ready to leave.
- */
-export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams) {
+const fetchSignIn = () => import('./signIn');
+
+/** Signs in with the token of a correct code. What that takes comes while the user reads the message. */
+export function useSignIn(params: SignInParams) {
   const auth = useAuth();
+  const app = useAppCommonData();
+  const consult = useConsultData();
   const { setCurrentPatientId } = useAllCurrentPatients();
-  const { setOffersList, setOffersListLoading, setPhrNotificationData } = useAppCommonData();
-  const { setConsultHomeScreenIdentifier } = useConsultData();
-  const { agentReferralCode } = useSelector(referralProgramSelector);
-  const isOrvanaMember = useSelector(holdsMembership);
+  useEffect(() => void fetchSignIn().catch(() => {}), []);
 
-  async function profilesOfNumber(): Promise<{ profiles: Patient[]; source: SignInSource }> {
-    const known = await auth.getPatientApiCall().catch((error: unknown) => {
-      void CommonBugFender('OTPVerification_getOTPPatientApiCall', error);
-      throw error;
-    });
-    void configureDatadogUser(JSON.stringify(known));
-    if (patientsOf(known).length) return { profiles: patientsOf(known), source: 'Login' };
-    const registration = auth.getPatientByLumyx(agentReferralCode);
-    await setNewUserStatus();
-    return { profiles: patientsOf(await registration), source: 'Registration' };
-  }
-
-  return async function signIn(authToken: string, readyToLeave: Promise<void>) {
-    void storage.set('APP_OPENED', 'true');
-    events.codeAccepted(phoneNumber);
-    await auth.sendOtp(authToken).catch((error: unknown) => {
-      void CommonBugFender('OTPVerification_sendOtp', error);
-      throw error;
-    });
-    const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
-    if (!isLeaner) {
-      const clientOfUser = async () => auth.buildGraphQLClient(await auth.returnAuthToken());
-      void loadPersonalisedOffers(clientOfUser, { setOffersList, setOffersListLoading });
-    }
-    const client = auth.buildGraphQLClient(await auth.getFirebaseToken());
-    const { profiles, source } = await profilesOfNumber();
-
-    const profile = ownProfile(profiles);
-    if (!profile?.id) throw new Error('The number has no profile');
-    const patient = (await lastChosen(profiles)) ?? profile;
-    await keepChosen(patient);
-    setCurrentPatientId(patient.id);
-    if (source === 'Registration') void reportReferrer(profile);
-
-    await storage.set('previousRouteKeyForHomeEventTrigger', source);
-    events.profileChosen(profile);
-    const userType = userTypeOf(profile);
-    void sessionRecording.setUserProperty('User Type', userType);
-    if (userType === 'Lumyx') {
-      await setNewUserStatus();
-      await storage.set('multiSignUp', 'true');
-      await readyToLeave;
-      goTo({ name: AppRoutes.MultiSignup, isReset: true });
-      return;
-    }
-
-    await storage.set('userLoggedIn', 'true');
-    startForUser(
-      client,
-      phoneNumber,
-      { profile, profiles, source, agentReferralCode, isOrvanaMember },
-      isLeaner,
-      { setPhrNotificationData, setConsultHomeScreenIdentifier },
-    );
-    await readyToLeave;
-    await openDestination({ previousRoute: source, cartData, isServerCart });
+  return async (authToken: string, readyToLeave: Promise<void>) => {
+    const { signIn } = await fetchSignIn();
+    await signIn(params, authToken, readyToLeave, { auth, app, consult, setCurrentPatientId });
   };
 }
