@@ -16,7 +16,7 @@ export type Loaded<Answer> = Load<Answer> & {
   take(answer: Answer): void;
 };
 
-type LoadOptions<Answer> = {
+export type LoadOptions<Answer> = {
   /**
    * Whom or what the answer is about. It loads whenever that changes, and nothing shows that is known of another.
    * While it is empty nothing is asked, which counts as loading.

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getLoginCarouselBannerTexts } from '@/api/content';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { colors } from '@/components/ui/theme';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { FirstSlide, LoginSlide } from './LoginSlide';
 
 const medicines: number = require('@/images/login/medicines.webp');
@@ -26,17 +26,10 @@ async function loadSlides(): Promise<Slide[]> {
 /** What the application is for. Its texts come from the content service; without them it stays empty. */
 export default function LoginCarousel() {
   const { width } = useWindowDimensions();
-  const [slides, setSlides] = useState<Slide[]>();
+  const { state, answer: slides } = useLoad('GetBanners', loadSlides);
   const [shown, setShown] = useState(0);
-  useEffect(() => {
-    loadSlides().then(setSlides, (error: unknown) => {
-      setSlides([]);
-      void CommonBugFender('GetBanners', error);
-    });
-  }, []);
-
-  if (!slides) return <FirstSlide />;
-  if (!slides.length) return null;
+  if (state === 'loading') return <FirstSlide />;
+  if (!slides) return null;
   return (
     <>
       <PageCarousel

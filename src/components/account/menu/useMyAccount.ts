@@ -7,7 +7,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getNetStatus } from '@/helpers/deviceFacts';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { getUpdateLabel } from '@/platform/updates';
 
@@ -20,17 +20,11 @@ export function useMyAccount() {
   const { setTabRouteJourney } = useAppCommonData();
   const [profile, setProfile] = useState(currentPatient);
   const [isOffline, setIsOffline] = useState(false);
-  const [updateLabel, setUpdateLabel] = useState('');
+  const update = useLoad(`${AppRoutes.MyAccount}_codePush.getUpdateMetadata`, getUpdateLabel);
   // While the profiles load anew the page keeps the one that it has.
   if (currentPatient && currentPatient !== profile) setProfile(currentPatient);
 
-  useEffect(() => {
-    tagScreenForUxCam(uxCamScreenName.myAccountPage);
-    getUpdateLabel().then(
-      (label) => setUpdateLabel(label ?? ''),
-      (error: unknown) => void CommonBugFender(`${AppRoutes.MyAccount}_codePush.getUpdateMetadata`, error),
-    );
-  }, []);
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountPage), []);
 
   useEffect(() => {
     void getNetStatus().then((isOnline) => setIsOffline(!isOnline));
@@ -50,7 +44,7 @@ export function useMyAccount() {
 
   return {
     profile,
-    updateLabel,
+    updateLabel: update.answer ?? '',
     isOffline,
     closeOffline: () => setIsOffline(false),
     editProfile: () =>

@@ -1,27 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useIsBack } from '@/helpers/useIsBack';
+import { useLoad } from '@/helpers/useLoad';
 import type { ChangeableAppointment } from './changes/types';
 import { learn, useStanding } from './standing';
 
 /** The appointment of a screen. Whoever comes back to it may have moved or cancelled it meanwhile. */
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
-  const isFocused = useIsFocused();
-  const loads = useNewestWins();
-  const wasLeft = useRef(false);
-
-  const askForChange = useEffectEvent(() =>
-    loads.run(() => getAppointmentDataDetails(client, given.id), {
-      onAnswer: ({ data }) => learn(data.data.getAppointmentData?.appointmentsHistory?.[0]),
-    }),
-  );
-  useEffect(() => {
-    if (!isFocused) wasLeft.current = true;
-    else if (wasLeft.current) askForChange();
-  }, [isFocused]);
-
+  useLoad('Appointment_isBack', () => unwrapped(getAppointmentDataDetails(client, given.id)), {
+    isWanted: useIsBack(),
+    onAnswer: ({ data }) => learn(data.data.getAppointmentData?.appointmentsHistory?.[0]),
+  });
   return useStanding(given);
 }

@@ -5,7 +5,6 @@ import { general } from '@/config/strings/general';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import type { LocationDetails } from '@/helpers/address';
-import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -73,7 +72,7 @@ export function useLocationCapture(
 
   const detect = () =>
     take(
-      inTime(doRequestAndAccessLocationModified(), 'Finding the location', LOCATING_LIMIT),
+      doRequestAndAccessLocationModified(),
       'Auto Detect',
       // Who refuses knows it.
       (reason) => !/denied|restricted/.test(reason) && tell(reason),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { GetWelvioActiveStatusForUhid_CM, type ProgrammeStatus } from '@/api/programmes';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -8,9 +7,8 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { getItem, setItem } from '@/helpers/expiringStorage';
 import { ownProfile } from '@/helpers/ownProfile';
-import { CommonBugFender } from '@/platform/logging';
 import { forPresentUser } from '@/helpers/presentUser';
-import { useSelection } from '../loads/useSelection';
+import { useLoad } from '@/helpers/useLoad';
 import { healthChecksAhead, type HealthCheck } from './model';
 
 const KEY = 'mobileNumber_CM_Result';
@@ -30,57 +28,40 @@ async function statusesOf(family: readonly Patient[], uhid: string) {
 async function takesPart(family: readonly Patient[], uhid: string | null | undefined) {
   const main = ownProfile(family);
   if (!main?.uhid || !uhid) return false;
-  try {
-    return (await statusesOf(family, uhid)).find((one) => one.uhid === uhid)?.isChronActive === true;
-  } catch (error) {
-    void CommonBugFender('Welvio_checkIsWelvioActive_error_ConsultRoom', error);
-    return false;
-  }
+  return (await statusesOf(family, uhid)).find((one) => one.uhid === uhid)?.isChronActive === true;
 }
 
 const nothing: HealthCheck[] = [];
 
 async function fetchHealthChecks(client: VeloraClient, patientId: string) {
-  try {
-    const { data } = await getAllWelvioAppointments(client, patientId);
-    return healthChecksAhead(data.data.getAllWelvioAppointments?.appointments);
-  } catch (error) {
-    void CommonBugFender('inside the getWelvioAppointemnt', error);
-    return nothing;
-  }
+  const { data } = await getAllWelvioAppointments(client, patientId);
+  return healthChecksAhead(data.data.getAllWelvioAppointments?.appointments);
 }
 
 /** Whether the selected patient takes part in the health-check programme, and what they have booked there. */
 export function useWelvio() {
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
-  const isSelected = useSelection();
-  // With the patient each belongs to: the next one must not see it.
-  const [participant, setParticipant] = useState<string>();
-  const [booked, setBooked] = useState<{ patientId: string; healthChecks: HealthCheck[] }>();
-
-  function loadWelvioAppointments() {
-    if (!patient) return;
-    const { id: patientId } = patient;
-    void fetchHealthChecks(forPresentUser(client), patientId).then((healthChecks) => {
-      if (isSelected(patientId)) setBooked({ patientId, healthChecks });
-    });
-  }
-
-  const load = useEffectEvent(() => {
-    if (!patient || AppConfig.Configuration.IS_LEANER_VERSION) return;
-    const { id, uhid } = patient;
-    void takesPart(family, uhid).then((isActive) => {
-      if (isSelected(id)) setParticipant(isActive ? id : undefined);
-    });
-    loadWelvioAppointments();
-  });
-  useEffect(() => load(), [patient?.id, patient?.uhid]);
+  const { id = '', uhid } = patient ?? {};
+  const participation = useLoad(
+    'Welvio_checkIsWelvioActive_error_ConsultRoom',
+    () => takesPart(family, uhid),
+    {
+      key: id && !AppConfig.Configuration.IS_LEANER_VERSION ? `${id} ${uhid}` : '',
+    },
+  );
+  const booked = useLoad(
+    'inside the getWelvioAppointemnt',
+    () => fetchHealthChecks(forPresentUser(client), id),
+    {
+      key: AppConfig.Configuration.IS_LEANER_VERSION ? '' : id,
+    },
+  );
 
   return {
-    isWelvioActive: patient !== undefined && participant === patient.id,
-    healthChecks: booked && booked.patientId === patient?.id ? booked.healthChecks : nothing,
-    loadWelvioAppointments,
-    endWelvio: () => setParticipant(undefined),
+    isWelvioActive: participation.answer ?? false,
+    healthChecks: booked.answer ?? nothing,
+    loadWelvioAppointments: booked.load,
+    endWelvio: () => participation.take(false),
   };
 }

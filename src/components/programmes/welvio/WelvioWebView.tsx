@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking } from 'react-native';
 import { useAuth } from '@/providers/Auth';
 import type { Patient } from '@/providers/appCommonValues';
@@ -9,6 +8,7 @@ import { SitePage } from '@/components/shared/sitePages/SitePage';
 import { diagnostics } from '@/config/strings/labTests';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
+import { useLoad } from '@/helpers/useLoad';
 import type { Attributes } from '@/platform/analytics';
 import { postProgrammeEvent, postRadiologyEvent } from './events';
 
@@ -70,10 +70,10 @@ export function WelvioWebView() {
 function useBookingPage(isNeeded: boolean) {
   const { returnAuthToken } = useAuth();
   const number = useCurrentPatient()?.mobileNumber ?? '';
-  const [address, setAddress] = useState<string>();
-  const build = useEffectEvent(() => handleWelvioDeeplinkHelper(returnAuthToken));
-  useEffect(() => {
-    if (isNeeded) void build().then(setAddress);
-  }, [isNeeded]);
+  const { answer: address } = useLoad(
+    'Welvio_bookingPage',
+    () => handleWelvioDeeplinkHelper(returnAuthToken),
+    { key: isNeeded ? 'needed' : '' },
+  );
   return address?.replace('=mobileNumber', () => `=${encodeURIComponent(number)}`);
 }

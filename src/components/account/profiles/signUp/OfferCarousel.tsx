@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { getOfferCarouselForRegisteration } from '@/api/content';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
+import { useLoad } from '@/helpers/useLoad';
 
 const HEIGHT = 70;
 const SHOWN_FOR = 3000;
@@ -15,12 +15,8 @@ async function loadImages() {
 /** What a registration brings. Without its pictures it takes no room. */
 export function OfferCarousel() {
   const { width } = useWindowDimensions();
-  const [images, setImages] = useState<string[]>([]);
-  useEffect(() => {
-    loadImages().then(setImages, () => {});
-  }, []);
-
-  if (!images.length) return null;
+  const { answer: images } = useLoad('SignUp_offers', loadImages);
+  if (!images?.length) return null;
   const size = { width: width - 70, height: HEIGHT };
   return (
     <PageCarousel

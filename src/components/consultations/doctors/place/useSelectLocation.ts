@@ -12,7 +12,6 @@ import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
-import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { answersFor, forgetAnswers } from './answers';
 import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';
@@ -97,7 +96,7 @@ export function useSelectLocation(params: SelectLocationParams) {
   async function chooseCurrentPosition() {
     setIsBusy(true);
     try {
-      const place = await inTime(doRequestAndAccessLocation(true), 'Locating', LOCATING_LIMIT);
+      const place = await doRequestAndAccessLocation(true);
       if (!isHere()) return;
       if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
       else close();

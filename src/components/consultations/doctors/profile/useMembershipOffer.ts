@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
-import { lowestPrice, plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { CommonBugFender } from '@/platform/logging';
+import { lowestPrice, plansOnSale } from '@/helpers/membership/membershipPlans';
+import { useLoad } from '@/helpers/useLoad';
 import {
   isOrvanaSubscribed,
   orvanaMembershipSelector,
@@ -19,7 +19,6 @@ type Options = { hasMemberPrice: boolean; report: (operation: string, error: unk
 export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const client = useClient();
   const dispatch = useDispatch();
-  const [plans, setPlans] = useState<MembershipPlan[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
   usePlanOfPage();
@@ -27,22 +26,19 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const { orvanaSubscriptionId, consultationPlan, defaultOrvanaPlan, isMembershipUnknown, membershipPlans } =
     useSelector(orvanaMembershipSelector);
 
-  const loadPlans = useEffectEvent(async () => {
-    try {
-      const found = await plansOnSale(client);
-      dispatch(setMembershipPlans(found));
-      dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
-      return found;
-    } catch (error) {
-      void CommonBugFender('OrvanaMembershipPlans_GetPlanDetailsByPlanId', error);
-      report('GetPlanDetailsByPlanId', error);
-      return undefined;
-    }
-  });
   const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !consultationPlan;
-  useEffect(() => {
-    if (mayOffer) void loadPlans().then((found) => found && setPlans(found));
-  }, [mayOffer]);
+  const { answer: plans = [] } = useLoad(
+    'OrvanaMembershipPlans_GetPlanDetailsByPlanId',
+    () => plansOnSale(client),
+    {
+      isWanted: mayOffer,
+      onAnswer(found) {
+        dispatch(setMembershipPlans(found));
+        dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
+      },
+      onFailure: (error) => report('GetPlanDetailsByPlanId', error),
+    },
+  );
 
   return {
     isOffered: hasMemberPrice && !isMember && !isMembershipUnknown && Boolean(defaultOrvanaPlan),

@@ -7,7 +7,7 @@ import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { saveSearchDoctor } from '@/graphql/calls/consultations';
 import { subscribe } from '@/platform/bus';
-import { reported } from '../../../../../jest/reported';
+import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { SelectLocation } from '../place/SelectLocation';
 import { doctorWho, opened, Opened } from '../testFrame';
@@ -37,8 +37,8 @@ beforeEach(() => jest.clearAllMocks());
 test('a symptom leads to the doctors who treat it', async () => {
   const mobile = '9722009131';
   await open(mobile, { isOnlineConsultMode: true });
-  const events = await reported(mobile, () => lookFor('knee'), 3);
-  expect(events.find(({ name }) => name === 'Consult search suggestions')?.data).toMatchObject({
+  await lookFor('knee');
+  expect(await toldBy(mobile, 'Consult search suggestions')).toMatchObject({
     Keyword: 'knee',
     Bucket: 'Doctor, Speciality, Procedure, Symptoms',
     Symptoms: 'Knee pain',

@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { dataSavedUserID } from '@/helpers/profiles';
-import { applyLoad, type Load } from '../../home/loads/applyLoad';
 import {
   fetchConsultedDoctors,
   fetchLayout,
   fetchPastSearches,
   fetchSpecialities,
 } from '../../home/loads/queries';
+import { useReportedLoad } from '../../home/loads/useReportedLoad';
 import { onlyTop, topSpecialitiesOf, withoutTop, type Speciality } from './model';
 
 const SCREEN = 'all_specialities';
@@ -27,98 +27,71 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   const { setConsultOtherSpecialities: setOthers } = data;
   const top = data.newConsultHomeScreenTopSpecialities as Speciality[];
   const others = data.consultOtherSpecialities as Speciality[];
-  const [all, setAll] = useState<Speciality[]>([]);
   // Usually the consult home has loaded them before it opens the screen.
   const [isLoader] = useState(() => isDeeplink || (top.length === 0 && others.length === 0));
-  const [isPending, setIsPending] = useState(isLoader);
-  const [attempt, setAttempt] = useState(0);
+  const key = (isLoader && patientId) || '';
 
-  const fetchAll = async () => {
-    const list = await fetchSpecialities(client);
-    return () => {
-      if (list) setAll(list);
-    };
-  };
+  const specialities = useReportedLoad(
+    {
+      screen: SCREEN,
+      operation: 'getAllSpecialties',
+      issue: 'AllSpecialities_fetchSpecialities',
+    },
+    () => fetchSpecialities(client),
+    { key },
+  );
+  const all = specialities.answer;
 
-  const fetchSections = async () => {
-    const { tabs } = await fetchLayout(client);
-    const wanted = isOnlineConsultMode ? 'VIDEO_CONSULT' : 'HOSPITAL_VISIT';
-    const tab = tabs.find((one) => one.tab_type === wanted);
-    return () => {
-      if (tabs.length === 0) return;
-      data.setSelectedTabSection((tab?.sections ?? []) as JsonRecord[]);
-      data.setSelectedConsultTabSectionType(tab?.tab_type ?? '');
-    };
-  };
+  const layout = useReportedLoad(
+    {
+      screen: SCREEN,
+      operation: 'getScreenConfiguration',
+      issue: 'AllSpecialities_fetchHomeScreenConfiguration',
+    },
+    () => fetchLayout(client),
+    {
+      key,
+      onAnswer({ tabs }) {
+        if (tabs.length === 0) return;
+        const wanted = isOnlineConsultMode ? 'VIDEO_CONSULT' : 'HOSPITAL_VISIT';
+        const tab = tabs.find((one) => one.tab_type === wanted);
+        data.setSelectedTabSection((tab?.sections ?? []) as JsonRecord[]);
+        data.setSelectedConsultTabSectionType(tab?.tab_type ?? '');
+      },
+    },
+  );
 
-  const chosenPatient = async () => (await dataSavedUserID('selectedProfileId')) || patientId!;
-
-  const fetchDoctors = async () => {
-    const doctors = await fetchConsultedDoctors(client, await chosenPatient());
-    return () => data.setConsultedDoctors(doctors as JsonRecord[]);
-  };
-
-  const fetchSearches = async () => {
-    const searches = await fetchPastSearches(client, await chosenPatient());
-    return () => {
-      if (searches) data.setPastSearches(searches as JsonRecord[]);
-    };
-  };
-
-  /** What comes after the user has changed the patient is for the other one. */
-  const apply = ({ load, operation, issue }: Load, isLatest: () => boolean) =>
-    applyLoad(
-      { load, operation, issue: issue && `AllSpecialities_${issue}` },
-      { patient, screen: SCREEN, isLatest },
-    );
-
-  const load = useEffectEvent(async (isLatest: () => boolean) => {
-    const page = [
-      apply({ load: fetchAll, operation: 'getAllSpecialties', issue: 'fetchSpecialities' }, isLatest),
-      apply(
-        {
-          load: fetchSections,
-          operation: 'getScreenConfiguration',
-          issue: 'fetchHomeScreenConfiguration',
-        },
-        isLatest,
-      ),
-    ];
-    void apply({ load: fetchDoctors, operation: 'getPatientAllAppointments' }, isLatest);
-    void apply(
-      { load: fetchSearches, operation: 'getPatientPastSearches', issue: 'fetchPastSearches' },
-      isLatest,
-    );
-    await Promise.all(page);
-  });
-
-  useEffect(() => {
-    if (!patientId || !isLoader) return undefined;
-    let isLatest = true;
-    void load(() => isLatest).then(() => isLatest && setIsPending(false));
-    return () => {
-      isLatest = false;
-    };
-  }, [patientId, isLoader, attempt]);
+  const chosenPatient = async () => (await dataSavedUserID('selectedProfileId')) || key;
+  const doctors = useReportedLoad(
+    { screen: SCREEN, operation: 'getPatientAllAppointments' },
+    async () => fetchConsultedDoctors(client, await chosenPatient()),
+    { key, onAnswer: (found) => data.setConsultedDoctors(found as JsonRecord[]) },
+  );
+  const searches = useReportedLoad(
+    {
+      screen: SCREEN,
+      operation: 'getPatientPastSearches',
+      issue: 'AllSpecialities_fetchPastSearches',
+    },
+    async () => fetchPastSearches(client, await chosenPatient()),
+    { key, onAnswer: (found) => found && data.setPastSearches(found as JsonRecord[]) },
+  );
 
   useEffect(() => {
     const entries = topSpecialitiesOf(sections);
-    if (all.length === 0 || !entries?.length) return;
+    if (!all?.length || !entries?.length) return;
     setTop(onlyTop(all, entries));
     setOthers(withoutTop(all, entries));
   }, [all, sections, setTop, setOthers]);
 
-  const isLoading = isPending && Boolean(patientId);
+  const isPending = isLoader && [specialities, layout].some(({ state }) => state === 'loading');
   // Nobody told which ones are the top ones: better all of them in one list than none.
-  const listed = others.length > 0 || isPending ? others : all;
+  const listed = others.length > 0 || isPending ? others : (all ?? []);
   return {
     top,
     others: listed,
-    isLoading,
+    isLoading: isPending && key !== '',
     hasFailed: isLoader && !isPending && top.length === 0 && listed.length === 0,
-    loadAgain: () => {
-      setIsPending(true);
-      setAttempt(attempt + 1);
-    },
+    loadAgain: () => [specialities, layout, doctors, searches].forEach(({ retry }) => retry()),
   };
 }

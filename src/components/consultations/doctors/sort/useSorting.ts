@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { inTime } from '@/common/inTime';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
@@ -8,7 +7,6 @@ import { postDetectPressed, postModePressed, postSorted, type Facts } from '../l
 import type { Criteria } from '../listing/params';
 import type { Load, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
-import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { sortings, type SortingName } from './sortings';
 
 export type NearbyQuestion = 'open' | 'detecting' | 'failed';
@@ -64,7 +62,7 @@ export function useSorting(facts: Facts, load: Load) {
     postDetectPressed(facts);
     setNearbyQuestion('detecting');
     try {
-      const place = await inTime(doRequestAndAccessLocationModified(), 'Locating', LOCATING_LIMIT);
+      const place = await doRequestAndAccessLocationModified();
       setLocationDetails(place);
       setNearbyQuestion(undefined);
       apply('nearby', { place }, cityOf(place));

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { inTime } from '@/common/inTime';
 import { useReader } from '@/components/shared/booking/useReader';
-import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { fetchUserCurrentLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -25,7 +23,7 @@ export function usePlaceCheck() {
     const own = ++newest.current;
     if (!sectionOf(sections, 'HOSPITALS_NEAR_YOU')) return;
     try {
-      await inTime(fetchUserCurrentLocation(), 'Locating', LOCATING_LIMIT);
+      await fetchUserCurrentLocation();
     } catch (error) {
       void CommonBugFender('AutoDetectLocation_ConsultHomeScreen', error);
       const isHere = own === newest.current && navigation.isFocused();

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,11 +23,9 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const data = useConsultData();
   const { shouldCallConsultConfigApi: reloadRef, selectedConsultTabIndex: indexRef } = data;
   const isInFront = useIsFocused();
-  const { run } = useNewestWins();
   const checkPlace = usePlaceCheck();
   const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
   const tabs = data.consultTypeTabs as Tab[];
-  const [hasFailed, setHasFailed] = useState(false);
   /** What events tell of the last layout, whichever tab the user has chosen since. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
   const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
@@ -70,26 +66,26 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
 
   function fail(error: unknown) {
     asked.current = { params };
-    setHasFailed(true);
-    void CommonBugFender('fetchHomeScreenConfiguration', error);
     reports.notLoading();
     postCTConsultAPIError(patient, SCREEN, 'getScreenConfiguration', error);
   }
 
+  const layout = useLoad(
+    'fetchHomeScreenConfiguration',
+    async () => {
+      const answer = await fetchLayout(client, identifier);
+      if (!choose(answer.tabs)) throw new Error('The layout has no tabs');
+      return answer;
+    },
+    { isWanted: false, onAnswer: take, onFailure: fail },
+  );
+
   function load() {
     asked.current = { params, identifier };
-    setHasFailed(false);
     // Whoever asked for another tab sees it at once, as it was the last time.
     const known = choose(tabs);
     if (known && known !== selected) show(known);
-    run(
-      async () => {
-        const layout = await inTime(fetchLayout(client, identifier), 'getScreenConfiguration');
-        if (!choose(layout.tabs)) throw new Error('The layout has no tabs');
-        return layout;
-      },
-      { onAnswer: take, onFailure: fail },
-    );
+    layout.retry();
   }
 
   /** The user's own layout may come after the general one: the tab that they have turned to meanwhile stays. */
@@ -112,7 +108,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     tabs,
     selected,
     loaded,
-    hasFailed: hasFailed && !data.selectedTabSection,
+    hasFailed: layout.state === 'failed' && !data.selectedTabSection,
     loadAgain: load,
     pressTab(tab: Tab) {
       pressed.current = tab;

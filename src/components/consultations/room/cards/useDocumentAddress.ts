@@ -1,25 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { getLumyxUrls } from '@/graphql/calls/records';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { useOpenRoom } from '../core/context';
 import type { ChatMessage } from '../protocol';
 
 /** Addresses of the record platform's files run out: a fresh one is asked for when the file is shown. */
 export function useDocumentAddress({ lumyxId, url = '' }: ChatMessage) {
   const { room } = useOpenRoom();
-  const loads = useNewestWins();
-  const [address, setAddress] = useState(lumyxId ? '' : url);
-  const renew = useEffectEvent((id: string) =>
-    loads.run(() => getLumyxUrls(room.client, room.appointment.patientId, [id]), {
-      onAnswer: ({ urls }) => setAddress(urls[0] || url),
-      onFailure(error) {
-        room.report('downloadDocuments', error);
-        setAddress(url);
-      },
-    }),
+  const { state, answer } = useLoad(
+    'ChatRoom_downloadDocuments',
+    () => getLumyxUrls(room.client, room.appointment.patientId, [lumyxId ?? '']),
+    { key: lumyxId ?? '', onFailure: (error) => room.tell('downloadDocuments', error) },
   );
-  useEffect(() => {
-    if (lumyxId) renew(lumyxId);
-  }, [lumyxId]);
-  return address;
+  if (lumyxId && state === 'loading') return '';
+  return answer?.urls[0] || url;
 }

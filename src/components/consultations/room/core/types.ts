@@ -48,4 +48,6 @@ export type Room = {
   channel: RoomChannel;
   /** A call to the back end has failed: analytics and the crash reporter hear of it. */
   report: (operation: string, error: unknown) => void;
+  /** The same for analytics alone, of a load that records its failures itself. */
+  tell: (operation: string, error: unknown) => void;
 };

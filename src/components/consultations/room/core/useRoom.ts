@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { usePatientOf } from '@/providers/patients';
 import { openRoomChannel } from './channel';
@@ -20,25 +21,38 @@ export function useRoom(entry: RoomEntry): Room {
   const [channel] = useState(() => openRoomChannel(data));
   const { appointmentDateTime, appointmentState, status } = state;
   const appointment = { ...data, appointmentDateTime, appointmentState, status };
-  const loads = useNewestWins();
-  const [secretary, setSecretary] = useState<Secretary>();
-
+  const tell = (operation: string, error: unknown) =>
+    postCTConsultAPIError(patient, 'chat_room', operation, error, appointment.doctorInfo.id);
   const report = (operation: string, error: unknown) => {
     const reason = (error as { error?: unknown } | null)?.error ?? error;
-    postCTConsultAPIError(patient, 'chat_room', operation, reason, appointment.doctorInfo.id);
+    tell(operation, reason);
     void CommonBugFender(`ChatRoom_${operation}`, reason);
   };
 
-  const loadSecretary = useEffectEvent(() =>
-    loads.run(() => getSecretaryDetailsByDoctor(client, appointment.doctorInfo.id), {
-      onAnswer: ({ data }) => setSecretary(data.data.getSecretaryDetailsByDoctorId ?? undefined),
-      onFailure: (error) => report('getSecretaryDetailsByDoctorId', error),
-    }),
+  const { answer: secretary } = useLoad(
+    'ChatRoom_getSecretaryDetailsByDoctorId',
+    async (): Promise<Secretary | null> => {
+      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, appointment.doctorInfo.id));
+      return data.data.getSecretaryDetailsByDoctorId;
+    },
+    { onFailure: (error) => tell('getSecretaryDetailsByDoctorId', error) },
   );
 
   useEffect(open, [open]);
   useListening(channel, { hear, latest, send });
-  useEffect(() => loadSecretary(), []);
 
-  return { entry, appointment, client, patient, secretary, channel, state, latest, send, onHeard, report };
+  return {
+    entry,
+    appointment,
+    client,
+    patient,
+    secretary: secretary ?? undefined,
+    channel,
+    state,
+    latest,
+    send,
+    onHeard,
+    report,
+    tell,
+  };
 }

@@ -1,12 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { News } from '@/components/ui/News';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { MessageItem } from '../cards/MessageItem';
 import { rowsOf, type Row } from '../cards/model';
 import type { Room } from '../core/types';
@@ -53,7 +51,11 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
             />
           </SectionBoundary>
         )}
-        ListHeaderComponent={state.history === 'failed' ? <Failed onRetry={onRetry} /> : undefined}
+        ListHeaderComponent={
+          state.history === 'failed' ? (
+            <FailureCard text="We could not load your earlier messages." onPress={onRetry} />
+          ) : undefined
+        }
         ListFooterComponent={end}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -68,15 +70,6 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
   );
 }
 
-const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <News role="alert" style={styles.failed}>
-    <Text style={styles.words}>We could not load your earlier messages.</Text>
-    <Button title="TRY AGAIN" onPress={onRetry} />
-  </News>
-);
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  failed: { gap: 12, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.WHITE },
-  words: { ...fonts.IBMPlexSansMedium(15), color: colors.LIGHT_BLUE },
 });

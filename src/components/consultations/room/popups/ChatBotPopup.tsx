@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -32,10 +30,9 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
     <TopLayer aria-label="Medical assessment" onRequestClose={onLeave}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         {page.status === 'failed' && (
-          <News role="alert" style={styles.failure}>
-            <Text style={styles.text}>The page could not be loaded.</Text>
-            <Button title="TRY AGAIN" onPress={page.tryAgain} style={styles.button} />
-          </News>
+          <View style={styles.failure}>
+            <FailureCard text="The page could not be loaded." onPress={page.tryAgain} />
+          </View>
         )}
         {page.address && (
           <WebPage
@@ -65,9 +62,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 40 },
-  text: { ...fonts.IBMPlexSansMedium(15), textAlign: 'center', color: colors.SHERPA_BLUE },
-  button: { width: 160 },
+  failure: { flex: 1, justifyContent: 'center' },
   close: { position: 'absolute', right: 16, zIndex: 11, elevation: 1001 },
   cross: { width: 28, height: 28 },
 });

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { AppConfig } from '@/config/AppConfig';
 import { withQuery } from '@/helpers/links';
 import { isOwnHost } from '@/helpers/ownHosts';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import type { PageState } from '@/platform/webPage';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -21,38 +21,31 @@ function answersIn(text: string) {
 export function useAssessment(appointmentId: string, onEnd: (msgData: unknown) => void) {
   const { returnAuthToken } = useAuth();
   const { currentPatient } = useAllCurrentPatients();
-  const [address, setAddress] = useState<string>();
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading');
   const shown = useRef<string>(undefined);
 
-  async function addressForUser() {
-    const page = AppConfig.Configuration.SYMPTOM_CHECKER_APPOINTMENT;
-    if (!isOwnHost(page)) throw new Error('The page is not one of ours.');
+  const { state, answer, retry } = useLoad('ChatBotUrlErr', async () => {
+    const site = AppConfig.Configuration.SYMPTOM_CHECKER_APPOINTMENT;
+    if (!isOwnHost(site)) throw new Error('The page is not one of ours.');
     const token = await returnAuthToken();
     if (!token) throw new Error('Nobody is signed in.');
     const mobileNumber = currentPatient?.mobileNumber ?? '';
-    return withQuery(page, { utm_token: token, utm_mobile_number: mobileNumber, appointmentId });
-  }
-  const findAddress = () =>
-    void addressForUser().then(setAddress, (error: unknown) => {
-      void CommonBugFender('ChatBotUrlErr', error);
-      setStatus('failed');
-    });
-  const open = useEffectEvent(findAddress);
-  useEffect(() => open(), []);
+    return withQuery(site, { utm_token: token, utm_mobile_number: mobileNumber, appointmentId });
+  });
+  const status = state === 'failed' ? 'failed' : page;
+  const address = state === 'loaded' && page !== 'failed' ? answer : undefined;
 
   return {
-    address: status === 'failed' ? undefined : address,
+    address,
     status,
     move({ address: opened, isLoading }: PageState) {
       shown.current = opened;
-      if (!isLoading) setStatus((known) => (known === 'loading' ? 'shown' : known));
+      if (!isLoading) setPage((known) => (known === 'loading' ? 'shown' : known));
     },
-    fail: () => setStatus('failed'),
+    fail: () => setPage('failed'),
     tryAgain() {
-      setAddress(undefined);
-      setStatus('loading');
-      findAddress();
+      setPage('loading');
+      retry();
     },
     /** Only pages of our own are heard. */
     hear(text: string) {

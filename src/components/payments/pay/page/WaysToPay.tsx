@@ -1,12 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
-import { News } from '@/components/ui/News';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
-import { generateTestID } from '@/helpers/testId';
 import { SecureTags } from '../../instruments/cards/SecureTags';
 import { PayByCash } from '../../instruments/cash/PayByCash';
 import { OfferInfo } from '../../instruments/offers/OfferInfo';
@@ -19,8 +15,6 @@ import { ModeSection } from './ModeSection';
 import { offersFor } from './model';
 import { Sheet } from './Sheet';
 import type { PaymentScreen } from './usePaymentMethods';
-
-const NOT_LOADED = 'The ways to pay could not be loaded.';
 
 type WaysToPayProps = { screen: PaymentScreen };
 
@@ -43,15 +37,11 @@ export function WaysToPay({ screen }: WaysToPayProps) {
           onPressTnC={(offer) => showVelAlert({ removeTopIcon: true, children: <OfferInfo offer={offer} /> })}
         />
         {!methods.answer && (
-          <News role="alert" style={styles.card}>
-            <Text {...generateTestID(general.genericErrorTitle)} style={styles.heading}>
-              {general.genericErrorTitle}
-            </Text>
-            <Text {...generateTestID(NOT_LOADED)} style={styles.text}>
-              {NOT_LOADED}
-            </Text>
-            <Button title="TRY AGAIN" onPress={screen.reload} />
-          </News>
+          <FailureCard
+            heading={general.genericErrorTitle}
+            text="The ways to pay could not be loaded."
+            onPress={screen.reload}
+          />
         )}
         {isOwing && (
           <PreferredPayments
@@ -97,7 +87,4 @@ export function WaysToPay({ screen }: WaysToPayProps) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16, gap: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,0 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+/** Whether the user is on a screen again that they had left for another. */
+export function useIsBack() {
+  const isFocused = useIsFocused();
+  const [wasLeft, setWasLeft] = useState(false);
+  if (!isFocused && !wasLeft) setWasLeft(true);
+  return isFocused && wasLeft;
+}
