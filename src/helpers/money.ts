@@ -22,6 +22,9 @@ export const exactRupees = (amount: Amount) => `₹${Number(amount ?? 0).toFixed
 /** As the pages of an order write what changes or comes back: "₹ 499.00". */
 export const spacedExactRupees = (amount: Amount) => `₹ ${Number(amount ?? 0).toFixed(2)}`;
 
+/** As the bill of medicines writes it: "Rs. 499.00". */
+export const billedRupees = (amount: Amount) => `Rs. ${Number(amount ?? 0).toFixed(2)}`;
+
 /** For what may not be known, which is not the same as free. */
 export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
 

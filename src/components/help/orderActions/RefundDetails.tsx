@@ -8,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refundTakes } from '@/config/strings/payments';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type RefundDetailsProps = {
@@ -16,7 +17,7 @@ type RefundDetailsProps = {
 };
 
 const textOf = ({ refundAmount, createdDate }: HelpRefund) =>
-  `Refund of Amount Rs ${refundAmount ?? 0} has been processed for your order on ` +
+  `Refund of Amount Rs ${formatPrice(refundAmount ?? 0)} has been processed for your order on ` +
   `${createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : ''} and you will receive in your account ` +
   `in ${refundTakes}. Track Refund status by clicking here.`;
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -18,12 +19,10 @@ type LabTestsInfoProps = {
 };
 
 /** Such as "05 Jan, 2027 | 09:00 AM - 09:30 AM". */
-function slotText({ slotDateTimeInUTC, attributesObj }: BookedOrder) {
-  if (!slotDateTimeInUTC) return '';
-  const start = dayjs(slotDateTimeInUTC);
-  const end = start.add(attributesObj?.slotDurationInMinutes ?? 0, 'minute');
-  return `${start.format('DD MMM, YYYY | hh:mm A')} - ${end.format('hh:mm A')}`;
-}
+const pickupOf = (order: BookedOrder) =>
+  order.slotDateTimeInUTC
+    ? `${dayjs(order.slotDateTimeInUTC).format('DD MMM, YYYY')} | ${slotTextsOf(order).time}`
+    : '';
 
 /** When somebody comes for the samples, and which tests each patient has. */
 export function LabTestsInfo({ orders, changeId }: LabTestsInfoProps) {
@@ -33,7 +32,7 @@ export function LabTestsInfo({ orders, changeId }: LabTestsInfoProps) {
       <View style={styles.head}>
         <TimeIcon style={styles.icon} />
         <Text {...generateTestID('pickupTime')} style={styles.text}>
-          Pickup Time : <Text style={styles.strong}>{first && slotText(first)}</Text>
+          Pickup Time : <Text style={styles.strong}>{first && pickupOf(first)}</Text>
         </Text>
       </View>
       {orders.map((order) => (

@@ -1,13 +1,6 @@
-import {
-  amountText,
-  billOf,
-  chargeText,
-  deductionText,
-  type Bill,
-  type Order,
-} from '@/components/shared/orders/medicines/order';
+import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { twoDecimals } from '@/helpers/money';
+import { billedRupees, formatPrice, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
@@ -30,6 +23,10 @@ export type Payment = {
   };
 };
 
+type Amount = number | null | undefined;
+const deductionText = (amount: Amount) => `- ${billedRupees(amount)}`;
+const chargeText = (amount: Amount) => `+ ${billedRupees(amount)}`;
+
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
 
 /** How much more was charged online than the order came to; less for an offer. */
@@ -51,13 +48,13 @@ const { mrp_total, redeemed_amount, delivery_charges, packaging_charges } = Orde
 const { discount_total } = OrderSummaryText;
 
 const ofStore = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: amountText(orderedMrp(order)) },
+  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
   { label: discount_total, amount: deductionText(discountOf(order)) },
   { label: redeemed_amount, amount: deductionText(order.redeemedAmount) },
 ];
 
 const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow[] => [
-  { label: mrp_total, amount: amountText(sum(order.billedItems?.map(billedMrpOf))) },
+  { label: mrp_total, amount: billedRupees(sum(order.billedItems?.map(billedMrpOf))) },
   { label: discount_total, amount: discountValue == null ? '- Rs. 0' : deductionText(discountValue) },
   {
     label: delivery_charges,
@@ -67,7 +64,7 @@ const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow
 ];
 
 const ofEstimate = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: amountText(orderedMrp(order)) },
+  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
   { label: discount_total, amount: deductionText(discountOf(order)) },
   {
     label: delivery_charges,
@@ -84,7 +81,7 @@ function besideRow(amount: number): BillRow | undefined {
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
-  if (order.billNumber) return { rows: ofStore(order), total: { amount: amountText(estimatedAmount) } };
+  if (order.billNumber) return { rows: ofStore(order), total: { amount: billedRupees(estimatedAmount) } };
   if (!payments) return undefined;
 
   const [payment] = payments;
@@ -99,16 +96,16 @@ export function paymentOf(order: Order): Payment | undefined {
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
-      amount: amountText(total),
+      amount: billedRupees(total),
       before: checkIfLineItemChange(order)
-        ? `(was ${amountText(estimatedAmount)} before items were modified)`
+        ? `(was ${billedRupees(estimatedAmount)} before items were modified)`
         : undefined,
     },
     method: {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
-      paid: amountText(total - credits + beside),
+      paid: billedRupees(total - credits + beside),
       besides: besideRow(beside),
-      healthCredits: credits > 0 ? `Rs. ${credits}` : undefined,
+      healthCredits: credits > 0 ? `Rs. ${formatPrice(credits)}` : undefined,
     },
   };
 }

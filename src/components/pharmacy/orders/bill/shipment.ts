@@ -1,9 +1,5 @@
-import {
-  amountText,
-  billedItemsOf,
-  isOrderBilled,
-  type Order,
-} from '@/components/shared/orders/medicines/order';
+import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
+import { billedRupees } from '@/helpers/money';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type ShipmentItem = {
@@ -22,7 +18,7 @@ type BilledItem = NonNullable<Order['billedItems']>[number];
 function compare(item: BilledItem): ShipmentItem[] {
   const { itemName: name, orderedQty, billedQty } = item;
   const [ordered, billed] = [orderedQty ?? 0, billedQty ?? 0];
-  const value = amountText(billedMrpOf(item));
+  const value = billedRupees(billedMrpOf(item));
   if (ordered <= 0 && billed <= 0) return [];
   if (ordered <= 0) return [{ name, quantity: '-', billed: `${billed}`, value, look: 'added' }];
   if (billed <= 0) return [{ name, quantity: `${ordered}`, billed: '-', value: '-', look: 'removed' }];
@@ -47,7 +43,7 @@ export function shipmentOf(order: Order): Shipment {
       items: lines.map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
-        value: amountText(mrp),
+        value: billedRupees(mrp),
       })),
     };
   }

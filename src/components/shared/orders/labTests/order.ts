@@ -56,5 +56,3 @@ export function slotTextsOf(order: Visit) {
     day: day.isValid() ? day.format('ddd, DD MMM YYYY') : undefined,
   };
 }
-
-/** Rupees, always with paisa: "₹460.00". */

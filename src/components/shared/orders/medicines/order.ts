@@ -97,10 +97,6 @@ export function isRefundOrCod(order: Maybe<Billed & { estimatedAmount?: Maybe<nu
     : { typ: 'Cod', value: cashValue || difference };
 }
 
-export const amountText = (amount: Maybe<number>) => `Rs. ${(amount ?? 0).toFixed(2)}`;
-export const deductionText = (amount: Maybe<number>) => `- ${amountText(amount)}`;
-export const chargeText = (amount: Maybe<number>) => `+ ${amountText(amount)}`;
-
 const secondsOf = (date: Instant) => instantRead(date) / 1000;
 
 /** The entries that bear a title, with their time in seconds. */
