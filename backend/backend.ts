@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { domains } from './domains.ts';
 import { browserHeaders } from './src/core/browserHeaders.ts';
@@ -47,7 +48,7 @@ export function createBackend() {
     context: ({ request }) => contextOf(request),
   });
   const app = new Hono();
-  app.use(cors(), browserHeaders);
+  app.use(cors(), browserHeaders, compress());
   app.all('/graphql', (c) => yoga.fetch(c.req.raw));
   services(app);
   pictureRoutes(app);
