@@ -1,7 +1,7 @@
 import { getDiagnosticHomePageWidgets, getDiagnosticListingWidget } from '@/api/content';
 import type { LabTestWidget } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import { diagnosticCategoryTitle, diagnostics } from '@/config/strings/labTests';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
@@ -25,15 +25,15 @@ export type Asked = {
 
 async function widgetNamed({ name, movedFrom, isCategory }: Asked): Promise<TestWidget | undefined> {
   const isOnHome = movedFrom === AppRoutes.Tests && !isCategory;
-  const asked = getDiagnosticListingWidget('diagnostic-list', (isOnHome ? 'home-' : '') + slugOf(name));
-  const { data } = await inTime(asked, 'Reading a list of lab tests');
+  const listName = (isOnHome ? 'home-' : '') + slugOf(name);
+  const { data } = await getDiagnosticListingWidget('diagnostic-list', listName);
   return (data.success && data.data?.diagnosticWidgetData?.length && data.data) || undefined;
 }
 
 /** The widgets of the lab-test home in a city. */
 export async function widgetsOfHome(cityId: number): Promise<readonly LabTestWidget[]> {
-  const asked = getDiagnosticHomePageWidgets('diagnostic', cityId, CMS_GET_WIDGETS_API_PAGE_NAME.HOME);
-  const { data } = await inTime(asked, 'Reading the lists of the lab-test home');
+  const page = CMS_GET_WIDGETS_API_PAGE_NAME.HOME;
+  const { data } = await getDiagnosticHomePageWidgets('diagnostic', cityId, page);
   return (data.success && data.data) || [];
 }
 
@@ -62,7 +62,7 @@ async function widgetOfHome({ cityId, name, movedFrom }: Asked): Promise<TestWid
 export async function findWidget(asked: Asked): Promise<TestWidget | undefined> {
   let failure: unknown;
   const attempt = (find: typeof widgetNamed, issue: string) =>
-    find(asked).catch((error: unknown) => {
+    inTime(find(asked), issue, PART_LIMIT).catch((error: unknown) => {
       void CommonBugFender(issue, error);
       failure = error;
       return undefined;

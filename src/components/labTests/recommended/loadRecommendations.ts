@@ -1,4 +1,4 @@
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import {
   getDiagnosticsByItemIdCityId,
   getDiagnosticsPastOrderRecommendations,
@@ -16,7 +16,7 @@ const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(i
 export async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
   try {
     const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
-    const { data } = await inTime(asked, 'Asking for recommendations');
+    const { data } = await inTime(asked, 'Asking for recommendations', PART_LIMIT);
     const items = data.getDiagnosticItemRecommendationsByPastOrders?.itemsData ?? [];
     return items.filter((item) => item !== null).map(asContent);
   } catch (error) {
@@ -45,7 +45,7 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
     : getDiagnosticWidgetPricing(client, cityId, idsOf(items)).then(
         ({ data }) => data.findDiagnosticsWidgetsPricing?.diagnostics,
       );
-  const prices = (await inTime(asked, 'Loading the prices')) ?? [];
+  const prices = (await asked) ?? [];
   if (!prices.length) return [];
   const priced = mergePrices(items, prices);
   keepCached('pastRecommendation', { cityId: Number(cityId), data: priced }, session);

@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPlaceInfoByPincode } from '@/api/places';
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
@@ -60,7 +60,7 @@ export function deliveryOf(info: SkuInfo): Delivery {
 async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof placeOfCart>) {
   if (!pincode) return undefined;
   if (latitude && longitude) return { lat: latitude, lng: longitude };
-  const answer = await inTime(getPlaceInfoByPincode(pincode), 'Looking up the pin code').catch(
+  const answer = await inTime(getPlaceInfoByPincode(pincode), 'Looking up the pin code', PART_LIMIT).catch(
     () => undefined,
   );
   return answer?.data.results?.[0]?.geometry?.location;

@@ -1,5 +1,4 @@
 import { getDiagnosticCartItemReportGenDetails, getDiagnosticHomePageWidgets } from '@/api/content';
-import { inTime } from '@/common/inTime';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import {
   getDiagnosticCartRecommendations,
@@ -29,7 +28,7 @@ export type Asked = {
 /** A page without suggestions is still whole: what goes wrong is only told to us. */
 async function attempt<Found>(issue: string, otherwise: Found, find: () => Promise<Found>) {
   try {
-    return await inTime(find(), issue);
+    return await find();
   } catch (error) {
     void CommonBugFender(issue, error);
     return otherwise;

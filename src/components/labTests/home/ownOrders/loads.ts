@@ -1,4 +1,4 @@
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import {
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
@@ -31,7 +31,7 @@ export const ordersToShow = (open: List<TestOrder>, closed: List<TestOrder>): Te
 
 async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   try {
-    return await inTime(work, issue);
+    return await work;
   } catch (error) {
     void CommonBugFender(issue, error);
     return undefined;
@@ -45,7 +45,7 @@ export async function loadOrders(
 ): Promise<TestOrder[] | undefined> {
   const variables = { mobile_number: mobileNumber, skip: 0, take: MOST };
   const both = await orNothing(
-    getDiagnosticHomePageBatchedApi(client, variables),
+    inTime(getDiagnosticHomePageBatchedApi(client, variables), 'Loading all orders', PART_LIMIT),
     'DiagnosticHomePage_getBatchedApiResponse',
   );
   if (both)
@@ -74,12 +74,16 @@ export type Care = {
 export async function loadCare(client: VeloraClient, mobileNumber: string): Promise<Care> {
   const cityId = AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const both = await orNothing(
-    getDiagnosticHomePageBatchedApi_2(client, {
-      mobile_number: mobileNumber,
-      prescriptionLimit: MOST,
-      cityId,
-      status: ['active', 'deferred_inactive'],
-    }),
+    inTime(
+      getDiagnosticHomePageBatchedApi_2(client, {
+        mobile_number: mobileNumber,
+        prescriptionLimit: MOST,
+        cityId,
+        status: ['active', 'deferred_inactive'],
+      }),
+      'Loading prescriptions and memberships',
+      PART_LIMIT,
+    ),
     'DiagnosticHomePage_getBatchedApiResponse_2',
   );
   if (both)

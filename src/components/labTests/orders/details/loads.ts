@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit/array/compact';
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import { collectorIn, loadOrder } from '@/components/shared/orders/labTests/loads';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import {
@@ -14,27 +14,24 @@ import { CommonBugFender } from '@/platform/logging';
 
 /** An order by the number that users know. */
 export async function findOrderId(client: VeloraClient, displayId: number) {
-  const asked = client.query({
+  const { data } = await client.query({
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId },
   });
-  const { data } = await inTime(asked, 'Looking for the order');
   const id = data.getDiagnosticOrderDetailsByDisplayID?.ordersList?.id;
   if (!id) throw new Error('There is no order of this number');
   return id;
 }
 
 export async function loadTracking(client: VeloraClient, orderId: string) {
-  const asked = fetchOrderLevelStatus(client, orderId);
-  const { data } = await inTime(asked, 'Loading what happened to the order');
+  const { data } = await fetchOrderLevelStatus(client, orderId);
   if (!data.getHCOrderFormattedTrackingHistory) throw new Error('Nothing is told of the order');
   return data.getHCOrderFormattedTrackingHistory;
 }
 
 /** Nobody, as long as the user is not to see who comes. */
 export async function loadCollector(client: VeloraClient, orderId: string) {
-  const asked = getDiagnosticPhelboDetails(client, [orderId]);
-  const { data } = await inTime(asked, 'Asking for the collector');
+  const { data } = await getDiagnosticPhelboDetails(client, [orderId]);
   const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
   return visit?.showPhleboDetails ? collectorIn(visit) : null;
 }
@@ -43,7 +40,7 @@ export async function loadCollector(client: VeloraClient, orderId: string) {
 async function loadPlan(client: VeloraClient, { paymentType, paymentOrderId }: OrderDetails) {
   if (paymentType !== 'ONLINE_PAYMENT' || !paymentOrderId) return undefined;
   const asked = getDiagnosticRefundOrders(client, paymentOrderId);
-  const { data } = await inTime(asked, 'Loading the payment');
+  const { data } = await inTime(asked, 'Loading the payment', PART_LIMIT);
   return data.data.getOrderInternal?.SubscriptionOrderDetails;
 }
 
@@ -51,7 +48,7 @@ async function loadPlan(client: VeloraClient, { paymentType, paymentOrderId }: O
 async function loadGroup(client: VeloraClient, order: OrderDetails) {
   if (!order.parentOrderId || !order.attributesObj?.isMultiUhid) return [order];
   const asked = diagnosticsOrderListByParentId(client, order.parentOrderId);
-  const { data } = await inTime(asked, 'Loading the orders of the booking');
+  const { data } = await inTime(asked, 'Loading the orders of the booking', PART_LIMIT);
   return compact(data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? []);
 }
 

@@ -1,5 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { collectorIn, type Visits } from '@/components/shared/orders/labTests/loads';
 import type { ResampleConfig } from '@/components/shared/orders/labTests/order';
@@ -9,7 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 
 const PAGE = 10;
 /** The list does not wait longer for what can be missing. */
-const COLLECTOR_LIMIT = 5000;
 
 /** Adds to orders what is known by now of who collects their samples. */
 function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {
@@ -42,7 +41,7 @@ async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
   try {
     const ids = orders.flatMap(({ id }) => id ?? []);
     const asked = getDiagnosticPhelboDetails(client, ids);
-    const { data } = await inTime(asked, 'Asking for the collectors', COLLECTOR_LIMIT);
+    const { data } = await inTime(asked, 'Asking for the collectors', PART_LIMIT);
     return withCollectors(orders, data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? []);
   } catch (error) {
     void CommonBugFender(`${AppRoutes.YourOrdersTest}_fetchPhleboObject`, error);

@@ -1,4 +1,4 @@
-import { inTime } from '@/common/inTime';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import { diagnostics } from '@/config/strings/labTests';
 import { getDiagnosticPastBookings, getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -30,7 +30,7 @@ async function proposed(client: VeloraClient, cityId: number): Promise<TestItems
   const items = widgetTitled(await widgetsOfHome(cityId), title)?.diagnosticWidgetData ?? [];
   if (!items.length) return [];
   const ids = items.map(({ itemId }) => Number(itemId));
-  const { data } = await inTime(getDiagnosticWidgetPricing(client, cityId, ids), 'Loading the prices');
+  const { data } = await getDiagnosticWidgetPricing(client, cityId, ids);
   return mergePrices(items, data.findDiagnosticsWidgetsPricing?.diagnostics ?? []);
 }
 
@@ -49,16 +49,18 @@ export async function loadSuggestions(
   mobileNumber: string,
   known: TestItems = [],
 ): Promise<TestItems> {
-  const orNothing = (issue: string) => (error: unknown) => {
-    void CommonBugFender(issue, error);
-    return [];
-  };
+  const orNothing = (issue: string, items: Promise<TestItems>) =>
+    inTime(items, issue, PART_LIMIT).catch((error: unknown) => {
+      void CommonBugFender(issue, error);
+      return [];
+    });
   const [proposals, own] = await Promise.all([
-    proposed(client, cityId).catch(orNothing('fetchHomePageWidgets_TestPreviousOrders')),
+    orNothing('fetchHomePageWidgets_TestPreviousOrders', proposed(client, cityId)),
     known.length
       ? known
-      : recommended(client, cityId, mobileNumber).catch(
-          orNothing('getWidgetPricesWithInclusions api__TestPreviousOrders'),
+      : orNothing(
+          'getWidgetPricesWithInclusions api__TestPreviousOrders',
+          recommended(client, cityId, mobileNumber),
         ),
   ]);
   return proposals.length && own.length >= LEAST_RECOMMENDED ? own : proposals;

@@ -1,4 +1,3 @@
-import { inTime } from '@/common/inTime';
 import { loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -8,8 +7,7 @@ import type { RatableOrder, TestRatingParams, Visit } from './model';
 
 /** Who collected the samples, and how they were rated. */
 export async function loadVisit(client: VeloraClient, orderId: string): Promise<Visit> {
-  const asked = getDiagnosticPhelboDetails(client, [orderId]);
-  const { data } = await inTime(asked, 'Asking for the collector');
+  const { data } = await getDiagnosticPhelboDetails(client, [orderId]);
   const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
   return visit?.orderPhleboDetails ?? {};
 }
