@@ -2,6 +2,9 @@ import type { UIElements } from '@/components/ui/UIElementsContext';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { LinkTarget } from '@/helpers/ports';
 
+/** Milliseconds: a little less than the start waits for its first screen, to which the link may lead. */
+export const ANSWER_LIMIT = 4000;
+
 /** What following a link needs of the application that it opens. */
 export type LinkHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
   /** Opens a route for a signed-in user; for anybody else it waits for the sign-in. */

@@ -40,6 +40,7 @@ export const goods = {
 };
 
 const KEY = 'bankPayments';
+/** Milliseconds. Whoever is about to order waits for it. */
 const LIMIT = 10_000;
 
 async function read() {

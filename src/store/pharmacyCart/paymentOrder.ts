@@ -46,13 +46,11 @@ type PlacedOrders = NonNullable<
   NonNullable<ResultOf<typeof SAVE_MEDICINE_ORDER_V4>['saveMedicineOrderV4']>['data']
 >;
 
-const LIMIT = 30_000;
-
 /** Whoever orders the same cart again is given the same order. */
 function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) {
   const variables = { medicineOrderInput: saveMedicineOrderV4Variables };
   const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
-  return inTime(placement, 'Placing the order', LIMIT);
+  return inTime(placement, 'Placing the order');
 }
 
 /** Nothing when it cannot be had: the orders are placed by then, and must be paid for. */

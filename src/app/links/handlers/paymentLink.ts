@@ -5,10 +5,8 @@ import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
 import { storage } from '@/platform/storage';
-import type { LinkHost } from '../linkHost';
+import { ANSWER_LIMIT, type LinkHost } from '../linkHost';
 
-// A little less than the start waits for its first screen.
-const ANSWER_LIMIT = 4000;
 const payable = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE', 'PENDING'];
 const REFUSED = 'Payment can’t be made for this order. Please check my order section for more details.';
 

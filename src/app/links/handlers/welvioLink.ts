@@ -2,10 +2,8 @@ import { inTime } from '@/common/inTime';
 import { GET_WELVIO_HOSPITAL_BY_SLUG } from '@/graphql/documents/records/programmes';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
-import type { LinkHost } from '../linkHost';
+import { ANSWER_LIMIT, type LinkHost } from '../linkHost';
 import { stayHere } from '../openLinkedRoute';
-
-const ANSWER_LIMIT = 4000;
 
 /** Opens the booking of a health check, at the hospital that the link names. */
 export async function openWelvioLink(host: LinkHost, hospitalSlug = '') {

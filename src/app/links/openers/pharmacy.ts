@@ -5,11 +5,11 @@ import { firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPage
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
+import { ANSWER_LIMIT } from '../linkHost';
 import { openLinkedRoute, send } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
 
 const BRAND_PAGES = 'brandPages';
-const ANSWER_LIMIT = 4000;
 
 /** Medicines of a category. The source is told when the link came neither from a brand nor a deal page. */
 function openCategory(link: LinkTarget, source: string) {

@@ -12,6 +12,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { userLoggedOut } from './events';
 
+/** Milliseconds. Nobody is kept signed in by it. */
 const TOKEN_LIMIT = 5000;
 
 async function storedDeviceToken() {

@@ -33,6 +33,7 @@ import {
 import type { Receiver } from '@/components/shared/addresses/form/model';
 
 const { setDeliveryAddressId, setStoreId, setNewAddressAdded } = pharmacyHomepageActions;
+/** Milliseconds. A saved address waits for it. */
 const LIMIT = 10_000;
 
 /** An address is saved whatever becomes of this question; without an answer it counts as served. */

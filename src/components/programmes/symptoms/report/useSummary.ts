@@ -5,8 +5,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { openFile, saveContent } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
 
-const LIMIT = 30_000;
-
 async function keepAndOpen(content: string) {
   try {
     await openFile(await saveContent(content, `VeloraSymptomReport${Date.now()}.pdf`, 'application/pdf'));
@@ -21,7 +19,7 @@ export function useSummary(setLoading: (isLoading: boolean) => void) {
   const loads = useNewestWins();
   return (chatId: string) => {
     setLoading(true);
-    loads.run(() => inTime(fetchSymptomSummary(chatId), 'Fetching the report', LIMIT), {
+    loads.run(() => inTime(fetchSymptomSummary(chatId), 'Fetching the report'), {
       onAnswer({ data }) {
         setLoading(false);
         void keepAndOpen(data);
