@@ -10,7 +10,7 @@ type BookedTestsProps = {
     patientId: string;
     cartItems: readonly { id: string | number; name?: string | null }[];
   }[];
-  /** In rupees; none where nothing is to be paid. */
+  /** Of the tests alone, in rupees; none where nothing is to be paid. */
   price?: number;
 };
 
@@ -27,7 +27,8 @@ export function BookedTests({ patients, price }: BookedTestsProps) {
       ))}
       {price !== undefined && patients.length > 0 && (
         <Text style={styles.text}>
-          Tests and visit: <Text style={styles.name}>{rupees(price)}</Text>
+          Tests: <Text style={styles.name}>{rupees(price)}</Text>. What the visit costs is added at the
+          checkout.
         </Text>
       )}
     </View>

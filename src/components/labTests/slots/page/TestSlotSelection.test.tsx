@@ -64,11 +64,12 @@ test('takes the visit that the user has chosen on to the review', async () => {
   await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 });
   expect(checkOut()).toBeDisabled();
   screen.getByText('Asha Rao: Complete Blood Count (CBC)');
-  screen.getByText(/^Tests and visit: ₹\d+$/);
+  const price = screen.getByText(/^Tests: ₹\d+\. What the visit costs/);
   await fireEvent.press(screen.getByText(tomorrow.format('DD')));
   await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
   expect(screen.getByText('Selected Slot:')).toBeOnTheScreen();
   expect(cart.diagnosticSlot).toMatchObject({ slotStartTime: '06:30 AM', distanceCharges: 100 });
+  expect(price).toHaveTextContent(/^Tests: ₹300\. /);
   expect(dayjs(cart.diagnosticSlot?.date).isSame(tomorrow, 'day')).toBe(true);
 
   await fireEvent.press(checkOut());

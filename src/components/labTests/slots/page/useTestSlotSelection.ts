@@ -106,7 +106,7 @@ export function useTestSlotSelection() {
     goBack,
     hasItems: Boolean(resampleOrder) || cart.cartItems.length > 0,
     patients,
-    price: resampleOrder ? undefined : cart.grandTotal,
+    price: resampleOrder ? undefined : cart.grandTotal - cart.distanceCharges,
     picker: slotInput && {
       slotInput,
       isFocus: isFocused,
