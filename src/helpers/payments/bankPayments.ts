@@ -1,10 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
-import { useClient } from '@/graphql/client/context';
-import { useAskAgain } from '@/helpers/useAskAgain';
 import { storage } from '@/platform/storage';
 
 /**
@@ -116,18 +112,3 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
 /** The payment among them that pays for any of these things. */
 export const bankPaymentFor = (open: readonly BankPayment[], things: readonly string[]) =>
   open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
-
-/** The undecided payments, asked for anew whenever the page comes into view, and while there are any. */
-export function useBankPayments() {
-  const client = useClient();
-  const isFocused = useIsFocused();
-  const [open, setOpen] = useState<readonly BankPayment[]>([]);
-  const ask = () =>
-    void askBankPayments(client).then((payments) => setOpen(payments.filter(({ isPaid }) => !isPaid)));
-  const begin = useEffectEvent(ask);
-  useEffect(() => {
-    if (isFocused) begin();
-  }, [isFocused]);
-  useAskAgain(open.length > 0, ask);
-  return open;
-}

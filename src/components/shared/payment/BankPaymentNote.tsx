@@ -5,7 +5,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment as texts, whyNotSold } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
-import { bankPaymentFor, useBankPayments } from '@/helpers/payments/bankPayments';
+import { bankPaymentFor } from '@/helpers/payments/bankPayments';
+import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { openBankPayment } from './useBankCheck';
 
 type BankPaymentNoteProps = PropsWithChildren<{ things: readonly string[]; style?: StyleProp<ViewStyle> }>;

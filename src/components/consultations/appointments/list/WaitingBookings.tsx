@@ -7,7 +7,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
 import { getDate } from '@/helpers/dateDisplay';
 import { exactRupees } from '@/helpers/money';
-import { useBankPayments, type BankPayment } from '@/helpers/payments/bankPayments';
+import type { BankPayment } from '@/helpers/payments/bankPayments';
+import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { generateTestID } from '@/helpers/testId';
 import type { Selection } from './model';
 
