@@ -83,7 +83,7 @@ export function ListingContent(props: ListingContentProps) {
         ListEmptyComponent={
           {
             loading: <Waiting />,
-            failed: <Failed onRetry={list.restart} />,
+            failed: <Failed onRetry={list.more} />,
             shown: props.nothing,
           }[list.status]
         }

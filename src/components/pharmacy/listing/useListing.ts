@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -34,26 +34,23 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
   const { opening, page, ask, tell } = options;
   const patient = useCurrentPatient();
   const pincode = useSelector(pharmacyCartSelector).cartLocationDetails?.zipcode ?? '';
-  const list = usePagedProducts<Answer>(options.tag);
   const [criteria, setCriteria] = useState(opening);
   const [offer, setOffer] = useState<Pick<ListingAnswer, 'sortings' | 'groups'>>({
     sortings: [],
     groups: [],
   });
 
-  const load = useEffectEvent(() => {
-    const asking = { criteria, groups: offer.groups, pincode };
-    list.load(
-      (number) => ask(asking, number),
-      (answer, number) => {
-        // Where nothing is found the way back to something must stay.
-        if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);
-        tell?.(answer, number);
-      },
-    );
+  const list = usePagedProducts<Answer>({
+    tag: options.tag,
+    // What is in stock depends on the place.
+    key: JSON.stringify([criteria, pincode]),
+    ask: (number) => ask({ criteria, groups: offer.groups, pincode }, number),
+    tell(answer, number) {
+      // Where nothing is found the way back to something must stay.
+      if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);
+      tell?.(answer, number);
+    },
   });
-  // What is in stock depends on the place.
-  useEffect(() => load(), [criteria, pincode]);
 
   return {
     list,

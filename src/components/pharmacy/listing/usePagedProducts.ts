@@ -1,26 +1,12 @@
-import { useRef, useState } from 'react';
-import { inTime } from '@/common/inTime';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import type { Product } from '../productCards/model';
 
 export type PageOfProducts = { products: readonly Product[]; /** Of all pages. */ total: number };
 
-type PagedProducts = PageOfProducts & {
-  status: 'loading' | 'shown' | 'failed';
+type Pages<Answer> = PageOfProducts & {
+  /** The number of the last one. */
   page: number;
-  nextPage: 'idle' | 'loading' | 'failed';
-  /** No page follows, whatever the total says. */
-  isWhole: boolean;
-};
-
-const nothingYet: PagedProducts = {
-  status: 'loading',
-  products: [],
-  total: 0,
-  page: 0,
-  nextPage: 'idle',
-  isWhole: false,
+  last?: Answer;
 };
 
 /** A product that moves to a later page while the user reads on is listed once. */
@@ -30,62 +16,45 @@ function joined(shown: readonly Product[], more: readonly Product[]) {
 }
 
 type Question<Answer> = {
+  /** Names failures. */
+  tag: string;
+  /** Another question begins with its first page. */
+  key: string;
   ask: (page: number) => Promise<Answer>;
+  /** Hears of each page that has become part of the list. */
   tell: (answer: Answer, page: number) => void;
 };
 
-/** The products that the newest question finds, page by page. `tag` names failures. */
-export function usePagedProducts<Answer extends PageOfProducts>(tag: string) {
-  const { run } = useNewestWins();
-  const [list, setList] = useState(nothingYet);
-  const question = useRef<Question<Answer>>(undefined);
+/** The products that a question finds, page by page. */
+export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask, tell }: Question<Answer>) {
+  const nothing: Pages<Answer> = { products: [], total: 0, page: 0 };
+  const {
+    state,
+    answer: pages,
+    retry,
+  } = useLoad(
+    tag,
+    async (known = nothing): Promise<Pages<Answer>> => {
+      const page = known.page + 1;
+      const last = await ask(page);
+      return { products: joined(known.products, last.products), total: last.total, page, last };
+    },
+    { key, onAnswer: ({ last, page }) => last && tell(last, page) },
+  );
 
-  function fetchPage(page: number, onFailure: () => void) {
-    const { ask, tell } = question.current!;
-    run(() => inTime(ask(page), 'Fetching products'), {
-      onAnswer(answer) {
-        const { products, total } = answer;
-        setList((shown) => ({
-          status: 'shown',
-          products: joined(shown.products, products),
-          total,
-          page,
-          nextPage: 'idle',
-          isWhole: products.length === 0,
-        }));
-        tell(answer, page);
-      },
-      onFailure(error) {
-        onFailure();
-        void CommonBugFender(tag, error);
-      },
-    });
-  }
-
-  function restart() {
-    setList(nothingYet);
-    fetchPage(1, () => setList({ ...nothingYet, status: 'failed' }));
-  }
-
-  function more() {
-    const { status, products, total, page, nextPage, isWhole } = list;
-    if (status !== 'shown' || nextPage === 'loading' || isWhole || products.length >= total) return;
-    setList({ ...list, nextPage: 'loading' });
-    fetchPage(page + 1, () => setList((shown) => ({ ...shown, nextPage: 'failed' })));
-  }
-
+  const { products, total, last } = pages ?? nothing;
+  // An empty page is the last one, whatever the total says.
+  const isWhole = last?.products.length === 0 || products.length >= total;
   return {
-    ...list,
-    /** `tell` hears of each page that has become part of the list. */
-    load(ask: Question<Answer>['ask'], tell: Question<Answer>['tell']) {
-      question.current = { ask, tell };
-      restart();
-    },
-    restart,
-    more,
+    products,
+    total,
+    status: pages || state === 'loaded' ? 'shown' : state,
+    nextPage: pages && state !== 'loaded' ? state : 'idle',
+    /** The next page, or the same again after a failure. */
+    more: retry,
     /** At the end of the list; after a failure only the user asks again. */
-    reachEnd: () => {
-      if (list.nextPage === 'idle') more();
+    reachEnd() {
+      if (state === 'loaded' && !isWhole) retry();
     },
-  };
+  } as const;
 }
