@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
@@ -29,9 +29,11 @@ const open = (mobile: string, params: object) =>
   showTo(mobile, () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ConsultRxScreen" component={ConsultRxScreen} initialParams={params} />
-      {['PrescriptionDetailsComponent', 'PharmacyCart', 'HealthRecordsHome'].map((name) => (
-        <Stack.Screen key={name} name={name} component={Elsewhere} />
-      ))}
+      {['PrescriptionDetailsComponent', 'PharmacyCart', 'UploadPrescription', 'HealthRecordsHome'].map(
+        (name) => (
+          <Stack.Screen key={name} name={name} component={Elsewhere} />
+        ),
+      )}
     </Stack.Navigator>
   ));
 
@@ -72,6 +74,12 @@ test('prescriptions of the family go into the carts of their patients, and take 
   await order(0);
   await order(1);
   expect((await cart(owner)).lines.find((line) => line!.sku === sku)?.quantity).toBe(3);
+
+  // Nobody knows the medicines of a file that the user has added, so the file itself is ordered from.
+  const cards = screen.getAllByTestId('button-deletepopup');
+  const added = cards.findIndex((card) => within(card).queryByText('Self Upload'));
+  await userEvent.press(screen.getAllByTestId('button-cartButton')[added]!);
+  await goBackFrom('UploadPrescription');
 
   const reconnect = disturb('fetchCartV2', 'noConnection');
   await userEvent.press(screen.getAllByTestId('button-cartButton')[0]!);

@@ -43,7 +43,9 @@ export function useMedicineCart(tag: string) {
         lines,
       );
     else change(PharmacyActionTypes.ADD_TO_CART)({ medicineOrderCartLineItems: lines, patientId });
-    navigation.navigate(AppRoutes.PharmacyCart);
+    // Of a file that the user added nobody knows the medicines: the pharmacy reads it.
+    if (lines.length) navigation.navigate(AppRoutes.PharmacyCart);
+    else navigation.navigate(AppRoutes.UploadPrescription, { ePrescriptionsProp: [...prescriptions] });
   }
 
   return {
