@@ -94,6 +94,7 @@ export function useConsultResult() {
     medicineCart.clearBought();
   });
 
+  // No `useLoad`: also when the user has left, what was bought must go out of the medicine cart.
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.consultPaymentPage);
     client

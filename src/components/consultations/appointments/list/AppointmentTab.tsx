@@ -5,7 +5,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { useConsultData } from '@/providers/ConsultData';
@@ -68,13 +68,10 @@ function End({ end, onPress }: EndProps) {
         style={styles.end}
       />
     );
+  if (end === 'moreFailed')
+    return <FailureCard text="The previous appointments could not be loaded." onPress={onPress} />;
   return (
     <View style={styles.end}>
-      {end === 'moreFailed' && (
-        <Text role="alert" style={styles.text}>
-          The previous appointments could not be loaded. Please try again.
-        </Text>
-      )}
       <Touchable {...generateTestID('button-previousAppointments')} onPress={onPress} style={styles.more}>
         <Text style={viewStyles.yellowTextStyle}>Previous Appointments</Text>
         <DownArrow />
@@ -88,5 +85,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: 24 },
   end: { alignItems: 'center', gap: 8, marginVertical: 16, marginHorizontal: 20 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
 });

@@ -1,9 +1,9 @@
 import { getDoctorDetailsFromCMS } from '@/api/content';
-import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { useLoad } from '@/helpers/useLoad';
+import { useSecretary } from '../../appointments/useSecretary';
 import type { Report } from './useDoctor';
 
 type History = NonNullable<
@@ -26,15 +26,7 @@ export function useAboutDoctor(doctorId: string, { isConnected, patientId, repor
     },
   );
 
-  const { answer: secretary } = useLoad(
-    'DoctorDetails_getSecretaryDetailsByDoctorId',
-    async () => (await getSecretaryDetailsByDoctor(client, doctorId)).data.data.getSecretaryDetailsByDoctorId,
-    {
-      key: doctorId,
-      onFailure: (failure) =>
-        report('getSecretaryDetailsByDoctorId', (failure as { error?: unknown }).error ?? failure),
-    },
-  );
+  const secretary = useSecretary('doctor_details', doctorId);
 
   // Nobody's history would be refused: it waits until the patient is known.
   const owner = (isConnected && patientId) || '';

@@ -1,15 +1,13 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
-import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { usePatientOf } from '@/providers/patients';
+import { useSecretary } from '../../appointments/useSecretary';
 import { openRoomChannel } from './channel';
 import { createRoomStore } from './store';
 import { useListening } from './useListening';
-import type { Room, RoomEntry, Secretary } from './types';
+import type { Room, RoomEntry } from './types';
 
 /** One consult room, from its opening to its closing. */
 export function useRoom(entry: RoomEntry): Room {
@@ -29,14 +27,7 @@ export function useRoom(entry: RoomEntry): Room {
     void CommonBugFender(`ChatRoom_${operation}`, reason);
   };
 
-  const { answer: secretary } = useLoad(
-    'ChatRoom_getSecretaryDetailsByDoctorId',
-    async (): Promise<Secretary | null> => {
-      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, appointment.doctorInfo.id));
-      return data.data.getSecretaryDetailsByDoctorId;
-    },
-    { onFailure: (error) => tell('getSecretaryDetailsByDoctorId', error) },
-  );
+  const secretary = useSecretary('chat_room', data.doctorInfo.id) ?? undefined;
 
   useEffect(open, [open]);
   useListening(channel, { hear, latest, send });
@@ -46,7 +37,7 @@ export function useRoom(entry: RoomEntry): Room {
     appointment,
     client,
     patient,
-    secretary: secretary ?? undefined,
+    secretary,
     channel,
     state,
     latest,
