@@ -1,4 +1,4 @@
-import { use, useRef, type ComponentRef, type ReactNode } from 'react';
+import { use, useId, useRef, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { generateTestID } from '@/helpers/testId';
@@ -36,6 +36,7 @@ type BottomPopUpProps = {
 export function BottomPopUp(props: BottomPopUpProps) {
   const { title, description, opacity = 1, onPressBack } = props;
   const layer = useRef<ComponentRef<typeof View>>(null);
+  const words = useId();
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   useDialogFocus(layer);
   useLateTaps();
@@ -49,6 +50,8 @@ export function BottomPopUp(props: BottomPopUpProps) {
       role="dialog"
       aria-modal
       aria-label={title}
+      // Browsers read a dialog's name when it opens, and what it says only if told where that stands.
+      {...((props.physical || description) && { 'aria-describedby': words })}
       tabIndex={-1}
       style={[styles.layer, props.style]}
     >
@@ -91,19 +94,22 @@ export function BottomPopUp(props: BottomPopUpProps) {
               {title}
             </Text>
           )}
-          {props.physical
-            ? props.physicalText
-            : !!description && (
-                <ScrollView bounces={false} style={[styles.descriptionArea, !title && styles.first]}>
-                  <Text
-                    {...generateTestID('description')}
-                    accessibilityLabel={description}
-                    style={[styles.description, props.descriptionStyle]}
-                  >
-                    {description}
-                  </Text>
-                </ScrollView>
-              )}
+          {props.physical ? (
+            <View id={words}>{props.physicalText}</View>
+          ) : (
+            !!description && (
+              <ScrollView bounces={false} style={[styles.descriptionArea, !title && styles.first]}>
+                <Text
+                  id={words}
+                  {...generateTestID('description')}
+                  accessibilityLabel={description}
+                  style={[styles.description, props.descriptionStyle]}
+                >
+                  {description}
+                </Text>
+              </ScrollView>
+            )
+          )}
           {props.children}
           {!props.removeTopIcon && <Mascot style={styles.mascot} />}
         </Touchable>

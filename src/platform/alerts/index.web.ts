@@ -54,7 +54,12 @@ export function showAlert(
   heading.id = `system-alert-${++dialogs}`;
   dialog.setAttribute('aria-labelledby', heading.id);
   dialog.append(heading);
-  if (message) dialog.append(element('p', message));
+  if (message) {
+    const words = element('p', message);
+    words.id = `${heading.id}-message`;
+    dialog.setAttribute('aria-describedby', words.id);
+    dialog.append(words);
+  }
   const row = element('div');
   const offered: AlertButton[] = buttons.length > 0 ? buttons : [{ text: 'OK' }];
   for (const { text, style: look = 'default', onPress } of offered) {
