@@ -39,7 +39,10 @@ export function createNewestWins() {
   return { run, stop };
 }
 
-/** The same for a component: nothing arrives once it is gone. */
+/**
+ * The same for a component: nothing arrives once it is gone. This is for what follows typing or a tap, and for checks
+ * that change a cart on their way; what a page simply shows it loads by `useLoad`.
+ */
 export function useNewestWins() {
   const [loads] = useState(createNewestWins);
   useEffect(() => loads.stop, [loads]);

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { fetchOrvanaPlans, refuseOrvanaPlan } from '@/components/shared/plans/labTestPlans';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { usePlanReader } from '../../plans/usePlanReader';
@@ -18,12 +19,10 @@ export function useCartPlan() {
   // The settings can put a plan into the cart without a choice: that is the usual one.
   const inCart = selected ?? selectDefaultPlan(plans);
 
-  const load = useEffectEvent(async () => {
-    if (cart.isDiagnosticOrvanaSubscription) return;
-    const found = await fetchOrvanaPlans(client, 'ReviewOrder');
-    if (found) cart.setOrvanaMembershipPlans(found);
+  useLoad('DiagnosticCartBottomBar_plans', () => fetchOrvanaPlans(client, 'ReviewOrder'), {
+    isWanted: !cart.isDiagnosticOrvanaSubscription,
+    onAnswer: (found) => found && cart.setOrvanaMembershipPlans(found),
   });
-  useEffect(() => void load(), []);
 
   return {
     plans,

@@ -5,7 +5,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { TestsHome } from '../types';
 import { loadBanners } from './loads';
 
-/** The banners of the city whose offer shows. */
+/** The banners of the city whose offer shows. Where it has none those of the city before stay, unlike with `useLoad`. */
 export function useBanners({ cityId, place }: TestsHome) {
   const loads = useNewestWins();
   const [{ banners, isLoading }, setState] = useState({ banners: [] as LabTestBanner[], isLoading: true });

@@ -15,7 +15,10 @@ const NO_PRICES = 'Something went wrong, please try again after sometime';
 type Found = { sections: readonly Section[]; prices: 'loading' | 'known' | 'failed' };
 const nothing: Found = { sections: [], prices: 'failed' };
 
-/** The sections of the city whose offer shows. Those of the city before stay as placeholders until then. */
+/**
+ * The sections of the city whose offer shows. Those of the city before stay as placeholders until then, which
+ * `useLoad` would take from sight.
+ */
 export function useSections({ cityId, place }: TestsHome) {
   const client = useClient();
   const { showVelAlert } = useUIElements();

@@ -12,7 +12,10 @@ type Loaded = OrderPages & { patientId: string; pageCount: number };
 
 const nothing: Loaded = { patientId: '', pageCount: 0, orders: [], resampleConfigs: [], hasMore: false };
 
-/** The lab-test orders of the family, or of one patient. They are read anew whenever the user comes back to them. */
+/**
+ * The lab-test orders of the family, or of one patient. Whenever the user comes back to them all pages that show are
+ * read anew, where `useLoad` would read the next one.
+ */
 export function useOrderList(patientId: string) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber;

@@ -23,7 +23,8 @@ const unopened = (): FreeSlots => ({ status: 'loading', next: '', day: today(), 
 
 /**
  * The free times of a doctor, a day at a time, beginning with the day of the next one. Whatever is asked for
- * last is what shows: answers that come later than newer questions are dropped.
+ * last is what shows: answers that come later than newer questions are dropped. What an earlier answer told of the
+ * other days stays, unlike with `useLoad`.
  */
 export function useFreeSlots(report: Report, first?: SlotSource) {
   const client = useClient();
