@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -92,7 +93,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
             />
           ))}
           {!plans.length && !hasFailed && <Block height={50} width="100%" />}
-          {hasFailed && <Failure onRetry={retry} />}
+          {hasFailed && <FailureCard text="The plans could not be loaded." onPress={retry} />}
         </ScrollView>
         <View style={styles.facts}>
           <HtmlText html={facts} baseStyle={factStyle} />
@@ -107,15 +108,6 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
     </Overlay>
   );
 }
-
-const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failure}>
-    <Text style={styles.text}>The plans could not be loaded.</Text>
-    <Touchable {...generateTestID('button-retry')} onPress={onRetry}>
-      <Text style={styles.link}>RETRY</Text>
-    </Touchable>
-  </View>
-);
 
 const factStyle = { fontFamily: lightFace, fontSize: 11, lineHeight: 16, color: colors.SHERPA_BLUE };
 
@@ -144,6 +136,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.TANGERINE_YELLOW,
   },
-  failure: { alignItems: 'center', gap: 10, paddingVertical: 20 },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });
