@@ -10,6 +10,8 @@ export type Icon = {
   fixed?: Props;
   /** A caller's picture replaces its own. */
   replaceable?: true;
+  /** It tells of a lost network, so a browser cannot fetch its picture any more: the script brings it. */
+  inScript?: true;
   testId?: string;
 };
 
@@ -71,15 +73,18 @@ const makerFiles = {
   imageIcon: 'imageIcon',
 };
 
+const dataOf = (file: string) => `data:image/webp;base64,${readFileSync(file, 'base64')}`;
+
 /** The source of a module, not yet formatted. */
 export function moduleSource(names: string[], fileOf: (name: string) => string) {
   const { maker = 'icon', testId } = catalogue[names[0]];
   const icons = names.map((name) => {
-    const { defaults, fixed, replaceable } = catalogue[name];
+    const { defaults, fixed, replaceable, inScript } = catalogue[name];
     const file = fileOf(pictureOwner(name));
     const path = file.startsWith(iconFolder) ? file.replace(iconFolder, '.') : file.replace('src', '@');
+    const source = inScript ? `{ uri: '${dataOf(file)}' }` : `require('${path}')`;
     const literal = (props: Props = {}, withPicture = false) => {
-      const picture = withPicture ? `source: require('${path}'),` : '';
+      const picture = withPicture ? `source: ${source},` : '';
       return `{ ${picture} ${JSON.stringify(props).slice(1, -1)} }`;
     };
     const upper = testId ? `generateTestID('${testId}')` : literal(fixed, !replaceable);

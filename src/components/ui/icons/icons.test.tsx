@@ -31,9 +31,10 @@ test('every icon of the catalogue has a module and a picture', () => {
   const names = Object.keys(JSON.parse(readFileSync('scripts/icons/catalogue.json', 'utf8')));
   const files = readdirSync(__dirname).filter((file) => /^[A-Z].*\.ts$/.test(file));
   const sources = files.map((file) => readFileSync(join(__dirname, file), 'utf8')).join('\n');
-  const icons = [...sources.matchAll(/^export const (\w+)[^]*?require\('(.+?)'\)/gm)];
+  const icons = [...sources.matchAll(/^export const (\w+)[^]*?(?:require\('(.+?)'\)|uri: 'data:image)/gm)];
   const missing = icons.filter(
-    ([, , path]) => !existsSync(path.startsWith('@') ? path.replace('@', 'src') : join(__dirname, path)),
+    ([, , path]) =>
+      path && !existsSync(path.startsWith('@') ? path.replace('@', 'src') : join(__dirname, path)),
   );
   expect(missing).toEqual([]);
   expect(icons.map(([, name]) => name).sort()).toEqual(names.sort());
