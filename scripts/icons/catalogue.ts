@@ -10,7 +10,7 @@ export type Icon = {
   fixed?: Props;
   /** A caller's picture replaces its own. */
   replaceable?: true;
-  /** It tells of a lost network, so a browser cannot fetch its picture any more: the script brings it. */
+  /** It shows when the network is lost, and no browser could fetch its picture then: the script brings it. */
   inScript?: true;
   testId?: string;
 };
