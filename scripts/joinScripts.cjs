@@ -5,18 +5,27 @@
 const { createHash } = require('node:crypto');
 
 /** So much script comes in the time that one more request takes. */
-const REQUEST = 20_000;
-/** What a screen may load for the sake of others, as a part of its own script. */
-const SPARE = 0.15;
+const REQUEST = 10_000;
+/** What a screen may load for the sake of others, in sizes of its own script. */
+const SPARE = 3;
+/** While login shows, much else has to come. */
+const SPARE_OF_LOGIN = 0.1;
 /** Everybody waits for it: it loads nothing but its own. */
-const FIRST = /\/src\/app\/navigation\/Navigator\.tsx$/;
+const HOME = /\/src\/app\/navigation\/Navigator\.tsx$/;
+/** What is fetched before home, by login; all else finds home's scripts there. */
+const BEFORE_HOME = /\/src\/components\/account\/(login|otp|signIn)\//;
 
 /** Groups of scripts that are to become one each. `loads` says which scripts are loaded together, and for what. */
 function groupScripts(sizes, loads) {
-  const all = Object.entries(loads).map(([entry, names]) => ({
-    names: new Set(names),
-    spare: FIRST.test(entry) ? 0 : SPARE * names.reduce((sum, name) => sum + sizes[name], 0),
-  }));
+  const home = new Set(Object.entries(loads).find(([entry]) => HOME.test(entry))?.[1]);
+  const all = Object.entries(loads).map(([entry, names]) => {
+    const [given, spare] = HOME.test(entry)
+      ? [names, 0]
+      : BEFORE_HOME.test(entry)
+        ? [names, SPARE_OF_LOGIN]
+        : [names.filter((name) => !home.has(name)), SPARE];
+    return { names: new Set(given), spare: spare * given.reduce((sum, name) => sum + sizes[name], 0) };
+  });
   const waiting = Object.entries(sizes).map(([name, size]) => ({
     names: [name],
     size,
@@ -117,8 +126,10 @@ function nameOf(group, leadsTo) {
   const hash = createHash('md5')
     .update(group.join())
     .update([...reached].map(String).toSorted().join('\n'));
+  // Short, since lists of these names make up much of what a screen loads.
+  const version = hash.digest('hex').slice(0, 12);
   const name = group.find((member) => !member.includes('__shared')) ?? group[0];
-  return name.replace(/-[0-9a-f]{32}(?=\.js$)/, `-${hash.digest('hex')}`);
+  return name.replace(/(__shared-[0-9a-f]+-|(?<=-))[0-9a-f]{32}(?=\.js$)/, version);
 }
 
 module.exports = { groupScripts, joinScripts };

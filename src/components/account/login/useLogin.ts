@@ -19,6 +19,7 @@ import { loginTexts } from './texts';
 // Login shows before the navigator is there, and so asks for other screens over the bus.
 // Fetched once the screen stands: it shows without them.
 const loginCalls = async () => (await import('./later')).calls();
+const fetchCodePage = async () => (await import('./later')).codePage();
 
 export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   const [number, setNumber] = useState('');
@@ -41,7 +42,10 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   async function requestCode() {
     if (!(await getNetStatus())) return tellOffline();
     await storage.set('phoneNumber', number);
-    const { loginAPI } = await loginCalls();
+    const calls = loginCalls();
+    // It comes while the back end sends the code. Whoever opens it learns of a failure.
+    void fetchCodePage().catch(() => {});
+    const { loginAPI } = await calls;
     const { status, loginId } = await loginAPI(`+91${number}`, hashCode);
     if (!status || !loginId) throw new Error('The back end sent no code');
     events.codeSent(number);
