@@ -12,7 +12,7 @@ if (!Number.isInteger(port) || port < 0 || port > 65_535) {
 }
 
 const app = createBackend();
-await addWebFiles(app, await buildWeb());
+await addWebFiles(app, await buildWeb(), true);
 try {
   const { url } = await listen(app, port);
   console.log(`ready ${url}`);

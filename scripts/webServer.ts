@@ -24,28 +24,40 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+const brotli = async (data: Uint8Array, quality: number) =>
+  new Uint8Array(
+    await promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: quality } }),
+  );
 const packers = {
-  br: (data: Uint8Array) =>
-    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: promisify(gzip),
+  br: (data: Uint8Array) => brotli(data, 5),
+  gzip: async (data: Uint8Array) => new Uint8Array(await promisify(gzip)(data)),
 };
 
-/** Packs each file once, when somebody first asks for it. */
-function packing() {
+/**
+ * Packs each file once, when somebody first asks for it: quickly, and for a server that lasts once more, a tenth
+ * smaller.
+ */
+function packing(isLasting: boolean) {
   const packed = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
+  let packedBetter = Promise.resolve();
   return (path: string, data: Uint8Array<ArrayBuffer>, accepted = '') => {
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     // Pictures, sounds and films are packed already.
     if (!encoding || !/\.(css|html|ico|js|json|svg|ttf)$/.test(path)) return undefined;
     const key = `${encoding} ${path}`;
-    const body = packed.get(key) ?? packers[encoding](data).then((bytes) => new Uint8Array(bytes));
+    const known = packed.get(key);
+    const body = known ?? packers[encoding](data);
     packed.set(key, body);
+    if (!known && encoding === 'br' && isLasting)
+      packedBetter = packedBetter
+        .then(() => brotli(data, 11))
+        .then((smaller) => void packed.set(key, Promise.resolve(smaller)));
     return { encoding, body };
   };
 }
 
 /** Adds the files of a build; every other page address opens the application itself. */
-export async function addWebFiles(app: Hono, folder: string) {
+export async function addWebFiles(app: Hono, folder: string, isLasting = false) {
   // Held in memory: a newer build may replace the folder while this server runs.
   const files = new Map<string, Uint8Array<ArrayBuffer>>();
   for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
@@ -53,7 +65,7 @@ export async function addWebFiles(app: Hono, folder: string) {
     const path = join(entry.parentPath, entry.name);
     files.set(path.slice(join(folder).length).replaceAll('\\', '/'), new Uint8Array(await readFile(path)));
   }
-  const pack = packing();
+  const pack = packing(isLasting);
   app.get('*', async (c) => {
     const { path } = c.req;
     // A page that the application shows must not be the application again.
