@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- The one place for it.
 import { Modal } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeptFocus } from './useKeptFocus';
 import { useLateTaps } from './useLateTaps';
 import { useWindowEdges } from './windowEdges';
 
@@ -16,6 +17,7 @@ export type TopLayerProps = {
 /** Lies above everything, also above layers that were opened before it. Draw it only while it is open. */
 export function TopLayer({ children, ...props }: TopLayerProps) {
   useLateTaps();
+  useKeptFocus();
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent {...props}>
       <SafeAreaInsetsContext value={useWindowEdges()}>{children}</SafeAreaInsetsContext>

@@ -1,10 +1,12 @@
 import { useEffect, type ComponentRef, type RefObject } from 'react';
 import type { View } from 'react-native';
+import { useKeptFocus } from './useKeptFocus';
 
 const FOCUSABLE = ':is(a[href], button, input, textarea, [tabindex]):not(:disabled, [tabindex="-1"])';
 
 /** Takes the keyboard's focus into the dialog, keeps it there, and gives it back at the end. */
 export function useDialogFocus(dialog: RefObject<ComponentRef<typeof View> | null>) {
+  useKeptFocus();
   useEffect(() => {
     const node = dialog.current as unknown as HTMLElement | null;
     if (!node) return undefined;

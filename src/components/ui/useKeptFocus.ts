@@ -1,0 +1,2 @@
+/** Phones find a new place for the focus by themselves. */
+export function useKeptFocus() {}
