@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -40,10 +41,12 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (
-          <Block title={vaccineBooking.amount}>
-            <Text style={styles.text}>{` ${spacedRupees(slot.selling_price)}`}</Text>
-            {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
-          </Block>
+          <News role="status" says={`${vaccineBooking.amount} ${spacedRupees(slot.selling_price)}`}>
+            <Block title={vaccineBooking.amount}>
+              <Text style={styles.text}>{` ${spacedRupees(slot.selling_price)}`}</Text>
+              {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
+            </Block>
+          </News>
         )}
       </View>
       <Text style={styles.note}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { bookingLink } from '@/api/vaccinationPages';
 import { CopyBlue } from '@/components/ui/icons/CopyBlue';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -25,14 +26,14 @@ export function Banner({ booking: { status, display_id } }: { booking: Booking }
         </View>
       )}
       {headline && (
-        <View style={styles.headline}>
+        <News role="status" says={`${headline.title}${headline.text}`} style={styles.headline}>
           {!!headline.title && (
             <Text role="heading" aria-level={1} style={styles.title}>
               {headline.title}
             </Text>
           )}
           <Text style={styles.text}>{headline.text}</Text>
-        </View>
+        </News>
       )}
     </>
   );

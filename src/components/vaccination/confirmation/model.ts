@@ -1,7 +1,7 @@
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { rupees } from '@/helpers/money';
-import { dateOfVisit, modeOf, siteLine } from '../labels';
+import { dateOfVisit, modeOf, siteLine, vaccineNameOf } from '../labels';
 import { hasCode, isHeld, isUnpaid, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
@@ -44,7 +44,7 @@ export function detailsOf(booking: Booking) {
     [vaccineBooking.date_of_vaccination, dateOfVisit(slot?.start_date_time)],
     [vaccineBooking.slot_title, slot?.session_name],
     [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
-    [vaccineBooking.vaccine_type, slot?.vaccine_type],
+    [vaccineBooking.vaccine_type, vaccineNameOf(slot?.vaccine_type)],
     [vaccineBooking.amount, slot?.selling_price && rupees(slot.selling_price)],
     [vaccineBooking.mode, modeOf(payment_type)],
   ];
