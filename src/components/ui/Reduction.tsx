@@ -19,8 +19,8 @@ type ReductionProps = {
 /** Beside a price or within its text: what it is reduced from, and by how much. */
 export const Reduction = ({ label, from, discount, isInBrackets, size = 12, style }: ReductionProps) => (
   <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
-    {isInBrackets && '('}
     {label}
+    {isInBrackets && '('}
     <OldPrice testID="slashedPrice">{from}</OldPrice>
     {isInBrackets && ')'}
     {!!discount && ' '}

@@ -10,6 +10,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
@@ -45,7 +46,7 @@ export function PackageCheckout() {
       </ScrollView>
       <View style={styles.foot}>
         <Button
-          title={`${consultPackages.payRs}${amount}`}
+          title={`${consultPackages.payRs}${formatPrice(amount)}`}
           testID="PAY"
           disabled={!(amount > 0) || checkout.isBusy}
           onPress={checkout.pay}

@@ -7,6 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { useConfiguration } from '@/config/useConfiguration';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaMembershipPlansProps } from './model';
 import { PlanBlock } from './PlanBlock';
@@ -53,8 +54,8 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
             style={[styles.button, button.paysWithCredits && styles.wide]}
           />
           <Text {...generateTestID('orvanaFact')} style={styles.fact}>
-            <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto ₹
-            {ORVANA_STATIC_MONTHLY_SAVINGS} every month
+            <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto{' '}
+            {rupees(ORVANA_STATIC_MONTHLY_SAVINGS)} every month
           </Text>
         </ScrollView>
       </View>
