@@ -17,7 +17,9 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
     onRetry();
   };
   if (state === 'failed')
-    return <FailureCard text="Your transactions could not be loaded." onPress={retryAll} />;
+    return (
+      <FailureCard text="Your transactions could not be loaded." onPress={retryAll} style={styles.failure} />
+    );
   if (!transactions)
     return (
       <View style={styles.message}>
@@ -64,6 +66,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
 };
 
 const styles = StyleSheet.create({
+  failure: { margin: 0 },
   message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
   none: { textAlign: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

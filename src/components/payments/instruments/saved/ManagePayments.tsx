@@ -40,6 +40,7 @@ export function ManagePayments() {
           <FailureCard
             text="Your saved cards and wallets could not all be loaded."
             onPress={page.loadAgain}
+            style={styles.failure}
           />
         )}
         {page.cards.map((card) => (
@@ -66,4 +67,5 @@ export function ManagePayments() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 20 },
+  failure: { margin: 0 },
 });
