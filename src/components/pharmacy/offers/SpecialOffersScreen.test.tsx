@@ -91,6 +91,10 @@ test('shows the coupons in full, with their codes and terms, though other offers
   await screen.findByText(/One coupon for each order/);
   await userEvent.press(screen.getByTestId('button-TermsPopup'));
   expect(screen.queryByText(/One coupon for each order/)).toBeNull();
+
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  expect(await screen.findAllByTestId('button-dealsByBrand')).not.toHaveLength(0);
+  await waitFor(() => expect(screen.queryByText('TRY AGAIN')).toBeNull());
 });
 
 test('sections stand by their rank, and one of rank 0 is hidden', () => {

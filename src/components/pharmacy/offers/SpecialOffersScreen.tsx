@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { colors } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
@@ -18,7 +19,7 @@ import { useSpecialOffers } from './useSpecialOffers';
 /** Everything that the pharmacy offers at a better price. */
 export function SpecialOffersScreen() {
   const { params } = useRoute<RouteProp<{ SpecialOffersScreen: { movedFrom?: string } | undefined }>>();
-  const { widgets, coupons, brands, categories } = useSpecialOffers();
+  const { widgets, coupons, brands, categories, retry } = useSpecialOffers();
   const { medicineHomeBannerData: banners, medicineHotSellersData: hotSellers } =
     useSelector(pharmacyHomepageSelector);
   useCartErrorAlert();
@@ -38,6 +39,7 @@ export function SpecialOffersScreen() {
         {sectionTitles(widgets).map((title, index) => (
           <Fragment key={`${title} ${index}`}>{sections[title]}</Fragment>
         ))}
+        {retry && <FailureCard text="Not all offers could be loaded." onPress={retry} />}
       </ScrollView>
     </View>
   );

@@ -17,7 +17,10 @@ export function useSpecialOffers() {
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
   const brands = useLoad('SpecialOffers_brands', getSpecialOffersPageBrands, { onFailure });
 
+  const failed = [coupons, categories, brands].filter(({ state }) => state === 'failed');
   return {
+    /** There while something could not be loaded. */
+    retry: failed.length > 0 ? () => failed.forEach((load) => load.retry()) : undefined,
     widgets: widgets.answer?.data?.data ?? [],
     coupons: coupons.answer?.data?.response ?? [],
     categories: categories.answer?.data || [],
