@@ -157,6 +157,15 @@ test('a number that belongs to no card fails no payment', async () => {
   expect([error, errorMessage, payload.action]).toEqual([true, 'Card number is invalid.', undefined]);
 });
 
+test('a card that nobody answers about cannot be checked', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const failure = kit.CardInfo('411111').catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await failure).toContain('took too long');
+  jest.useRealTimers();
+});
+
 test('who pays without the kit having been started is told that it failed', async () => {
   const dialog = jest.spyOn(Alert, 'alert');
   kit.terminateSDK();
