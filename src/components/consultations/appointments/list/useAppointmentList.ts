@@ -16,7 +16,8 @@ type Load = 'first' | 'more' | 'again';
 
 /**
  * The appointments of the family or of one patient. The last list of all stays for the next time that the screen
- * opens, until it is loaded anew.
+ * opens, until it is loaded anew. No `useLoad`: the list outlives the screen, and either its next page
+ * is asked for or all that it shows.
  */
 export function useAppointmentList(
   selection: Selection,

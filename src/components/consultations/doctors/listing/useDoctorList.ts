@@ -44,7 +44,10 @@ export type LoadOptions = {
 
 export type Load = (change?: Partial<Criteria>, options?: LoadOptions) => void;
 
-/** The doctors that fit the newest criteria, page by page. */
+/**
+ * The doctors that fit the newest criteria, page by page. No `useLoad`: criteria change in quick succession, and the
+ * former doctors show until those that fit are there.
+ */
 export function useDoctorList(params: ListingParams) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;

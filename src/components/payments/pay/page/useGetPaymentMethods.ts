@@ -4,7 +4,10 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { useNewestWins } from '@/helpers/newestWins';
 
-/** The ways to pay one amount. While another amount's are fetched, and when they cannot be, the last ones stay. */
+/**
+ * The ways to pay one amount. No `useLoad`: while another amount's are fetched, and when they cannot be, the last ones
+ * stay.
+ */
 export function useGetPaymentMethods(tellFailure: (operation: string, error: unknown) => void) {
   const client = useClient();
   const loads = useNewestWins();

@@ -15,7 +15,10 @@ export const SCREEN = 'consult_package_post_purchase';
 const GONE = "Seems like the plan dosen't exists anymore or has expired.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 
-/** The package as it stands each time that the page comes to the front. */
+/**
+ * The package as it stands each time that the page comes to the front. No `useLoad`: what was known shows no more
+ * until then, and whoever has left is told nothing.
+ */
 export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams) {
   const client = useClient();
   const patient = useCurrentPatient();
