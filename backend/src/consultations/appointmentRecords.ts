@@ -1,6 +1,7 @@
 import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo/prescriptions.ts';
 import { patientOf } from '../account/profiles.ts';
 import { nameOf } from '../core/accounts.ts';
+import { dayText } from '../core/dates.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { DAY, toPay, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
@@ -38,7 +39,7 @@ function prescription(appointment: Appointment) {
   return [
     '# Prescription',
     `${doctor.name}, ${doctor.qualification}`,
-    `${nameOf(patient)}, appointment #${displayId} of ${new Date(at).toLocaleDateString('en-IN')}`,
+    `${nameOf(patient)}, appointment #${displayId} of ${dayText(at)}`,
     '',
     `Symptoms: ${symptoms.map(({ symptom }) => symptom).join(', ')}`,
     `Diagnosis: ${diagnosis.join(', ')}`,

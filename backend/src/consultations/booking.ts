@@ -1,6 +1,7 @@
 import type { Account } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
+import { dayText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
@@ -57,8 +58,7 @@ function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInp
   return { price, bookingFee: paysFee ? bookingFee : 0, couponCode, discount, cashback };
 }
 
-const timeOf = (appointment: Appointment) =>
-  new Date(appointment.at).toLocaleString('en-IN', { dateStyle: 'medium', timeStyle: 'short' });
+const timeOf = ({ at }: Appointment) => `${dayText(at)}, ${timeText(at)}`;
 
 export const tell = ({ account }: Appointment, text: string) =>
   send(account.mobile, { channel: 'sms', text });

@@ -1,5 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { timeText, weekdayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
@@ -208,7 +209,7 @@ export function getScreenConfiguration(
 }
 
 function medibarEntry({ id, doctor, at, mode, state, status }: Appointment) {
-  const time = new Date(at).toLocaleString('en-IN', { weekday: 'short', hour: 'numeric', minute: '2-digit' });
+  const time = `${weekdayText(at)}, ${timeText(at)}`;
   const entry = { id, title: doctor.name, subtitle_1: doctor.speciality.singular, subtitle_2: time };
   const details = mode === 'PHYSICAL' ? 'appointmentdetailphysical' : 'appointmentdetail';
   if (state === 'AWAITING_RESCHEDULE' || status === 'NO_SHOW')

@@ -1,5 +1,6 @@
 import { nameOf } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
+import { dayText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { boughtPlansOf } from '../membership/subscriptions.ts';
@@ -11,7 +12,7 @@ const names = new WeakMap<Appointment, string>();
 
 const invoice = (appointment: Appointment) => [
   '# Velorahub: invoice of a consultation',
-  `Appointment #${appointment.displayId} of ${new Date(appointment.at).toLocaleString('en-IN')}`,
+  `Appointment #${appointment.displayId} of ${dayText(appointment.at)}, ${timeText(appointment.at)}`,
   `${appointment.doctor.name}, ${appointment.doctor.hospital.name}`,
   `Patient: ${nameOf(appointment.patient)}`,
   '',

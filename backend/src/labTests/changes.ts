@@ -1,5 +1,6 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
@@ -8,7 +9,6 @@ import { cityOf } from './cities.ts';
 import type { SlotInput } from './inputs.ts';
 import { itemWith } from './items.ts';
 import { obstacle } from './lines.ts';
-import { dayAndTime } from './orderRecord.ts';
 import {
   ahead,
   amountOf,
@@ -76,7 +76,7 @@ export function rescheduleDiagnosticsOrderv2(
   }
   send(first.account.mobile, {
     channel: 'sms',
-    text: `Velora Diagnostics: your visit is now on ${dayAndTime(slot.at)}.`,
+    text: `Velora Diagnostics: your visit is now on ${soonText(slot.at)}.`,
   });
   return { status: true, message: '', rescheduleCount: rescheduleCount + 1 };
 }

@@ -1,4 +1,5 @@
 import { patientOf } from '../account/profiles.ts';
+import { soonText, timeText } from '../core/dates.ts';
 import { round } from '../core/money.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
@@ -16,19 +17,16 @@ import {
   type Order,
 } from './orders.ts';
 import { invoiceAddress, reportAddress } from './reports.ts';
-import { MINUTE, SLOT_MINUTES, timeText } from './slots.ts';
+import { MINUTE, SLOT_MINUTES } from './slots.ts';
 import { visitDetails, visitRecord } from './visit.ts';
 
 export const moment = (at: number) => new Date(at).toISOString();
-/** Such as "Fri, 2 Jan, 09:00 PM". */
-export const dayAndTime = (at: number) =>
-  `${new Date(at).toLocaleDateString('en-GB', { weekday: 'short', day: 'numeric', month: 'short' })}, ${timeText(at)}`;
 
 /** Nothing is promised before an order is confirmed. */
 export const reportMessage = (order: Order) =>
   !order.lines.length || isOver(order) || statusOf(order) === 'PAYMENT_PENDING'
     ? ''
-    : `Report by ${dayAndTime(reportPromisedAt(order))}`;
+    : `Report by ${soonText(reportPromisedAt(order))}`;
 
 const rejectedRecord = ({ item, mrp, price, groupPlan }: Line) => ({
   itemId: item.id,

@@ -1,7 +1,8 @@
+import { soonText } from '../core/dates.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
-import { dayAndTime, orderRecord } from './orderRecord.ts';
+import { orderRecord } from './orderRecord.ts';
 import { amountOf, hasBeen, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
 import { HOUR, leavePlace, takePlace } from './slots.ts';
 
@@ -33,7 +34,7 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
   if (status === 'TXN_SUCCESS' && first)
     send(first.account.mobile, {
       channel: 'sms',
-      text: `Velora Diagnostics: your order ${orders.map(({ number }) => `#${number}`).join(', ')} is confirmed. We come on ${dayAndTime(first.at)}. Tell the Velora Agent the code ${orders.map(({ code }) => code).join(', ')}.`,
+      text: `Velora Diagnostics: your order ${orders.map(({ number }) => `#${number}`).join(', ')} is confirmed. We come on ${soonText(first.at)}. Tell the Velora Agent the code ${orders.map(({ code }) => code).join(', ')}.`,
     });
 }
 

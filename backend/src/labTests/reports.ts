@@ -1,5 +1,6 @@
 import { labRanges } from '../../demo/labRanges.ts';
 import { nameOf } from '../core/accounts.ts';
+import { dayText } from '../core/dates.ts';
 import { offerDocument } from '../core/documents.ts';
 import { testsOf } from './items.ts';
 import { amountOf, hasBeen, happened, type Order } from './orders.ts';
@@ -40,7 +41,6 @@ export function resultsOf(order: Order): Result[] {
   );
 }
 
-const day = (at: number) => new Date(at).toLocaleDateString('en-IN', { dateStyle: 'long' });
 const heading = ({ number, patient }: Order) => [
   `${nameOf(patient)}, UHID ${patient.uhid ?? '-'}`,
   `Order #${number}`,
@@ -51,7 +51,7 @@ function reportLines(order: Order) {
   return [
     '# Velora Diagnostics: laboratory report',
     ...heading(order),
-    `Sample collected on ${day(order.at)}`,
+    `Sample collected on ${dayText(order.at)}`,
     ...[...groups].flatMap(([testName, results]) => [
       '',
       `# ${testName}`,
@@ -71,7 +71,7 @@ function reportLines(order: Order) {
 const invoiceLines = (order: Order) => [
   '# Velora Diagnostics: invoice',
   ...heading(order),
-  `Ordered on ${day(order.createdAt)}`,
+  `Ordered on ${dayText(order.createdAt)}`,
   '',
   ...order.lines.map(({ item, price }) => `${item.name}: ₹${price}`),
   `Home collection: ₹${order.charges.collection + order.charges.distance}`,

@@ -1,23 +1,14 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { soonText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { purchasesPaidBy } from '../core/purchases.ts';
 import { chargesFor } from './charges.ts';
 import { cityAt, cityWith, servedCity } from './cities.ts';
 import type { PatientInput, SlotInput } from './inputs.ts';
 import { itemWith, reportHours } from './items.ts';
-import { dayAndTime } from './orderRecord.ts';
 import { bookedTogether, ownOrder } from './orders.ts';
-import {
-  DAYS_AHEAD,
-  EARLY_VISIT,
-  freeSlots,
-  HELD_MINUTES,
-  HOUR,
-  nextSlot,
-  SLOT_MINUTES,
-  timeText,
-} from './slots.ts';
+import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, HOUR, nextSlot, SLOT_MINUTES } from './slots.ts';
 
 export const MOST_PATIENTS = 6;
 const ARRIVAL_MINUTES = 45;
@@ -91,7 +82,7 @@ export function getUpcomingSlotInfo(
   const slot = nextSlot(zipcode);
   return {
     status: !!slot,
-    slotInfo: slot ? `Earliest sample collection: ${dayAndTime(slot.at)}` : '',
+    slotInfo: slot ? `Earliest sample collection: ${soonText(slot.at)}` : '',
   };
 }
 
@@ -145,7 +136,7 @@ export function getConfigurableReportTAT(
   const told = (hours: number) => {
     const within = `Report within ${hours} hours of the sample collection`;
     return {
-      reportTATMessage: Number.isNaN(chosen) ? within : `Report by ${dayAndTime(visit + hours * HOUR)}`,
+      reportTATMessage: Number.isNaN(chosen) ? within : `Report by ${soonText(visit + hours * HOUR)}`,
       preOrderReportTATMessage: within,
     };
   };

@@ -65,10 +65,6 @@ export const freeSlots = (zipcode: string, date: string, patients: number) =>
     ({ at }) => at >= Date.now() + NOTICE && placesLeft(zipcode, at) >= patients,
   );
 
-/** As the screens show it and send it back, such as "07:30 AM". */
-export const timeText = (at: number) =>
-  new Date(at).toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit' });
-
 /** The slot that begins at a time of day ("07:30 AM" or "07:30"), if it has room. */
 export function findSlot(
   zipcode: string,

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import { timeText } from '../core/dates.ts';
 import { hasBeen, isOver, statusOf, type Order } from './orders.ts';
-import { HOUR, timeText } from './slots.ts';
+import { HOUR } from './slots.ts';
 
 /** When the patient is told who comes, and may call. */
 const NAMED = 2 * HOUR;

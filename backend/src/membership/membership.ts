@@ -3,6 +3,7 @@ import { appointmentsOf } from '../consultations/appointments.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
+import { dayText } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import {
@@ -66,7 +67,7 @@ const firstInvoices = perAccount((account) => {
   const { currentSellingPrice: price } = orvanaPlans.at(-1)!;
   offerDocument(name, () => [
     '# Velorahub: invoice of a plan',
-    `${orvanaName}, from ${new Date(startsAt).toLocaleDateString('en-IN')}`,
+    `${orvanaName}, from ${dayText(startsAt)}`,
     `Amount Paid: ₹${price}`,
   ]);
   return { name };

@@ -5,6 +5,7 @@ import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
 import { originOf, ownMobile, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
+import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
@@ -76,7 +77,7 @@ const monthsFrom = (start: Date, months: number) => {
 const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
   '# Velorahub: invoice of a plan',
   `${name}, ${planName}`,
-  `From ${startsAt.toLocaleDateString('en-IN')} to ${endsAt.toLocaleDateString('en-IN')}`,
+  `From ${dayText(startsAt)} to ${dayText(endsAt)}`,
   '',
   `Amount Paid: ₹${purchase.payment?.amountPaid ?? 0}`,
   `Health Credits: ${purchase.payment?.healthCredits ?? 0}`,

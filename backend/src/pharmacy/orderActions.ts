@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { cartOf, changeLines, changePrescriptions } from './cart.ts';
@@ -105,7 +106,7 @@ export function invoiceRoute(app: Hono) {
     const page = pdfOf([
       '# Velora Pharmacy: invoice',
       `${store.storename}, ${store.address}`,
-      `Order #${order.number} of ${new Date(order.createdAt).toLocaleDateString('en-IN')}`,
+      `Order #${order.number} of ${dayText(order.createdAt)}`,
       `Patient: ${nameOf(patient)}`,
       '',
       ...billedLines(order).map(

@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { hospitals } from '../consultations/hospitals.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { soonText } from '../core/dates.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from './webPage.ts';
 
@@ -48,15 +49,6 @@ export const getWelvioHospitalBySlug = (_: unknown, { hospitalSlug }: { hospital
     .map(({ id, name }) => ({ id, name })),
 });
 
-const dayAndTime = (at: number) =>
-  new Date(at).toLocaleString('en-IN', {
-    weekday: 'short',
-    day: 'numeric',
-    month: 'short',
-    hour: 'numeric',
-    minute: '2-digit',
-  });
-
 const choice = (name: string, value: string | number, label: string, isChosen: boolean) =>
   `<label><input type="radio" name="${name}" value="${escaped(String(value))}" ${isChosen ? 'checked' : ''}><span>${escaped(label)}</span></label>`;
 
@@ -77,7 +69,7 @@ function bookingPage(account: Account, token: string, query: URLSearchParams) {
     <h2>For whom?</h2><div class="chips">${account.people.map((one) => choice('patient', one.id, one.firstName ?? '', one === patient)).join('')}</div>
     <h2>Where?</h2><div class="chips">${places.map(({ id, name }, at) => choice('hospital', id, name, at === 0)).join('')}</div>
     <h2>When?</h2><div class="chips">${freeTimes()
-      .map((at, place) => choice('at', at, dayAndTime(at), place === 0))
+      .map((at, place) => choice('at', at, soonText(at), place === 0))
       .join('')}</div>
     <button>Book the health check</button></form>
     <script>tell({ eventName: 'Welvio Landing Page Loaded', eventPayload: {} })</script>`,
@@ -90,7 +82,7 @@ const appointmentsPage = (account: Account) =>
     lists(account)
       .map(({ number, patientId, hospital, at }) => {
         const name = account.people.find(({ id }) => id === patientId)?.firstName ?? '';
-        return `<div class="card"><strong>${escaped(dayAndTime(at))}</strong><br>${escaped(name)}, ${escaped(hospital)}<br>Booking ${number}</div>`;
+        return `<div class="card"><strong>${escaped(soonText(at))}</strong><br>${escaped(name)}, ${escaped(hospital)}<br>Booking ${number}</div>`;
       })
       .join('') || '<p>You have no health check booked.</p>',
   );
@@ -120,7 +112,7 @@ export function healthCheckPages(app: Hono) {
     return c.html(
       webPage(
         'Your health check is booked',
-        `<div class="card"><strong>${escaped(dayAndTime(at))}</strong><br>${escaped(hospital.name)}<br>Booking ${booked.number}</div>
+        `<div class="card"><strong>${escaped(soonText(at))}</strong><br>${escaped(hospital.name)}<br>Booking ${booked.number}</div>
         <p>Please do not eat for 10 hours before.</p><button onclick="tell('back')">Done</button>
         <script>tell({ eventName: 'Welvio slot selected', eventPayload: {} })</script>`,
       ),

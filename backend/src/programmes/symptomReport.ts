@@ -1,6 +1,7 @@
 import { conditionRows } from '../../demo/conditions.ts';
 import { labPackages, labTests } from '../../demo/labItems.ts';
 import { specialities } from '../consultations/specialities.ts';
+import { dayText } from '../core/dates.ts';
 import { idFor, rowsOf } from '../core/tables.ts';
 import { pictureAddress } from '../core/pictures.ts';
 
@@ -91,7 +92,7 @@ export function summaryOf(conversation: Conversation) {
   return [
     '# Symptom report',
     conversation.patientName,
-    new Date().toLocaleDateString('en-IN', { dateStyle: 'long' }),
+    dayText(Date.now()),
     '',
     `Symptoms: ${names(report.symptoms)}`,
     `Since: ${conversation.since || '-'}`,

@@ -2,6 +2,7 @@ import { labParameters } from '../../demo/labParameters.ts';
 import { loincCodes } from '../../demo/loincCodes.ts';
 import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { keepFile, type StoredFile } from './files.ts';
@@ -32,7 +33,7 @@ const resultsIn = ({ fields }: HealthRecord) => (fields.labTestResults ?? []) as
 
 const linesOf = (record: HealthRecord) => [
   `# ${String(record.fields.labTestName ?? 'Test report')}`,
-  `${nameOf(record.owner)}  ${record.date ? new Date(record.date).toLocaleDateString('en-IN', { dateStyle: 'long' }) : ''}`,
+  `${nameOf(record.owner)}  ${record.date ? dayText(record.date) : ''}`,
   record.site,
   '',
   ...resultsIn(record).map(

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { nameOf } from '../core/accounts.ts';
+import { dayText } from '../core/dates.ts';
 import { escaped, webPage } from '../programmes/webPage.ts';
 import { bookingWith, type Booking } from './bookings.ts';
 import { sessionName } from './sites.ts';
@@ -12,10 +13,7 @@ const details = ({ number, patient, slot, dose }: Booking) =>
     row('Booking number', number),
     row('Name', nameOf(patient)),
     row('Site', `${slot.site.name}, ${slot.site.street}, ${slot.site.place.city}`),
-    row(
-      'Time',
-      `${new Date(slot.start).toLocaleDateString('en-IN', { dateStyle: 'long' })}, ${sessionName(slot)}`,
-    ),
+    row('Time', `${dayText(slot.start)}, ${sessionName(slot)}`),
     row('Vaccine', `${slot.vaccine}, ${dose.toLowerCase().replace('_', ' ')} dose`),
   ].join('');
 

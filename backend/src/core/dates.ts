@@ -1,0 +1,19 @@
+type Moment = Date | number | string;
+
+const dayAndMonth = (at: Moment) => {
+  const date = new Date(at);
+  const month = date.toLocaleDateString('en-US', { month: 'short' });
+  return `${String(date.getDate()).padStart(2, '0')} ${month}`;
+};
+
+/** How days and times are written for people, here as in the application: "05 Jan 2027". */
+export const dayText = (at: Moment) => `${dayAndMonth(at)} ${new Date(at).getFullYear()}`;
+
+/** "07:30 AM". */
+export const timeText = (at: Moment) =>
+  new Date(at).toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit' });
+
+export const weekdayText = (at: Moment) => new Date(at).toLocaleDateString('en-US', { weekday: 'short' });
+
+/** For what is near: "Tue, 05 Jan, 07:30 AM". */
+export const soonText = (at: Moment) => `${weekdayText(at)}, ${dayAndMonth(at)}, ${timeText(at)}`;
