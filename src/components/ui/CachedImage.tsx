@@ -1,6 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { Image, ImageProps } from 'expo-image';
 import { memo, useState } from 'react';
 import { target } from '@/platform/os';
+import { NetworkImage } from './NetworkImage';
 
 export type CachedImageProps = Omit<ImageProps, 'resizeMode'> & {
   resizeMode?: keyof typeof fits;
@@ -19,7 +20,7 @@ export const CachedImage = memo(function CachedImage({ source, resizeMode, ...pr
   const [broken, setBroken] = useState<string>();
   const missing = address === '' || (target === 'web' && address !== undefined && address === broken);
   return (
-    <Image
+    <NetworkImage
       source={missing ? undefined : source}
       contentFit={resizeMode && fits[resizeMode]}
       cachePolicy="memory-disk"

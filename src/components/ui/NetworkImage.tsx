@@ -1,0 +1,1 @@
+export { Image as NetworkImage } from 'expo-image';
