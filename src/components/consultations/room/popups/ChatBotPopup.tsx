@@ -28,7 +28,11 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
   const page = useAssessment(appointmentId, onCloseClicked);
   return (
     <TopLayer aria-label="Medical assessment" onRequestClose={onLeave}>
-      <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View
+        // Takes the focus, which would go with the cross.
+        tabIndex={-1}
+        style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+      >
         {page.status === 'failed' && (
           <View style={styles.failure}>
             <FailureCard text="The page could not be loaded." onPress={page.tryAgain} />
@@ -61,7 +65,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.WHITE },
+  screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, backgroundColor: colors.WHITE },
   failure: { flex: 1, justifyContent: 'center' },
   close: { position: 'absolute', right: 16, zIndex: 11, elevation: 1001 },
   cross: { width: 28, height: 28 },
