@@ -1,17 +1,17 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
-import { FilterScene } from '../filter/FilterScene';
 import { LocationOnHeader } from '../place/LocationOnHeader';
-import { BookingRequest } from '../request/BookingRequest';
 import { BottomBar } from '../sort/BottomBar';
-import { NearbyPopup } from '../sort/NearbyPopup';
+import { BookingRequest, fetchLater, FilterScene, ListContent, NearbyPopup } from './afterFirstSight';
 import { DoctorTabs } from './DoctorTabs';
 import { postPlacePicked, postPlacePressed } from './events';
 import { HelpRow } from './HelpRow';
-import { ListContent } from './ListContent';
+import { Waiting } from './Messages';
 import type { ListingParams } from './params';
 import { SearchBox, SearchButton } from './SearchBox';
 import { useDoctorSearchListing } from './useDoctorSearchListing';
@@ -28,6 +28,11 @@ function Listing({ params }: { params: ListingParams }) {
   const page = useDoctorSearchListing(params);
   const { facts, sorting, doctors, filter, offline } = page;
   const search = useSearchBox(facts, page.search, page.list.foundNobody);
+  const isWaiting = page.list.status === 'loading';
+  useEffect(() => {
+    // Whoever opens one of them asks again, and waits.
+    if (!isWaiting) void fetchLater().catch(() => {});
+  }, [isWaiting]);
 
   return (
     <View style={viewStyles.container}>
@@ -49,19 +54,24 @@ function Listing({ params }: { params: ListingParams }) {
       {search.isOpen && <SearchBox {...search} text={page.criteria.searchText} />}
       <HelpRow facts={facts} />
       {page.tabs.areShown && <DoctorTabs {...page.tabs} />}
-      <ListContent page={page} />
+      {isWaiting && <Waiting />}
+      <Suspense fallback={!isWaiting && <Waiting />}>
+        <ListContent page={page} />
+      </Suspense>
       <BottomBar criteria={page.criteria} sorting={sorting} onFilter={filter.open} />
 
-      {doctors.requested && <BookingRequest doctor={doctors.requested} onClose={doctors.endRequest} />}
-      {filter.isOpen && (
-        <FilterScene
-          data={page.criteria.choices}
-          options={filter.options}
-          setData={filter.apply}
-          onClickClose={filter.close}
-        />
-      )}
-      {sorting.nearby.question && <NearbyPopup {...sorting.nearby} question={sorting.nearby.question} />}
+      <Suspense fallback={<Spinner />}>
+        {doctors.requested && <BookingRequest doctor={doctors.requested} onClose={doctors.endRequest} />}
+        {filter.isOpen && (
+          <FilterScene
+            data={page.criteria.choices}
+            options={filter.options}
+            setData={filter.apply}
+            onClickClose={filter.close}
+          />
+        )}
+        {sorting.nearby.question && <NearbyPopup {...sorting.nearby} question={sorting.nearby.question} />}
+      </Suspense>
       {offline.isShown && <NoInterNetPopup onClickClose={offline.close} />}
     </View>
   );

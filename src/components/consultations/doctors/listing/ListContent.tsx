@@ -6,16 +6,16 @@ import { filtersAppliedText } from '../filter/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
 import { DoctorOfTheHour } from './DoctorOfTheHour';
 import { DoctorRow } from './DoctorRow';
-import { FailedCard, NobodyCard, Waiting } from './Messages';
+import { FailedCard, NobodyCard } from './Messages';
 import type { useDoctorSearchListing } from './useDoctorSearchListing';
 
 type ListContentProps = { page: ReturnType<typeof useDoctorSearchListing> };
 
-/** The doctors, or what there is to say in their place. */
+/** The doctors, or what there is to say in their place; nothing while they are awaited. */
 export function ListContent({ page }: ListContentProps) {
   const { criteria, list, tabs, doctors, doctorOfTheHour, facts } = page;
   const { rows, nextPage } = list;
-  if (list.status === 'loading') return <Waiting />;
+  if (list.status === 'loading') return null;
 
   const card = {
     params: facts.params,

@@ -21,7 +21,7 @@ import { valuesInLink, type Criteria, type ListingParams } from './params';
 import type { Load } from './useDoctorList';
 
 const shared = createFreshLoads(10 * 60_000);
-/** Milliseconds. The list waits for it: better the usual order than none. */
+/** Milliseconds. Other orders than the usual one wait for it. */
 const SORTINGS_LIMIT = 5000;
 const operatorSortings = () =>
   shared('sortings', async () => {
@@ -91,7 +91,11 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     if (params.typeOfConsult) return;
     if (criteria.sorting === sortings.location) sorting.beginByPlace();
     else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
-    else order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
+    else {
+      order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
+      // Nearly always the operator wants the usual order, too: the doctors are on their way meanwhile.
+      if (!isNamed && criteria.sorting === sortings.availability) load({}, { onlyIfNew: true });
+    }
   });
   useEffect(() => begin(), []);
 

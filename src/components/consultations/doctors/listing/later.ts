@@ -1,0 +1,3 @@
+export { FilterScene } from '../filter/FilterScene';
+export { BookingRequest } from '../request/BookingRequest';
+export { NearbyPopup } from '../sort/NearbyPopup';
