@@ -1,0 +1,42 @@
+import { FailureCard } from '@/components/ui/FailureCard';
+import { consultation } from '@/config/strings/consultations';
+import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
+import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
+import { postEventClickSelectLocation, postSymptomTrackEvent } from '../../doctors/search/events';
+import { usualSpecialities } from '../loads/model';
+import { consultHomeReports, postSpecialityClicked } from '../search/events';
+import type { PageBodyProps } from './TabbedSections';
+
+/** What a search has found. */
+export function Results({ home: { search }, page }: PageBodyProps) {
+  return (
+    <>
+      {search.hasFailed && (
+        <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
+      )}
+      <ConsultSearchedResults
+        reader={page.reader}
+        reports={consultHomeReports}
+        found={search.found}
+        specialitiesTitle={consultation.matchingSpecialities}
+        isOnlineConsultMode={page.isOnlineConsultMode}
+        locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
+        consultTypeCta={page.params.consultTypeCta}
+      />
+    </>
+  );
+}
+
+/** What could be searched for. */
+export const Suggestions = ({ home, page: { reader, ...page } }: PageBodyProps) => (
+  <DefaultSearchComponent
+    topSpecialities={usualSpecialities(home.start.specialities, reader.patient?.gender)}
+    isOnlineConsultMode={page.isOnlineConsultMode}
+    locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
+    postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
+    postSpecialityEvent={(...speciality) => postSpecialityClicked(reader, ...speciality)}
+    postEventClickSelectLocation={(name, id, _screen, placeName) =>
+      postEventClickSelectLocation(reader, { name, id }, placeName, page.isOnlineConsultMode)
+    }
+  />
+);
