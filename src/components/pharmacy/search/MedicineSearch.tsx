@@ -1,95 +1,34 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { FormScrollView } from '@/components/ui/FormScrollView';
-import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { News } from '@/components/ui/News';
-import { ResultsFound } from '@/components/ui/ResultsFound';
-import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
-import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { lazy, Suspense, useEffect } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { patiently } from '@/common/patiently';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
-import { general } from '@/config/strings/general';
-import { useCarts } from '@/providers/carts';
-import { Failed } from '../listing/Messages';
-import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
 import { CartLink } from '../listing/toolbar/CartLink';
 import { MedicineSearchHeader } from './MedicineSearchHeader';
-import { MedSearchSuggestions } from './MedSearchSuggestions';
-import { NoSearchResult } from './NoSearchResult';
 import { SearchSections } from './SearchSections';
-import { SearchScreenToggleButton } from './SearchScreenToggleButton';
-import { useMedicineSearch, type MedicineSearching } from './useMedicineSearch';
+import { useMedicineSearch } from './useMedicineSearch';
+
+/** It comes while the user begins to type. */
+const fetchAnswer = () => import('./MedSearchAnswer');
+const MedSearchAnswer = lazy(async () => ({ default: (await patiently(fetchAnswer)).MedSearchAnswer }));
 
 /** Finds medicines while the user types. */
 export function MedicineSearch() {
   const search = useMedicineSearch();
+  useEffect(() => void fetchAnswer().catch(() => {}), []);
   return (
     <View style={viewStyles.container}>
       <MedicineSearchHeader search={search} rightComponent={<CartLink />} />
-      <Content search={search} />
+      {search.suggestions.status === 'none' ? (
+        <SearchSections search={search} />
+      ) : (
+        <Suspense fallback={waiting}>
+          <MedSearchAnswer search={search} />
+        </Suspense>
+      )}
     </View>
   );
 }
 
-function Content({ search }: { search: MedicineSearching }) {
-  const { status, rows, searchAgain } = search.suggestions;
-  if (status === 'none') return <SearchSections search={search} />;
-  if (status === 'searching') return <Searching />;
-  if (status === 'failed') return <Failed onRetry={searchAgain} />;
-  if (rows.length) return <Suggestions search={search} />;
-  return (
-    <FormScrollView keyboardShouldPersistTaps="handled">
-      <NoSearchResult />
-    </FormScrollView>
-  );
-}
-
-function Suggestions({ search }: { search: MedicineSearching }) {
-  const hasKeyboard = useKeyboardShown();
-  const { medicines } = useCarts();
-  return (
-    <KeyboardRoom style={styles.fill}>
-      <ResultsFound count={search.suggestions.rows.length} />
-      <MedSearchSuggestions
-        search={search}
-        ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
-      />
-      <View style={styles.belowList}>
-        <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
-      </View>
-      {medicines > 0 && !hasKeyboard && (
-        <StickyBottomComponent position={false} style={styles.checkout}>
-          <Button
-            title={general.proceedToCheckout}
-            testID="checkout"
-            onPress={search.openCart}
-            style={styles.fill}
-          />
-        </StickyBottomComponent>
-      )}
-      <SuggestedQuantityNudge nudge={search.cart.nudge} />
-    </KeyboardRoom>
-  );
-}
-
-const Searching = () => (
-  <News role="status" accessibilityLabel="Searching" style={styles.searching}>
-    {[1, 2, 3].map((place) => (
-      <View key={place} style={styles.placeholder}>
-        {renderPDPComponentsShimmer(styles.heading)}
-        {renderPDPComponentsShimmer(styles.product)}
-      </View>
-    ))}
-  </News>
+const waiting = (
+  <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" style={{ flex: 1 }} />
 );
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  belowList: { alignItems: 'center', paddingVertical: 8, backgroundColor: colors.WHITE },
-  viewAll: { width: 140 },
-  checkout: { alignItems: 'center', paddingHorizontal: 20 },
-  searching: { gap: 20, padding: 20 },
-  placeholder: { gap: 10 },
-  heading: { width: '50%', height: 20, borderRadius: 5 },
-  product: { width: '100%', height: 90, borderRadius: 5 },
-});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { News } from '@/components/ui/News';
+import { ResultsFound } from '@/components/ui/ResultsFound';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { colors } from '@/components/ui/theme';
+import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
+import { general } from '@/config/strings/general';
+import { useCarts } from '@/providers/carts';
+import { Failed } from '../listing/Messages';
+import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
+import { MedSearchSuggestions } from './MedSearchSuggestions';
+import { NoSearchResult } from './NoSearchResult';
+import { SearchScreenToggleButton } from './SearchScreenToggleButton';
+import type { MedicineSearching } from './useMedicineSearch';
+
+/** What there is to say to the text that the user has typed. */
+export function MedSearchAnswer({ search }: { search: MedicineSearching }) {
+  const { status, rows, searchAgain } = search.suggestions;
+  if (status === 'searching') return <Searching />;
+  if (status === 'failed') return <Failed onRetry={searchAgain} />;
+  if (rows.length) return <Suggestions search={search} />;
+  return (
+    <FormScrollView keyboardShouldPersistTaps="handled">
+      <NoSearchResult />
+    </FormScrollView>
+  );
+}
+
+function Suggestions({ search }: { search: MedicineSearching }) {
+  const hasKeyboard = useKeyboardShown();
+  const { medicines } = useCarts();
+  return (
+    <KeyboardRoom style={styles.fill}>
+      <ResultsFound count={search.suggestions.rows.length} />
+      <MedSearchSuggestions
+        search={search}
+        ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
+      />
+      <View style={styles.belowList}>
+        <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
+      </View>
+      {medicines > 0 && !hasKeyboard && (
+        <StickyBottomComponent position={false} style={styles.checkout}>
+          <Button
+            title={general.proceedToCheckout}
+            testID="checkout"
+            onPress={search.openCart}
+            style={styles.fill}
+          />
+        </StickyBottomComponent>
+      )}
+      <SuggestedQuantityNudge nudge={search.cart.nudge} />
+    </KeyboardRoom>
+  );
+}
+
+const Searching = () => (
+  <News role="status" accessibilityLabel="Searching" style={styles.searching}>
+    {[1, 2, 3].map((place) => (
+      <View key={place} style={styles.placeholder}>
+        {renderPDPComponentsShimmer(styles.heading)}
+        {renderPDPComponentsShimmer(styles.product)}
+      </View>
+    ))}
+  </News>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  belowList: { alignItems: 'center', paddingVertical: 8, backgroundColor: colors.WHITE },
+  viewAll: { width: 140 },
+  checkout: { alignItems: 'center', paddingHorizontal: 20 },
+  searching: { gap: 20, padding: 20 },
+  placeholder: { gap: 10 },
+  heading: { width: '50%', height: 20, borderRadius: 5 },
+  product: { width: '100%', height: 90, borderRadius: 5 },
+});
