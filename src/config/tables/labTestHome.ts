@@ -1,7 +1,7 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 
 /** How a lab test is booked, step by step. */
-export const stepsToBookArray: { heading: string; subtext: string; image: ImageSourcePropType }[] = [
+export const stepsToBookArray: { heading: string; subtext: string; image: ImageRequireSource }[] = [
   {
     heading: 'Book Online',
     subtext: 'Select a test or package and book appointment on Velorahub',
@@ -19,7 +19,7 @@ export const stepsToBookArray: { heading: string; subtext: string; image: ImageS
   },
 ];
 
-export const whyBookUsImages: ImageSourcePropType[] = [
+export const whyBookUsImages: ImageRequireSource[] = [
   require('@/images/labTests/why_book_us_0.webp'),
   require('@/images/labTests/why_book_us_1.webp'),
   require('@/images/labTests/why_book_us_2.webp'),

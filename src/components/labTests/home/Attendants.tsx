@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
+import { patiently } from '@/common/patiently';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { RatingRequest } from '../orders/ratingRequest/RatingRequest';
 import { PlaceNotice } from './PlaceNotice';
 import { PlacePicker } from './PlacePicker';
 import type { HomeState } from './useHomeState';
@@ -20,6 +20,10 @@ type AttendantsProps = {
 };
 
 const PAGE = 'Diagnostic Home';
+
+/** Few are asked, and what reads its marked-up text is larger than the whole page. */
+const fetchRating = () => patiently(() => import('../orders/ratingRequest/RatingRequest'));
+const RatingRequest = lazy(async () => ({ default: (await fetchRating()).RatingRequest }));
 
 /** What stands around the page of the lab-test home, one thing at a time above it. */
 export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
@@ -48,7 +52,9 @@ export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
         />
       )}
       {isFocused && orderToRate && !notice && !isPickerOpen && (
-        <RatingRequest order={orderToRate} onEnd={endRating} />
+        <Suspense>
+          <RatingRequest order={orderToRate} onEnd={endRating} />
+        </Suspense>
       )}
     </>
   );

@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { startTransition, Suspense, useEffect, useState } from 'react';
+import { lazy, startTransition, Suspense, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { patiently } from '@/common/patiently';
 import { AppRoutes } from '@/common/routes';
+import { renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
@@ -12,12 +14,15 @@ import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { Attendants, HomeCartBar } from './afterFirstSight';
 import { TestsHeader } from './header/TestsHeader';
 import { useOwnData } from './ownOrders/useOwnData';
-import { HomeSections } from './sections/HomeSections';
 import { useOffer } from './sections/useOffer';
 import { useHomeState } from './useHomeState';
 import { useLandingEvent } from './useLandingEvent';
 import { TestsHomeContext } from './useTestsHome';
 import { useVisits } from './useVisits';
+
+/** Its script comes while the page asks what is on offer. */
+const fetchSections = () => patiently(() => import('./sections/HomeSections'));
+const HomeSections = lazy(async () => ({ default: (await fetchSections()).HomeSections }));
 
 /** Where lab tests begin: what is offered where the user is, at its prices there, and their own orders. */
 export function Tests() {
@@ -60,7 +65,9 @@ export function Tests() {
               scrollEventThrottle={100}
               contentContainerStyle={{ paddingBottom: room }}
             >
-              <HomeSections offer={offer} own={own} />
+              <Suspense fallback={<View style={styles.waiting}>{renderTestDiagonosticsShimmer()}</View>}>
+                <HomeSections offer={offer} own={own} />
+              </Suspense>
             </ScrollView>
           )}
           {isReady && hasStood && (
@@ -82,4 +89,5 @@ export function Tests() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
+  waiting: { paddingVertical: 16 },
 });

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Navigation } from '@/common/navigation';
+import { patiently } from '@/common/patiently';
 import { AppRoutes } from '@/common/routes';
+import { Spinner } from '@/components/ui/Spinner';
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
 import {
@@ -15,7 +17,6 @@ import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';
 import { orderInChange } from '../../modification';
-import { OrvanaPlansListOverlay } from '../../plans/OrvanaPlansListOverlay';
 import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
 import { itemCountText, savingsOnOrder } from './model';
@@ -51,6 +52,12 @@ type DiagnosticCartBottomBarProps = {
 };
 
 const CALL_GAP = 10;
+
+/** Its texts are marked up, and what reads them is larger than the whole page. */
+const fetchPlanList = () => patiently(() => import('../../plans/OrvanaPlansListOverlay'));
+const OrvanaPlansListOverlay = lazy(async () => ({
+  default: (await fetchPlanList()).OrvanaPlansListOverlay,
+}));
 
 /** The lab-test cart at the foot of a page, with its summary, the membership and ordering by telephone. */
 export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
@@ -130,15 +137,17 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
         />
       )}
       {plan.isListOpen && (
-        <OrvanaPlansListOverlay
-          {...savingsOnOrder(cart)}
-          title="Orvana Membership"
-          membershipPlans={plan.plans}
-          planToHighLight={plan.selected}
-          facts={AppConfig.Configuration.ORVANA_FACTS}
-          source={props.source}
-          onPressClose={plan.closeList}
-        />
+        <Suspense fallback={<Spinner />}>
+          <OrvanaPlansListOverlay
+            {...savingsOnOrder(cart)}
+            title="Orvana Membership"
+            membershipPlans={plan.plans}
+            planToHighLight={plan.selected}
+            facts={AppConfig.Configuration.ORVANA_FACTS}
+            source={props.source}
+            onPressClose={plan.closeList}
+          />
+        </Suspense>
       )}
     </>
   );

@@ -119,7 +119,7 @@ test('says when the plans cannot be loaded, and tries again', async () => {
   const recover = disturb('GetPlanDetailsByPlanId', 'noConnection');
   await showWithTest('9700000473');
   await press('UPGRADE');
-  const retry = await screen.findByText('RETRY', undefined, { timeout: 8000 });
+  const retry = await screen.findByText('TRY AGAIN', undefined, { timeout: 8000 });
   recover();
   await fireEvent.press(retry);
   expect(await screen.findAllByTestId(/^button-plan-/)).toHaveLength(3);

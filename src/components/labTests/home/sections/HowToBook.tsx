@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
 import { Remove } from '@/components/ui/icons/Remove';
 import { WorkflowIcon } from '@/components/ui/icons/WorkflowIcon';
 import { ListCard } from '@/components/ui/ListCard';
@@ -42,7 +43,7 @@ function Steps({ onClose }: { onClose: () => void }) {
             key={heading}
             style={[styles.step, index < stepsToBookArray.length - 1 && styles.beforeAnother]}
           >
-            <Image source={image} resizeMode="contain" accessible={false} style={styles.picture} />
+            <CachedImage source={image} resizeMode="contain" style={styles.picture} />
             <View style={styles.words}>
               <Text style={styles.title}>{heading}</Text>
               <Text style={styles.text}>{subtext}</Text>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -30,7 +31,9 @@ export function WhyBookUs() {
         interval={AppConfig.APP_ENV === AppEnv.PERFORM ? NEVER : AUTO_SCROLL_INTERVAL}
         onTurn={setShown}
         name={heading}
-        renderItem={(image) => <Image source={image} resizeMode="contain" style={{ width, height: 230 }} />}
+        renderItem={(image) => (
+          <CachedImage source={image} resizeMode="contain" style={{ width, height: 230 }} />
+        )}
       />
       <Dots count={images.length} current={shown} />
     </View>

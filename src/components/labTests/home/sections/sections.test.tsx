@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
@@ -89,9 +89,10 @@ test('tests without prices stay on the page until their prices can be had', asyn
   await show('9700000713');
   await screen.findByText('Something went wrong, please try again after sometime', {}, soon);
   expect(screen.getAllByTestId('button-packageCard').length).toBeGreaterThan(0);
-  expect(screen.queryByText('ADD TO CART')).toBeNull();
+  // What is recommended has prices of its own.
+  expect(screen.queryByLabelText('ADD TO CART Full Body Check-up')).toBeNull();
   recover();
   await act(async () => {});
   await userEvent.press(screen.getByTestId('button-RETRY'));
-  await waitFor(() => expect(screen.getAllByText('ADD TO CART').length).toBeGreaterThan(0), soon);
+  await screen.findByLabelText('ADD TO CART Full Body Check-up', {}, soon);
 });
