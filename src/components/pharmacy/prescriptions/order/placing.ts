@@ -14,6 +14,13 @@ type Placing = {
   send: () => Promise<number>;
 };
 
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your order was placed. Please try again when you are connected: nothing will be ordered twice.';
+
+/** Nothing where it is certain that there is no order. */
+export const unsureText = (failure: unknown) =>
+  failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : undefined;
+
 /** The latest orders; a new one is the first of them. */
 const PAGE = 20;
 

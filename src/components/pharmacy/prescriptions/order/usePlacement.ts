@@ -15,7 +15,7 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { createPlacement } from './placing';
+import { createPlacement, unsureText } from './placing';
 
 /** A "no" in the words of the pharmacy, or of this application. */
 class Refusal extends SaveError {
@@ -40,7 +40,9 @@ export function usePlacement() {
   const { isBusy, run } = useSaving((failure) =>
     showVelAlert({
       title: common.uhOh,
-      description: failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong,
+      description:
+        unsureText(failure) ??
+        (failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong),
     }),
   );
 

@@ -14,7 +14,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useAddressCompletion } from '../../../places/useAddressCompletion';
 import { callTime } from '../callTime';
-import { createPlacement } from '../placing';
+import { createPlacement, unsureText } from '../placing';
 import { useSubmitted } from '../useSubmitted';
 import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
@@ -40,7 +40,11 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
   function tellFailure(failure: unknown) {
     const { message } = failure as Error;
     const known = Object.values(failures).find((text) => text === message);
-    showVelAlert({ title: common.uhOh, description: known ?? failures.unknown, unDismissable: true });
+    showVelAlert({
+      title: common.uhOh,
+      description: unsureText(failure) ?? known ?? failures.unknown,
+      unDismissable: true,
+    });
   }
 
   async function send(input: ReturnType<typeof orderInput>) {
