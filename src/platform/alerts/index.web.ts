@@ -33,10 +33,16 @@ export function showAlert(
   buttons: AlertButton[] = [],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
+  // The parts of a page that fail together say so once.
+  const said = `${title} ${message}`;
+  const open = [...document.querySelectorAll<HTMLElement>('.system-alert')];
+  if (!buttons.length && open.some((one) => one.dataset.said === said)) return;
+
   if (!style) document.head.append((style = element('style', css)));
   // The browser keeps the focus inside a modal dialog and gives it back at the end.
   const dialog = element('dialog');
   dialog.className = 'system-alert';
+  dialog.dataset.said = said;
   dialog.role = 'alertdialog';
   const close = (then?: () => void) => {
     stopWaiting();
