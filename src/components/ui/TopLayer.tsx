@@ -17,7 +17,7 @@ export type TopLayerProps = {
 /** Lies above everything, also above layers that were opened before it. Draw it only while it is open. */
 export function TopLayer({ children, ...props }: TopLayerProps) {
   useLateTaps();
-  useKeptFocus();
+  useKeptFocus(props['aria-label']);
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent {...props}>
       <SafeAreaInsetsContext value={useWindowEdges()}>{children}</SafeAreaInsetsContext>

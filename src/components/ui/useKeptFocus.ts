@@ -1,2 +1,2 @@
 /** Phones find a new place for the focus by themselves. */
-export function useKeptFocus() {}
+export function useKeptFocus(_name?: string) {}

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 
-/** Where a dialog closes and what had the focus before is gone, the screen below gets it. */
-export const useKeptFocus = () =>
+/**
+ * Where a dialog closes and what had the focus before is gone, the screen below gets it. An open dialog that takes
+ * another name, and with it other content, draws it in again.
+ */
+export const useKeptFocus = (name?: string) =>
   useEffect(() => {
     const focusScreen = () => {
       if (document.activeElement !== document.body) return;
@@ -9,4 +12,4 @@ export const useKeptFocus = () =>
       screen?.focus({ preventScroll: true });
     };
     return () => void setTimeout(focusScreen);
-  }, []);
+  }, [name]);
