@@ -81,6 +81,8 @@ export function FormPage({ work }: { work: RegistrationWork }) {
         {field('photoIdNumber', {
           label: 'Photo ID Number',
           placeholder: 'Enter number as per selected document',
+          // So that the hint fits into the field of a small phone.
+          inputStyle: fonts.IBMPlexSansMedium(15),
           autoCapitalize: 'characters',
         })}
       </View>
