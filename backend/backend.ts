@@ -20,7 +20,7 @@ const typeDefs = () =>
     .toSorted()
     .map((name) => readFileSync(new URL(name, schemaFolder), 'utf8'));
 
-/** Only what a domain names is open before sign-in. */
+/** Without a signed-in user only the fields answer that a domain names in `beforeSignIn`. */
 function guarded(kind: 'Query' | 'Mutation') {
   const entries = domains.flatMap((domain: Domain) =>
     Object.entries(domain[kind] ?? {}).map(([field, resolve]) => [

@@ -17,7 +17,6 @@ export type ConsultPackage = {
   name: string;
   icon: string;
   specialityIcons: string[];
-  /** What is consulted with it. */
   speciality: string;
   about: string;
   bestseller?: boolean;

@@ -7,12 +7,12 @@ export type BenefitRow = {
   button: string;
   type: 'REDIRECT' | 'CALL_API' | 'POP-UP' | 'WHATSAPP_OPEN_CHAT';
   action: string;
-  /** Begins a chat. */
+  /** The text with which the user begins a chat. */
   message?: string;
   icon: string;
   /** Uses in a month. */
   uses?: number;
-  /** Under which the application reports it. */
+  /** The name of the event that the application reports when the benefit is tapped. */
   event?: string;
 };
 

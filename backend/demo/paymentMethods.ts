@@ -63,7 +63,7 @@ export type PaymentOfferRow = {
   terms: string[];
   sponsor: string;
   type: 'UPI' | 'CARD' | 'WALLET';
-  /** Any of the type when there are none. */
+  /** Methods that the offer is for; empty when it is for every method of its type. */
   methods: string[];
   from: number;
   share: number;

@@ -203,7 +203,7 @@ export const writtenReport: WrittenReport = {
   ],
 };
 
-/** One of the partner's, of which nobody knows the source. */
+/** A report of the member's partner without a known source. */
 export const strayReport: WrittenReport = {
   daysAgo: 500,
   name: 'Vitamin D',
@@ -211,7 +211,7 @@ export const strayReport: WrittenReport = {
   tests: [{ name: 'Vitamin D', values: [['Vitamin D (25-OH)', '24', 'ng/mL', '30', '100']] }],
 };
 
-/** One that came through the application itself, with results in words. */
+/** A report that came through the application itself, with results in words. */
 export const productReport: WrittenReport = {
   daysAgo: 95,
   name: 'Travel check',
@@ -228,7 +228,7 @@ export const productReport: WrittenReport = {
   ],
 };
 
-/** One of the hospital that came without a document. */
+/** A report of the hospital that came without a document. */
 export const hospitalReport: WrittenReport = {
   daysAgo: 422,
   name: 'Blood Culture',

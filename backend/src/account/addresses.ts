@@ -12,7 +12,7 @@ type Fields = {
   state: string | null;
   stateCode: string | null;
   zipcode: string;
-  /** Of who receives the parcel. */
+  /** The number of whoever receives the parcel. */
   mobileNumber: string | null;
   name: string | null;
   addressType: 'HOME' | 'OFFICE' | 'OTHER';
@@ -73,7 +73,7 @@ function demoAddress(person: Person, area: string, fields: Partial<Fields>) {
   });
 }
 
-/** Written down before addresses were shown on a map. */
+/** An address without a place on the map, as older versions of the application saved them. */
 const unmapped = (person: Person) =>
   demoAddress(person, 'Opal Terrace', {
     addressLine1: 'House 12, Second Lane',

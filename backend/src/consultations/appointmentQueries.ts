@@ -20,7 +20,7 @@ import { momentText } from './slots.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** Those of one person of the account, or of the whole family. */
+/** The appointments of one person of the account, or of the whole family. */
 function visible(context: Context, patientId: Maybe<string>) {
   const all = appointmentsOf(signedIn(context)).filter(isBooked);
   if (!patientId) return all;
@@ -107,7 +107,7 @@ export const getAppointmentData = (
 export function paymentRows(appointment: Appointment) {
   const { costs, purchase } = appointment;
   const refund = purchase?.refunds.at(-1);
-  // Banks take some days.
+  // Banks take some days to hand a refund on.
   const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * 24 * 60 * 60_000;
   return [
     { format: 'Price', key: 'Consultation Fee', value: rupees(costs.price) },

@@ -13,7 +13,7 @@ export const DAY = 24 * 60 * MINUTE;
 
 /** How long a time is kept for somebody who has not paid. */
 const HELD = 10 * MINUTE;
-/** After that a patient who never came is not expected any more, and a visit is over. */
+/** So long after its start a clinic visit is over, and an absent patient has missed the consultation. */
 const LATEST = 30 * MINUTE;
 
 export type Plan = {
@@ -85,7 +85,7 @@ let lastNumber = 2_104_000;
 
 const byId = new Map<string, Appointment>();
 
-/** Whoever's it is, for what happens without a signed-in user. */
+/** An appointment of any account, for what happens without a signed-in user. */
 export const anyAppointment = (id: string) => byId.get(id);
 
 export function newAppointment(
@@ -118,7 +118,7 @@ export function prescribe(appointment: Appointment, at: number) {
   appointment.patient.isConsulted = true;
 }
 
-/** Time passes: holds end, visits to a clinic take place, and nobody waits for ever. Online a doctor comes. */
+/** Brings the status up to date: unpaid bookings end, clinic visits take place, absent patients are noted. */
 function catchUp(appointment: Appointment) {
   const now = Date.now();
   const { at, status, mode } = appointment;
@@ -140,7 +140,7 @@ export const history: { of: (account: Account) => Appointment[] } = { of: () => 
 
 const lists = perAccount((account): Appointment[] => history.of(account));
 
-/** All of an account, in no order. */
+/** All appointments of an account, in no order. */
 export const appointmentsOf = (account: Account) => lists(account).map(catchUp);
 
 export const keep = (appointment: Appointment) => void lists(appointment.account).push(appointment);

@@ -93,7 +93,7 @@ function followPayment(appointment: Appointment, mode: Mode, { status }: Payment
   }
 }
 
-/** Comes with the consultation, also when a colleague took it over. */
+/** The health credits that a consultation brings, also when a colleague took it over. */
 function cashbackOf({ account, purchase, costs }: Appointment) {
   const isOver = appointmentsOf(account).some(
     (one) => one.purchase === purchase && one.status === 'COMPLETED',

@@ -115,7 +115,6 @@ export function cancelAppointment(
   const appointment = ownAppointment(context, input.appointmentId);
   if (input.cancelledBy !== 'PATIENT') throw refuse('FORBIDDEN');
   if (input.cancelledById) ownPerson(context, input.cancelledById);
-  // Ongoing and completed ones stay.
   if (!isChangeable(appointment)) throw refuse('INVALID_APPOINTMENT_ID');
   withdraw(appointment);
   appointment.cancelledAt = Date.now();

@@ -16,7 +16,7 @@ type Maybe<Value> = Value | null | undefined;
 
 type SearchArguments = { saveSearchInput: { type: Search['type']; typeId?: Maybe<string>; patient: string } };
 
-/** What was looked for in any line of business. */
+/** Keeps a search that the user made in any line of business. */
 export function saveSearch(
   _: unknown,
   { saveSearchInput: { type, typeId, patient } }: SearchArguments,

@@ -16,7 +16,7 @@ function roomOf(context: Context, id: Maybe<string>) {
   return appointment;
 }
 
-/** What reaches the doctor can be read where the events of the application are. */
+/** Tells the doctor something; a tester reads it at /dev/events. */
 const tellDoctor = ({ account, doctor, id }: Appointment, name: string, data: object = {}) =>
   record(account.mobile, {
     service: 'doctor',

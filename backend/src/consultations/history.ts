@@ -71,7 +71,7 @@ function past(account: Account, patient: Person, doctor: Doctor, mode: Mode, day
   );
 }
 
-/** The first of several doctors who is free from a moment on keeps that time. */
+/** An appointment with whichever of the doctors is free first after a moment. */
 function coming(account: Account, patient: Person, choice: Doctor[], mode: Mode, from: number) {
   const [first] = choice
     .flatMap((doctor) => ({ doctor, at: nextSlot(doctor, mode, from) ?? Infinity }))

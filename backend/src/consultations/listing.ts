@@ -37,7 +37,7 @@ const LARGEST_PAGE = 100;
 /** How soon a doctor must be free to count as available now. */
 const NOW = 60 * 60_000;
 
-/** Nothing chosen lets everything through. */
+/** Whether a filter allows one of the values; a filter without a choice allows everything. */
 const among = (chosen: Maybe<Maybe<string>[]>, ...values: string[]) => {
   const wanted = (chosen ?? []).flatMap((one) => (one ? one.toLowerCase() : []));
   return !wanted.length || values.some((value) => wanted.includes(value.toLowerCase()));

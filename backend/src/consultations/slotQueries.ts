@@ -4,7 +4,7 @@ import { appointmentsOf } from './appointments.ts';
 import { doctorOf, findDoctor, type Mode } from './doctors.ts';
 import { dateText, dayFrom, dayOf, DAYS_AHEAD, freeSlots, later, momentText, nextSlot } from './slots.ts';
 
-/** Who goes back from paying finds the time that they chose still there. */
+/** The user's own unpaid bookings: whoever goes back from paying finds the chosen time still free. */
 const ownHolds = (context: Context) =>
   new Set(
     appointmentsOf(signedIn(context)).flatMap(({ id, status }) => (status === 'PAYMENT_PENDING' ? id : [])),

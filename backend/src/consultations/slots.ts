@@ -44,7 +44,7 @@ function timesOf(doctor: Doctor, mode: Mode, day: Date) {
     });
 }
 
-/** Appointments whose times are free for who asks: their own that were not paid for. */
+/** The ids of the user's own unpaid bookings, whose times are free for this user. */
 type GivingWay = ReadonlySet<string>;
 const none: GivingWay = new Set();
 

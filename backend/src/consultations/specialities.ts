@@ -50,7 +50,7 @@ export const specialities: Speciality[] = rowsOf(specialityRows).map(
 
 const plain = (text: string) => text.trim().toLowerCase();
 
-/** By identifier, by the name in a web address, or by any name that people give it. */
+/** Finds a speciality by its identifier, its name in a web address, or any name that people use for it. */
 export function specialityOf(key: string | null | undefined) {
   const wanted = plain(key ?? '');
   return specialities.find(({ id, slug, name, singular, plural }) =>
@@ -58,7 +58,7 @@ export function specialityOf(key: string | null | undefined) {
   );
 }
 
-/** Those whose name or symptoms hold every word. */
+/** The specialities whose name or symptoms hold every word of a text. */
 export function specialitiesAbout(text: string) {
   const words = plain(text).split(/\s+/).filter(Boolean);
   return specialities.filter(({ name, singular, friendly, symptoms }) => {

@@ -46,7 +46,7 @@ type Widget = {
   title: string;
   type: 'banner' | 'package' | 'list' | 'category_scroll' | 'category';
   rank?: number;
-  /** Shows in no other city. */
+  /** The only city in which the section shows. */
   onlyIn?: number;
   data: (origin: string) => object[];
 };
@@ -66,7 +66,7 @@ const categories = (origin: string) =>
 const recommended = listed([109, 107, 102, 106, 110, 112, 201, 205, 206]);
 
 const widgets: Widget[] = [
-  // A section without an item is dropped, so that of the banners holds one.
+  // The home drops a section without an item, so the section of the banners names one.
   { title: 'Offers', type: 'banner', rank: 1, data: listed([201]) },
   {
     title: 'Popular Health Packages',

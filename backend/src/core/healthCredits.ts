@@ -23,7 +23,7 @@ type CreditEntry = {
 type Ledger = {
   lots: Lot[];
   entries: CreditEntry[];
-  /** By payment order. */
+  /** Credits that are kept for payments under way, by payment order. */
   held: Map<string, { amount: number; until: number }>;
   cashbackOf: Map<Purchase, number>;
   returned: Set<Refund>;
@@ -120,7 +120,7 @@ export function creditsOf(account: Account) {
   };
 }
 
-/** Credits for something else than a purchase. */
+/** Gives credits for something else than a purchase, such as an invitation. */
 export const giveCredits = (account: Account, businessUnit: string, earned: number) =>
   add(ledgerOf(account), {
     businessUnit,

@@ -25,7 +25,7 @@ export type Purchase = {
   paymentOrderId: string;
   account: Account;
   businessLine: BusinessLine;
-  /** To pay, health credits included. */
+  /** What is to be paid, health credits included. */
   amount: number;
   /** What nobody pays for twice at once, by names that stay the same when it is ordered again. */
   goods?: string[];

@@ -8,7 +8,7 @@ const text = () => randomBytes(24).toString('base64url');
 const customTokens = new Map<string, { mobile: string; expiresAt: number }>();
 const idTokens = new Map<string, { mobile: string; expiresAt: number }>();
 
-/** Kept between runs, so that whoever is signed in stays so when the back end restarts. */
+/** The key is kept between runs, so that a restart of the back end signs nobody out. */
 function readKey() {
   const folder = new URL('../../../.generated/', import.meta.url);
   const file = new URL('session-key', folder);
@@ -16,7 +16,7 @@ function readKey() {
   try {
     writeFileSync(file, text(), { flag: 'wx', mode: 0o600 });
   } catch {
-    // There is one already.
+    // The key file exists already.
   }
   return readFileSync(file);
 }

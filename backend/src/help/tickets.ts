@@ -175,7 +175,7 @@ function reply(
   attachments: Attachment[] | null | undefined,
   context: Context,
 ) {
-  // An answer on its way would no longer fit.
+  // An agent's answer that has not shown yet would no longer fit.
   ticket.messages = visible(ticket);
   addFiles(ticket, attachments, context);
   const text = comment?.trim();

@@ -11,7 +11,7 @@ export type Issue = {
   article?: {
     text: string;
     link?: { text: string; app: string };
-    /** Asks whom it does not help for more than the usual details. */
+    /** The form for a user whom the text does not help, where its words are not the usual ones. */
     further?: { title: string; subTitle: string };
   };
   issues?: Issue[];

@@ -61,7 +61,7 @@ const booked = (orders: Order[]) => ({
   })),
 });
 
-/** Nobody is booked when one cannot be. Whom it is about comes first: that text is shown for all. */
+/** If one patient cannot be booked, nobody is. That patient comes first: the application shows the first text. */
 const refused = (visits: Visit[], common?: Refusal) => ({
   patientsObjWithOrderIDs: visits
     .toSorted((a, b) => Number(!!b.refusal) - Number(!!a.refusal))
@@ -117,7 +117,7 @@ function fromPrescriptions(context: Context, input: BookingInput, visits: Visit[
   const orders = visits.map(({ patient, input: { prescriptions, prescriptionComments } }) => {
     const given = (prescriptions ?? []).filter((one) => one !== null);
     if (!given.length) throw refuse('PRESCRIPTION_REQUIRED');
-    // The laboratory has to be able to read them.
+    // Refuses a prescription whose file the laboratory cannot open.
     for (const { prescriptionUrl: documentPath } of given)
       fileAddress(account, originOf(context), { documentPath });
     return newOrder({

@@ -27,7 +27,7 @@ function ordered(account: Account, patient: Person, visit: number, items: (Item 
   return newOrder({ account, patient, address, city: homeCity, at: visit, lines, createdAt });
 }
 
-/** Puts orders of one visit together, as they were paid. */
+/** Puts the orders of one visit under one payment, which has succeeded. */
 function settled(orders: Order[], method: 'UPI' | 'COD') {
   const [first] = orders;
   const purchase = askToPayOrders(orders);

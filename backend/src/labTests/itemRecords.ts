@@ -10,7 +10,7 @@ export const itemType = (item: Item) => (isPackage(item) ? 'PACKAGE' : 'TEST');
 /** Such as `Heart`; a package has those of its tests. */
 export const concernsOf = (item: Item) => [...new Set(testsOf(item).map(({ concern }) => concern))];
 
-/** Of 100; packages that sell best come first. */
+/** From 0 to 100; the packages that sell best have the most. */
 export const popularity = (item: Item) =>
   isPackage(item) ? (item.bestseller ? 100 : 80) : 75 - (item.id % 100);
 

@@ -23,7 +23,7 @@ export const observations = (test: LabTest) =>
 export const parameterCount = (item: Item) =>
   testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
 
-/** For one item, or for several at one visit. */
+/** How to prepare for one item, or for several at one visit. */
 export function preparation(...chosen: Item[]) {
   const tests = chosen.flatMap(testsOf);
   const advice = [

@@ -17,7 +17,7 @@ export type Line = {
   item: Item;
   groupPlan: GroupPlan;
   mrp: number;
-  /** To pay, the coupon taken off. */
+  /** What is to be paid, after the coupon's discount. */
   price: number;
   couponDiscount: number;
   /** Health credits that a member gets for it. */
@@ -30,13 +30,13 @@ export type Line = {
 
 export type Refund = { id: string; amount: number; reason: string; lines: Line[] };
 
-/** What lies ahead is known from the start, and changes with the order. */
+/** An event of an order. Those that lie ahead are known from the start, and change with the order. */
 export type OrderEvent = { status: string; at: number; added?: Line[]; refund?: Refund };
 
 /** The tests of one patient at one visit. */
 export type Order = {
   id: string;
-  /** By which people know it. */
+  /** The number by which people know the order. */
   number: number;
   /** Shared by those that were booked together. */
   parentId: string;
@@ -46,13 +46,13 @@ export type Order = {
   address: Address;
   city: City;
   createdAt: number;
-  /** Of an order from prescriptions, when it was asked for. */
+  /** The start of the visit; for an order from prescriptions the moment when it was made. */
   at: number;
   lines: Line[];
   charges: { collection: number; distance: number };
   coupon: string;
   events: OrderEvent[];
-  /** What pays it, and how much of each is for it; later changes are paid on their own. */
+  /** The purchases that pay the order, and how much of each is for it; later changes are paid on their own. */
   payments: { purchase: Purchase; amount: number }[];
   /** Each change has a number of its own, by which the order can be asked for as well. */
   changeIds: string[];
@@ -159,7 +159,7 @@ export const statusOf = (order: Order) =>
 export const hasBeen = (order: Order, status: string) =>
   happened(order).some((event) => event.status === status);
 
-/** Nothing was paid in advance, and nothing since. */
+/** Whether the collector is to be paid in cash: nothing was paid in advance, and nothing since. */
 export const isCash = ({ payments }: Order) => payments[0]?.purchase.payment?.method === 'COD';
 
 /** The money for a sample that was of no use, or a new sample, is still to be chosen. */
@@ -168,7 +168,7 @@ export const rejectedLines = (order: Order) =>
 export const canChooseAfterRejection = (order: Order) =>
   !order.afterRejection && rejectedLines(order).length > 0;
 
-/** Drops what lay ahead and goes on with what is given. */
+/** Replaces the events that lay ahead of an order. */
 export function turn(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
 }

@@ -70,7 +70,7 @@ export function askToPayOrders(orders: Order[]) {
   return purchase;
 }
 
-/** Who comes for the samples takes the cash. */
+/** What has been paid of a purchase: cash counts once the collector has come for the samples. */
 const paidFor = (order: Order, { amount }: Purchase, payment: Payment) =>
   payment.method === 'COD' && hasBeen(order, 'PHLEBO_COMPLETED')
     ? round(amount - payment.healthCredits)

@@ -4,7 +4,7 @@ import { timeText } from '../core/dates.ts';
 import { hasBeen, isOver, statusOf, type Order } from './orders.ts';
 import { HOUR } from './slots.ts';
 
-/** When the patient is told who comes, and may call. */
+/** How long before the visit the patient is told who comes, and may call. */
 const NAMED = 2 * HOUR;
 const CALLABLE = HOUR;
 
@@ -62,7 +62,7 @@ export function visitRecord(origin: string, order: Order) {
   };
 }
 
-/** In an old form, which some screens still read. */
+/** The visit in an older form, which some screens still read. */
 export function visitDetails(origin: string, order: Order) {
   const visit = visitRecord(origin, order);
   return (

@@ -20,7 +20,7 @@ function startPlan(): State['held'] {
   return { id: randomUUID(), startsAt: new Date().toISOString(), endsAt: end.toISOString() };
 }
 
-/** These members need not activate it. */
+/** Numbers whose employer's package is active from the start. */
 export const hasCorporatePlan = (mobile: string) => mobile.startsWith('98996');
 const states = perAccount(({ mobile }): State => ({
   code: null,

@@ -86,7 +86,7 @@ function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
   const amount = amountOf(body);
   const result = worthOf(coupon, body, isMember);
   const isValid = !('reason' in result);
-  // Off the list price, it takes the place of what is off already.
+  // A coupon on the list price takes the place of the discounts that the items already have.
   const replaced = coupon.isOnMrp ? sumOf(body.diagnostics ?? [], listPriceOf) - (amount ?? 0) : 0;
   return {
     coupon: coupon.code,

@@ -125,7 +125,7 @@ function medicineEntry(order: Order) {
     medicineOrderPayments: payments,
     PaymentOrdersPharma: payment && {
       ...payment,
-      // The kind of the card stands in the other list.
+      // Here a credit card and a debit card are both "CARD"; `medicineOrderPayments` tells which it was.
       paymentMode: payment.paymentMode.replace(/^\w+_CARD$/, 'CARD'),
       refund,
     },

@@ -240,12 +240,12 @@ export function delinkUserWalletV2(
 
 type VpaArguments = { verifyVPA?: { vpa?: string | null } | null };
 
-/** People who are not to be found, for whoever tries it. */
+/** Names of UPI ids that do not exist, so that a tester can see one refused. */
 const unknownNames: Record<string, string | undefined> = { nobody: 'INVALID', unknown: 'UNKNOWN' };
 
 function statusOfVpa(vpa: string) {
   const [, name = ''] = /^([\w.-]{2,})@[a-z][a-z\d]+$/i.exec(vpa) ?? [];
-  // Only digits are a mobile number.
+  // A name of digits only has to be a mobile number.
   if (!name || (/^\d+$/.test(name) && !/^[6-9]\d{9}$/.test(name))) return 'INVALID';
   return unknownNames[name.toLowerCase()] ?? 'VALID';
 }

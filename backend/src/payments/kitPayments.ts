@@ -73,7 +73,7 @@ function paymentWith(account: Account, { orderId, type, method, offerId, card: g
 const isPaid = (order: PaymentOrder | undefined) => order?.status === 'TXN_SUCCESS';
 const isBegun = ({ split }: PaymentOrder) => split.online > 0;
 
-/** What the payer is asked for, and by whom. */
+/** The amount that the payer is asked for, and by whom. */
 export function quote(account: Account, means: Means) {
   if (isPaid(paymentOrderOf(account, means.orderId)))
     return { orderId: means.orderId, status: 'TXN_SUCCESS', amount: 0, missing: 0 };
@@ -100,7 +100,7 @@ export function settle(account: Account, given: Settlement) {
   const payment = paymentWith(account, given);
   if (!payment) return undefined;
   const { order, card, wallet, offer, price, instrument } = payment;
-  // Given up, or answered before.
+  // The attempt to pay was given up, or has ended before.
   if (!isBegun(order)) return { ...answers.failure, orderId };
   if (wanted === 'declined' || (offerId && !offer))
     return { status: 'JUSPAY_DECLINED', offerErrorCode: 'JP704', orderId };

@@ -47,7 +47,7 @@ function rewardDetails({ account, amount }: Scene, { code }: MethodRow) {
   };
 }
 
-/** Cards are as good as the banks that gave them out. */
+/** A card has the outage of the bank that issued it. */
 const cardOutages = banks.flatMap(({ cardCode, outage }) =>
   outage ? [{ bank_code: cardCode, outage_status: outage }] : [],
 );

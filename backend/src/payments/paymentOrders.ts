@@ -31,11 +31,11 @@ export type PaymentOrder = {
   transactionId?: string;
   offer?: { offer: PaymentOfferRow; amount: number };
   pendingSince?: number;
-  /** A late answer to an earlier attempt changes nothing. */
+  /** The number of the attempt under way: a late answer to an earlier one changes nothing. */
   attempt: number;
 };
 
-/** No attempt to pay is under way. */
+/** The split while no attempt to pay is under way. */
 const nothing: Split = { healthCredits: 0, voucher: null, cash: 0, online: 0 };
 
 export type Outcome = 'success' | 'failure' | 'aborted' | 'pending';
@@ -182,7 +182,7 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   finishPayment(order, 'success', { type, method: type });
 }
 
-/** Spends what was set aside, or says that it is gone. */
+/** Spends the health credits and the voucher of a payment. False if they do not suffice any more. */
 function takeCover({ account, id, split, purchases, total }: PaymentOrder, money: number) {
   const { voucher, healthCredits } = split;
   if (voucher && voucher.amount > voucherBalance(account, voucher.number, voucher.pin)) return false;
@@ -251,7 +251,7 @@ export function finishPayment(
   return outcome;
 }
 
-/** A bank that answers late. */
+/** Ends an attempt to pay after some time, as a bank does that answers late. */
 export function finishLater(order: PaymentOrder, outcome: Outcome, milliseconds: number) {
   const { attempt } = order;
   setTimeout(() => {

@@ -7,7 +7,7 @@ import { ordersOf } from '../pharmacy/orders.ts';
 
 const DAY = 86_400_000;
 
-/** How an offer names the place where it is used, and looks. */
+/** How an offer names the line of business in which it is used, and which template draws it. */
 const lines: Partial<
   Record<Coupon['type'], { vertical: string; request: string; what: string; template: string }>
 > = {
@@ -17,7 +17,7 @@ const lines: Partial<
     what: 'medicines',
     template: 'pharmacy_first_transaction',
   },
-  // Spelt as the application knows it.
+  // "consulation" is how the application spells it.
   Consult: {
     vertical: 'consulation',
     request: 'CONSULT',
@@ -46,7 +46,7 @@ function offerRecord({ code, type, textOffer }: Coupon, at: number) {
       text: 'Ends in {time_till_expiry}',
       values: { time_till_expired_at: { value: end.toISOString() } },
     },
-    // What is free names itself.
+    // "20% off" needs "on medicines" behind it; "Free delivery" says enough.
     title: { text: /^\d+%/.test(title) ? `${title} on ${what}` : title },
     subtitle: { text: subtitle },
     cta: { text: type === 'Pharmacy' ? 'SHOP NOW' : 'BOOK NOW', path: { vertical, param: '' } },

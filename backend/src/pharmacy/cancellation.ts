@@ -7,7 +7,7 @@ import { cancelReasons } from './cancelReasons.ts';
 import { hasBeen, MINUTE, ownOrder, statusOf, turn, type Order } from './orders.ts';
 import { paidFor } from './orderRecord.ts';
 
-/** Nobody works on the order yet: it is cancelled at once. */
+/** At these statuses nobody works on the order yet: it is cancelled at once. */
 const early = [
   'ORDER_PLACED',
   'PRESCRIPTION_IN_VERIFICATION',
@@ -16,7 +16,7 @@ const early = [
   'CONSULT_COMPLETED',
   'ON_HOLD',
 ];
-/** The pharmacy must agree. */
+/** At these statuses the pharmacy has to agree to a cancellation. */
 const late = ['ORDER_VERIFIED', 'PRESCRIPTION_VERIFIED', 'READY_AT_STORE'];
 
 export function cancellationOf(order: Order) {

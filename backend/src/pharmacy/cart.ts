@@ -86,7 +86,7 @@ export function emptyAfterOrder(cart: Cart) {
   Object.assign(cart, { ...emptyCart(cart.patientId), place: cart.place, revision: cart.revision + 1 });
 }
 
-/** What was paid for after the cart had changed. */
+/** Takes out products that were paid for after the cart had changed. */
 export function takeOut(cart: Cart, skus: readonly string[]) {
   cart.lines = cart.lines.filter(({ sku }) => !skus.includes(sku));
   cart.revision += 1;
@@ -146,7 +146,7 @@ export function changePrescriptions(cart: Cart, changes: PrescriptionChange[]) {
   }
 }
 
-/** Riders find nobody without it. */
+/** The refusal of an address without coordinates, which no rider would find. */
 export const addressWithoutPoint =
   'Please update the address details with your postal address and delivery location';
 

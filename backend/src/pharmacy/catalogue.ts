@@ -23,7 +23,7 @@ export type Product = {
   /** Units in a pack. */
   units: number;
   price: number;
-  /** What is asked; the list price when there is no discount. */
+  /** The price that is asked; the list price when there is no discount. */
   sellingPrice: number;
   needsPrescription: boolean;
   about: string;
@@ -34,7 +34,7 @@ export type Product = {
   monthly: number;
   /** What comes in several sizes shares a family. */
   family: string;
-  /** Otherwise it is to be had in stores alone. */
+  /** False for what is sold in stores only. */
   sellOnline: boolean;
 };
 

@@ -10,7 +10,7 @@ export function areaOf(pincode: string | null | undefined) {
   return place && { ...place, pincode: pincode!, hub: `${place.stateCode}_${place.pincode.slice(0, 3)}` };
 }
 
-/** Known, yet no rider goes there. */
+/** Pin codes that are known, but that no rider goes to. */
 const unserved = ['682024'];
 
 /** Where medicines are delivered. */

@@ -67,7 +67,7 @@ function billDifferently(order: Order) {
   refund(order, 'Items changed', order.createdAt + DAY, less / order.amount);
 }
 
-/** Fetched, and the money on its way back. */
+/** Turns an order into one that was returned, with the refund under way. */
 function sendBack(order: Order) {
   const [line] = order.lines;
   const value = round(line!.unitPrice * line!.quantity);

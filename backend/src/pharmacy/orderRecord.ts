@@ -24,7 +24,7 @@ const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
 const linesOf = (order: Order) =>
   order.type === 'UPLOAD_PRESCRIPTION' && !hasBeen(order, 'PRESCRIPTION_VERIFIED') ? [] : order.lines;
 
-/** Nothing before somebody has read the prescription. */
+/** The amount of an order; none before somebody has read its prescription. */
 export const knownAmount = (order: Order) => (linesOf(order).length ? order.amount : 0);
 
 const isBilled = (order: Order) => order.billNumber !== null || hasBeen(order, 'ORDER_BILLED');

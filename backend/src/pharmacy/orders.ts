@@ -16,14 +16,14 @@ export type OrderEvent = { status: string; at: number; message?: string; hidden?
 export type OrderLine = {
   product: Product;
   quantity: number;
-  /** Paid for one. */
+  /** The price paid for one unit. */
   unitPrice: number;
   reminder?: boolean;
 };
 
 export type Order = {
   id: string;
-  /** By which people know it. */
+  /** The number by which people know the order. */
   number: number;
   account: Account;
   patient: Person;
@@ -50,9 +50,9 @@ export type Order = {
   comment: string;
   consult: { doctorName: string; at: number } | null;
   purchase: Purchase | null;
-  /** Of the payment that pays it; orders that were placed together share it. */
+  /** The number of its payment, which orders that were placed together share. */
   transactionId: number;
-  /** Of a purchase in a store. */
+  /** The number of the bill, for a purchase in a store. */
   billNumber: string | null;
   wantsPrescriptionAgain: boolean;
   storeAlerted: boolean;
@@ -132,7 +132,7 @@ export const billedLines = (order: Order) => order.billedLines ?? order.lines;
 export const billedAmount = ({ billedLines: lines, deliveryCharges, amount }: Order) =>
   lines ? round(sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity) + deliveryCharges) : amount;
 
-/** Drops what lay ahead and goes on with what is given. */
+/** Replaces the events that lay ahead of an order. */
 export function turn(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
 }

@@ -34,7 +34,7 @@ export async function getRecentOrders(_: unknown, { patientId }: { patientId: st
 
 type Path = { path: string; type?: 'ARRAY'; arrayCondition?: object; arrayPath?: string };
 
-/** At some statuses, the date that stands there in the order. */
+/** For each of the statuses, the date that stands at a path of the order. */
 const dates = (statuses: string[], path: Path) =>
   Object.fromEntries(
     statuses.map((status) => [status, { dataToDisplay: { operation: 'NONE', dataPaths: [path] } }]),

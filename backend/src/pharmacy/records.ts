@@ -1,7 +1,7 @@
 import { packOf, products, type Product } from './catalogue.ts';
 import { deliveryOf, HOUR } from './delivery.ts';
 
-/** Below the address of pictures that the application knows. */
+/** The path of a product's picture; the application knows the address that it follows. */
 export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;
 
 /** Nothing when the product sells at its list price. */
@@ -55,7 +55,7 @@ export function catalogueRecord(product: Product, pincode?: string | null) {
   };
 }
 
-/** With what the pharmacy that delivers asks and needs. */
+/** A product as `catalogueRecord` gives it, with the price and the arrival time of its delivery. */
 export function deliverableRecord(product: Product, pincode?: string | null) {
   const { at } = deliveryOf(product, pincode || '500033');
   return {

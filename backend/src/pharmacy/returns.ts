@@ -18,7 +18,7 @@ import {
 import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
 
 const daysToReturn = 7;
-/** So many pictures show what is wrong. What else is wrong nobody knows before they see it. */
+/** How many pictures a reason needs. "Other" needs one, too: nobody knows what is wrong before they see it. */
 const neededPictures = ({ imageRequired, reasonCode }: (typeof returnReasons)[number]) =>
   imageRequired ? 2 : reasonCode === 'OTHER' ? 1 : 0;
 

@@ -33,7 +33,7 @@ function answerOf(account: Account, origin: string, record: HealthRecord) {
   };
 }
 
-/** Of those that others brought in. */
+/** Counts the new records that the hospital or the laboratory brought in, by kind. */
 export function getUserNotifyEvents(_: unknown, { patientId }: { patientId: string }, context: Context) {
   const person = ownPerson(context, patientId);
   const account = signedIn(context);

@@ -63,7 +63,7 @@ function giveUp(booking: Booking) {
 }
 const isUnpaid = ({ status }: Booking) => status === 'ORDER_INITIATED';
 
-/** Time passes: places are given away, and vaccinations take place. */
+/** A booking with its present status: an unpaid one ends after a while, a paid one once its slot is over. */
 export function bookingWith(id: string) {
   const booking = all.get(id);
   if (booking?.status === 'BOOKED' && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
@@ -238,7 +238,7 @@ export function CancelAppointment(
   booking.status = 'CANCELLED';
   if (slot.isCorporate) countUse(booking.account, benefit.id, -1);
   const payment = purchase?.payment;
-  // A bank that answers late takes no money for it any more.
+  // If the bank still decides, it must not take the money for a cancelled booking.
   if (purchase && payment?.status !== 'TXN_SUCCESS') purchase.isWithdrawn = true;
   if (purchase && payment?.status === 'TXN_SUCCESS')
     purchase.refunds.push({

@@ -9,7 +9,7 @@ const COMING = 6 * SECOND;
 const TYPING = 2 * SECOND;
 const WRITING = 2 * SECOND;
 const PRESCRIBING = 5 * SECOND;
-/** After that the doctor does not wait for another word. */
+/** How long the doctor waits for the patient to write again. */
 const SILENCE = 60 * SECOND;
 
 const answers = [
@@ -20,7 +20,7 @@ const answers = [
 const ONLY_WRITES = 'I cannot hold a call at the moment. Please write to me here.';
 const JOINED = ['^^callme`accept^^', '^^#patientJoinedMeetingRoom'];
 
-/** Those for which somebody plays the doctor, and those that the automatic one has taken on. */
+/** Appointments for which somebody plays the doctor, and those that the automatic doctor has taken on. */
 const played = new WeakSet<Appointment>();
 const attended = new WeakSet<Appointment>();
 
@@ -28,7 +28,7 @@ const pause = (time: number) => new Promise<void>((resolve) => void setTimeout(r
 
 export const playByHand = (appointment: Appointment) => void played.add(appointment);
 
-/** What the patient writes, one after the other; nothing once it has been silent for long. */
+/** Hands over what the patient writes, one text after the other; nothing after `SILENCE`. */
 function listenTo(appointment: Appointment) {
   const heard: string[] = [];
   let wake = () => {};
