@@ -15,6 +15,6 @@ type CallEvent = {
   info: string;
 };
 
-/** Nobody waits for it, and what is lost is lost. */
+/** Reports an event of a call. Does not wait, and a lost report is not sent again. */
 export const sendCallEvent = (event: CallEvent) =>
   void callRest('POST', AppConfig.Configuration.VONAGE_EVENTS_URL, { body: event }).catch(() => {});

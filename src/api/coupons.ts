@@ -21,7 +21,7 @@ export type ListedCoupon = {
   showCoupon?: boolean;
   valid?: boolean;
   exclusive?: boolean;
-  /** Membership benefits stay with it. */
+  /** The coupon leaves the membership's benefits in force. */
   orvanaBenefits?: boolean;
   textOffer?: string;
   message?: string;

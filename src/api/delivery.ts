@@ -46,7 +46,7 @@ type DeliveryTimeRequest = {
 export type DeliveryTimes = {
   /** 0 unless the service refused. */
   errorCode: number;
-  /** What arrives together. */
+  /** One entry for all products that arrive together. */
   response?: { tat: string; items: { sku: string; exist: boolean }[] }[];
 };
 

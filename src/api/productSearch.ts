@@ -54,7 +54,7 @@ export function getMedicineSearchSuggestionsApi(
 
 type Report = 'TURRET_SEARCH_INITIALIZATION' | 'TURRET_SEARCH_HIT' | 'TURRET_SEARCH_ADD_TO_CART';
 
-/** Nobody waits for a report, and a lost one is only recorded. */
+/** Sends a report without waiting for it. A failure is recorded, and the report not sent again. */
 async function report(entry: Report, tag: string, token: string, query: Record<string, string> = {}) {
   callRest('GET', AppConfig.Configuration[entry], { userToken: userToken(token), query }).catch(
     (error) => void CommonBugFender(tag, error),

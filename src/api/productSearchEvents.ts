@@ -47,7 +47,7 @@ export async function getTagalysConfig(userId?: string): Promise<object> {
   };
 }
 
-/** Takes the place of the head until it is set to null. */
+/** Sends `head` with every event in place of the user's own data; null ends that. */
 export function setTagalysConfig(head: object | null) {
   presetHead = head;
 }

@@ -31,11 +31,11 @@ function whenIdle(run: () => void) {
 
 type FirstScreenReportProps = {
   headStart?: number;
-  /** Fetches what the screen leads to. Whoever opens that asks for it again, and learns of a failure. */
+  /** Fetches ahead what the next screens need. A failure does not matter here: those screens ask again. */
   fetchNext?: () => Promise<unknown>;
 };
 
-/** Stands beside a screen, and so mounts when its code has come. */
+/** Reports the first screen: it stands beside the screen, and so mounts when the screen's code has come. */
 export function FirstScreenReport({ headStart = HEAD_START, fetchNext }: FirstScreenReportProps) {
   const report = useEffectEvent(() => {
     tell();

@@ -1,7 +1,7 @@
-/** Milliseconds. Who waits longer is told that it did not work, and may try again. */
+/** Milliseconds after which the user is told that something did not work, and may try again. */
 const USUAL = 20_000;
 
-/** For a part that the rest can do without: there must be time left for the rest. */
+/** For a part that a page can do without: the rest of the page must still load within the usual limit. */
 export const PART_LIMIT = 8000;
 
 /** For what carries files: large ones take their time on a telephone's network. */

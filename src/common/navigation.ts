@@ -32,7 +32,7 @@ export type Destination<Name extends ScreenName = ScreenName> = Name extends Scr
 /** What `useNavigation` gives to every screen. */
 export type Navigation = Omit<NavigationProp<ParamListBase>, 'navigate'> & { navigate: Open };
 
-/** The same for screens that are never a tab. */
+/** `useNavigation` for screens that are never a tab. */
 export type StackNavigation = Omit<
   NativeStackNavigationProp<ParamListBase>,
   'navigate' | 'push' | 'replace' | 'popTo'

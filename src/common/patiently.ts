@@ -1,6 +1,6 @@
 const PAUSE = 3000;
 
-/** React asks for code once: without a network it comes as soon as there is one. */
+/** Fetches the code of a screen, and waits for the network where there is none: React asks only once. */
 export async function patiently<Code>(fetchCode: () => Promise<Code>) {
   for (;;)
     try {

@@ -18,6 +18,6 @@ export type NavigationRequest =
       type?: string;
       isReset?: boolean;
       index?: number;
-      /** Puts the tab bar below where it is not open yet; without a name it is all that is asked for. */
+      /** Opens the tab bar below the screen, if it is not open yet; without a `name` nothing else is opened. */
       needsTabBar?: boolean;
     };

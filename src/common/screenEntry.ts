@@ -4,12 +4,12 @@ import type { RouteName } from './routes';
 /** A screen under its route name. Its code comes when it is first opened. */
 export type ScreenEntry = { name: RouteName; component: ComponentType };
 
-/** Only the compiler reads it. */
+/** Carries the type of a screen's parameters; the value itself is never read. */
 type Taking<Params> = { params: Params };
 
 type Routes = { [Name in RouteName]?: Taking<unknown> };
 
-/** Declares what a screen is opened with; nothing, if nothing is said. */
+/** Declares the parameters that a screen is opened with; `takes()` stands for none. */
 export const takes = <Params = undefined>() => ({}) as Taking<Params>;
 
 /** The parameters of a product line's screens, by their names. */

@@ -14,7 +14,7 @@ export function onSignOut(forget: Forget) {
   };
 }
 
-/** One holder that fails does not keep the others from forgetting. */
+/** Has all holders forget the user, also when one of them fails. */
 export async function forgetUser() {
   const outcomes = await Promise.allSettled([...holders].map(async (forget) => forget()));
   return outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason as unknown] : []));

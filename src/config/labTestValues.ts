@@ -92,7 +92,7 @@ export const labTestValues = {
   DIAGNOSTICS_FEEDBACK_DATA: TestsFeedBackData,
 
   DIAGNOSTICS_SHOW_UPLOAD_PRESCRIPTION_SECTION: true,
-  /** Which of the two cards shows. */
+  /** Which of the two cards of `DIAGNOSTICS_UPLOAD_PRESCRIPTION` shows. */
   DIAGNOSTICS_ENABLE_UPLOAD_PRESCRIPTION_VIA_WHATSAPP: false,
   DIAGNOSTICS_UPLOAD_PRESCRIPTION: [
     { ...uploadCard, isWhatsappEnabled: false },

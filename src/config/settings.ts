@@ -100,7 +100,7 @@ export const settings = {
 
   /** Keys that outside services give to an application. None of them opens anything of a user's. */
   keys: {
-    /** Opens what is needed before sign-in. */
+    /** The key of the calls that are made before anybody has signed in. */
     beforeSignIn: process.env.EXPO_PUBLIC_BEFORE_SIGN_IN_KEY || '',
     pharmacy: process.env.EXPO_PUBLIC_PHARMACY_KEY || '',
     search: process.env.EXPO_PUBLIC_SEARCH_KEY || '',

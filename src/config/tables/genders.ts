@@ -1,4 +1,4 @@
-/** In lower case; who compares lowers the other side. */
+/** In lower case: bring a gender to lower case before comparing it with these. */
 export const GENDER_ARRAY: readonly string[] = ['male', 'female'];
 /** Genders that conflict with none. */
 export const BOTH_GENDER_ARRAY: readonly string[] = ['all', 'other'];

@@ -8,13 +8,13 @@ export const ONE_TAP_DEEPLINK_FETCH_PRICE_SOURCE = {
   UNSERVICEABLE_ADDRESS: 'Unserviceable Address Id',
 } as const;
 
-/** After these the user chooses an address. */
+/** With these results the user goes on to choose an address. */
 export const ONE_TAP_ADDRESS_SET_DELIVERY_ID_ARRAY: readonly string[] = [
   ONE_TAP_DEEPLINK_FETCH_PRICE_SOURCE.VALID_ADDRESS,
   ONE_TAP_DEEPLINK_FETCH_PRICE_SOURCE.UNSERVICEABLE_ADDRESS,
 ];
 
-/** A link that carries one of these carries nothing. */
+/** Values of a link's parameter that mean the same as no parameter. */
 export const INVALID_DEEPLINK_ARRAY: readonly (string | null | undefined)[] = [
   undefined,
   'undefined',

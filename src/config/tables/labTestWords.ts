@@ -9,7 +9,7 @@ export const FILTER_OPTION_LIST_TYPES = {
   CHECKBOX: 'Checkbox',
   TOGGLE: 'Toggle',
 } as const;
-/** As events name the filters. */
+/** The names of the filters in events. */
 export const CT_FILTER_TYPES = { TYPE: 'Item Type', CATEGORY: 'Category', DEALS: 'Top Offers' } as const;
 export const DIAGNOSTIC_SORT_FILTER_SOURCE = { SEARCH: 'Search', LISTING_PAGE: 'Listing page' } as const;
 export const FILTER_SECTION_SOURCE = { LISTING: 'Listing', SEARCH: 'Search' } as const;

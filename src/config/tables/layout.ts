@@ -22,8 +22,8 @@ export const HOMEPAGE_CAROUSEL_LOOP_CLONE_PER_SLIDE = 1;
 
 /** Bread crumbs that are longer together than this are shortened. */
 export const BREAD_CRUMB_MAX_LENGTH = 60;
-/** What stays of the last one. */
+/** To how many letters the last bread crumb is shortened. */
 export const LAST_BREAD_CRUMB_LENGTH = 45;
-/** A last one shorter than this stands whole, without dots. */
+/** A last bread crumb that is shorter than this is not shortened. */
 export const LAST_BREAD_CRUMB_MAXLENGTH = 46;
 export const ELLIPSES = '...';

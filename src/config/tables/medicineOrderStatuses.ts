@@ -1,18 +1,18 @@
-/** What a status says of an order of medicines. */
+/** What can be true of an order of medicines at a status. */
 export type OrderTrait =
   /** Nothing more happens to the order. */
   | 'over'
-  /** The user has it, or can fetch it. */
+  /** The user has the medicines, or can fetch them. */
   | 'there'
-  /** The user has had it in hand, and paid for it, whatever became of it since. */
+  /** The user has received and paid for the medicines, even if they were returned since. */
   | 'received'
-  /** Nothing comes of it. */
+  /** The order was never placed, or ended without a delivery. */
   | 'failed'
-  /** It will not be sent, and what was paid goes back. */
+  /** The order was called off, and what was paid goes back. */
   | 'calledOff'
-  /** It goes back to the pharmacy without having reached the user. */
+  /** The parcel goes back to the pharmacy without having reached the user. */
   | 'turnedBack'
-  /** Lists warn of it. */
+  /** Lists of orders mark the status as a warning. */
   | 'troubled'
   | 'repeatable'
   /** Nothing is packed yet, so it can mostly be cancelled. */
@@ -21,10 +21,10 @@ export type OrderTrait =
   | 'uncancellable';
 
 type Meaning = {
-  /** Its words for the user; without them its own name. */
+  /** How the user reads the status; without a text the name of the status is shown. */
   text?: string;
   is?: readonly OrderTrait[];
-  /** How far it has come, in quarters of the way. */
+  /** How far the order has come, in quarters of its way to the user. */
   way?: 1 | 2 | 3 | 4;
 };
 

@@ -48,7 +48,7 @@ export const testOrderStatusTexts: Record<string, string | undefined> = {
   PARTIAL_REFUND_INITIATED: 'Partial Refund Initiated',
 };
 
-/** The other wording of some of them, for a single test or a change that is still under way. */
+/** Other words for some of these statuses, for a single test or a change that is still under way. */
 export const alternativeTestOrderStatusTexts: Record<string, string | undefined> = {
   SAMPLE_NOT_COLLECTED_IN_LAB: '2nd Sample pending',
   ORDER_MODIFIED: 'Order modification',

@@ -60,7 +60,7 @@ export async function updatePatientAppVersion(client: VeloraClient, patient: { i
     .getDeviceId()
     .catch((error) => void CommonBugFender('getAppsFlyerUID', error))
     .then((appsflyerId) => sendAppVersion(client, patient.id, appsflyerId ?? undefined))
-    // What was not sent goes with the next call.
+    // A version that could not be reported goes with the next call.
     .catch(() => {});
 }
 

@@ -27,7 +27,7 @@ export const getDiagnosticRefundOrders = (client: VeloraClient, orderId: string)
     client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: orderId } }),
   );
 
-/** Nobody waits for the answer, and a failure concerns nobody. */
+/** Keeps the payment kit's answer at the back end. Does not wait, and ignores a failure. */
 export function saveJusPaySDKresponse(
   client: VeloraClient,
   variables: VariablesOf<typeof SAVE_JUSPAY_SDK_RESPONSE>,

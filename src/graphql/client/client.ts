@@ -10,9 +10,9 @@ import { sharedRefresh, type OnUnauthenticated } from './tokenRefresh';
 
 export type { VeloraClient } from './adapter';
 
-/** A query that has no answer by then gets none. */
+/** Milliseconds for one attempt of a query. */
 const ANSWER_LIMIT = 30_000;
-/** With the second attempt: nobody waits longer for a screen. */
+/** Milliseconds for both attempts together, which a screen waits at most. */
 const WHOLE_LIMIT = 40_000;
 
 const answerIn = (limit: number, answer: Promise<Answer>) =>

@@ -1,7 +1,7 @@
 import type { Operation } from './document';
 import type { Answer } from './httpLink';
 
-/** Queries by their kind, but sent twice they would text, ring, mail or count twice. */
+/** Queries that do something: sent twice they would text, ring, mail or count twice. */
 const actingQueries = new Set([
   'Login', // texts a one-time code
   'resendOtp',
@@ -15,13 +15,13 @@ const actingQueries = new Set([
   'getOrderInvoice', // mails the invoice when it is given an address
 ]);
 
-/** What changes something goes out once. */
+/** Whether an operation may be sent only once. */
 export const changesSomething = ({ kind, name }: Operation) =>
   kind === 'mutation' || actingQueries.has(name ?? '');
 
 const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 
-/** Asking again, with whatever token, cannot change the answer. */
+/** Whether the answer would be the same if the operation were sent again, with whatever token. */
 export const isFinal = (errors: { message: string }[]) =>
   errors.some(({ message }) => finalRefusals.has(message));
 

@@ -16,7 +16,7 @@ export function sharedRefresh(holder: { authToken: string }, onUnauthenticated: 
     return Boolean(token);
   }
 
-  /** A refresh that fails or hangs leaves the operations with their refusal. */
+  /** False when the refresh fails or hangs: the waiting operations then end with their refusal. */
   function limited() {
     return new Promise<boolean>((resolve) => {
       const timer = setTimeout(() => resolve(false), REFRESH_LIMIT);

@@ -33,7 +33,7 @@ export function showAlert(
   buttons: AlertButton[] = [],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
-  // The parts of a page that fail together say so once.
+  // Several parts of a page may fail at once: an alert that is open already is not repeated.
   const said = `${title} ${message}`;
   const open = [...document.querySelectorAll<HTMLElement>('.system-alert')];
   if (!buttons.length && open.some((one) => one.dataset.said === said)) return;
@@ -53,7 +53,7 @@ export function showAlert(
     then?.();
   };
 
-  // What it says or asks is nobody else's business.
+  // The next user of the device must not see the dialog.
   const stopWaiting = onSignOut(() => close());
 
   const heading = element('h2', title);

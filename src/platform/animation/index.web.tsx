@@ -15,13 +15,13 @@ export function Animation({ source, size, loop = true, onEnd }: Props) {
       animationData: structuredClone(source),
       loop,
       autoplay: true,
-      // Drawn as elements, every picture would have the browser paint the page anew.
+      // Drawn as SVG elements, every frame would have the browser paint the page anew.
       renderer: 'canvas',
     });
     animation.addEventListener('complete', () => end());
-    // As often as it was drawn, and not as often as the screen could show.
+    // Draws the frames that the animation has, and none in between.
     animation.setSubframe(false);
-    // What plays once reports its end, once.
+    // An animation that plays once must reach its end, which it reports.
     const stopResting = loop ? restUnseen(box.current!, animation) : undefined;
     return () => {
       stopResting?.();

@@ -9,7 +9,7 @@ type Invitation = {
   campaign: string;
   customerId: string;
   subParameter: string;
-  /** What the application reads when the link has installed it. */
+  /** Values that the application reads after it was installed by the link. */
   values: Record<string, string>;
 };
 

@@ -14,7 +14,7 @@ type Options = { developerKey: string; applicationId: string; isDebug: boolean }
 const INSTALL = 'attribution:install';
 const DEEP_LINK = 'attribution:deepLink';
 const APP_OPEN = 'attribution:appOpen';
-// Outlives signing out, which empties the device storage.
+// Kept among the secrets, as signing out empties the device storage.
 const LAUNCHED = 'launchedBefore';
 
 const { attributionLinks, pharmacySite, site } = settings.hosts;
@@ -25,7 +25,7 @@ export { applicationId };
 /** What the store knows of the link that led to the install; empty where it tells nothing. */
 export const installReferrer = () => getInstallReferrerAsync().catch(() => '');
 
-/** A browser installs nothing: there the first address tells what a store would. */
+/** The link that led to the install: from the store, in a browser from the first address. */
 const firstLink = async () =>
   target === 'web' ? ((await Linking.getInitialURL())?.split('?')[1] ?? '') : installReferrer();
 
@@ -40,7 +40,7 @@ async function readInstall(): Promise<LinkData> {
 function tellOf(address: string | null | undefined) {
   if (!address || !ownLinks.some((root) => address.startsWith(root))) return;
   const data = Object.fromEntries(new URL(address).searchParams);
-  // Later than the application hears of the address itself, as from a service that looks it up.
+  // The application must hear of the address itself first, as if a service had to look the address up.
   setTimeout(() => {
     publish(DEEP_LINK, { isDeferred: false, status: 'success', data } satisfies DeepLink);
     if (address.startsWith(attributionLinks)) publish(APP_OPEN, data);

@@ -41,7 +41,7 @@ function watch() {
     if (!isBack || !event.cancelable) return;
     event.preventDefault();
     const steps = event.destination.index - (navigation.currentEntry?.index ?? 0);
-    // Only then: a screen that goes back in the history itself would count from the entry asked for here.
+    // Runs after this event: a screen that goes back in the history itself would count from the wrong entry.
     setTimeout(() => {
       if (pressEscape()) return;
       // Nothing of ours lies below the entry that was kept before the first.

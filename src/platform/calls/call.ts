@@ -48,7 +48,7 @@ export function joinCall(options: CallOptions): Call {
     if (media) tell({ stream: { name: options.streamName, ...media.published() } });
   }
 
-  /** Once the session is joined and camera and microphone have answered. */
+  /** Tells the screen of the own stream, once the session is joined and camera or microphone has answered. */
   function publish() {
     const { audio, video } = media?.tracks() ?? {};
     if (isOver || isPublished || !isJoined || !(audio || video)) return;
@@ -64,7 +64,7 @@ export function joinCall(options: CallOptions): Call {
     dropped?.close();
   }
 
-  /** Nobody is waited for any more: the session stands, though perhaps without the other side. */
+  /** Ends the wait after a loss: the session stands again, though perhaps without the other side. */
   function standAnew() {
     clearTimeout(limit);
     isReconnecting = false;
@@ -76,7 +76,7 @@ export function joinCall(options: CallOptions): Call {
     isReconnecting = true;
     giveUpAfter(RECONNECTING, { code: 'ConnectionDropped', message: 'The connection did not come back.' });
     session.sessionReconnecting?.(own);
-    // Its line to the service may be dead as well; a new one lets both sides look for a way again.
+    // The line to the service may be dead as well; over a new line both sides look for a connection again.
     line?.reopen();
   }
 

@@ -2,10 +2,10 @@ import { settings } from '@/config/settings';
 
 const REFUSED = 4403;
 const REPLACED = 4409;
-/** By this side, which comes back at once: any other ending in order means that it has left. */
+/** The code with which this side closes a line that it opens anew; any other tells that it has left the call. */
 const AGAIN = 4000;
 const PAUSE = 1_000;
-/** The service is heard every 5 seconds. */
+/** Milliseconds without a word after which a line counts as dead; the service speaks every 5 seconds. */
 const SILENCE = 12_000;
 
 type Access = { projectKey: string; sessionId: string; token: string; client: string };
@@ -23,7 +23,7 @@ export type Heard =
 
 type Listeners = {
   hear: (message: Heard) => void;
-  /** For good: no further try is made. */
+  /** The line has ended for good: it is not opened again. */
   onClosed: (reason: 'refused' | 'replaced') => void;
 };
 
@@ -69,7 +69,7 @@ export function openLine({ client, sessionId, token, projectKey }: Access, { hea
 
   open();
   return {
-    /** What cannot be sent now is said again once the line stands: both sides begin with how they are. */
+    /** A message is dropped while the line is broken: on a new line both sides tell their whole state anyway. */
     tell(data: unknown) {
       if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify({ type: 'tell', data }));
     },

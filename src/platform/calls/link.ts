@@ -28,7 +28,7 @@ export function openLink(rtc: Rtc, { id, relays, tell, onState, onTrack }: Optio
   let turn = 0;
   let work = Promise.resolve();
 
-  /** What fails leaves the link unconnected, and the next offer mends that. */
+  /** Runs a step after those before it. If one fails, the link stays unconnected until the next offer. */
   const afterOthers = (step: () => Promise<void>) => {
     work = work.then(step).catch(() => {});
   };
@@ -74,7 +74,7 @@ export function openLink(rtc: Rtc, { id, relays, tell, onState, onTrack }: Optio
     id,
     isConnected: () => connection.connectionState === 'connected',
 
-    /** Once more after a loss: the two ends then look for a new way to each other. */
+    /** Offers the connection. After a loss a further offer has the two ends look for a new way to each other. */
     offer() {
       afterOthers(async () => {
         const isFirst = turn === 0;

@@ -6,7 +6,7 @@ import { countersOf, createQuality, isBad, type Counters } from './quality';
 import type { Rtc } from './rtcTypes';
 import type { CallStream, SessionEvents, SubscriberEvents } from './types';
 
-/** Within which picture and sound must flow, before the user hears of it. */
+/** Milliseconds for picture and sound to flow; after that the user is told, and the offer is repeated. */
 const CONNECTING = 5_000;
 const LOOK = 2_000;
 
@@ -18,7 +18,7 @@ type Options = {
   /** This side makes the offers. */
   offers: boolean;
   wantsVideo: boolean;
-  /** As the service named them last: their passwords expire. */
+  /** The relays that the service named last: the passwords of earlier ones expire. */
   relays: () => RTCIceServer[];
   tell: (message: SideMessage) => void;
   tracks: () => Tracks;
@@ -69,7 +69,7 @@ export function createOtherSide(rtc: Rtc, options: Options) {
     return made;
   }
 
-  /** Offers until the link stands; where the other side offers, it does the same. */
+  /** Makes an offer while the link does not stand, if the offers are this side's to make. */
   function connect() {
     if (offers && !link?.isConnected()) (link ?? renew(newId())).offer();
   }
@@ -117,7 +117,7 @@ export function createOtherSide(rtc: Rtc, options: Options) {
     client,
     connect,
 
-    /** Both sides begin with how they are, and say it again when the line to the service was broken. */
+    /** Tells the other side at the start, and after a broken line, whether its picture is wanted. */
     greet: tellWanted,
 
     hear(message: SideMessage) {
@@ -126,7 +126,7 @@ export function createOtherSide(rtc: Rtc, options: Options) {
         isSeen = message.wantsVideo;
         link?.send(tracks());
       } else {
-        // The other side has begun anew.
+        // The other side has begun a new link.
         if (message.link !== link?.id && message.description?.type === 'offer') renew(message.link);
         if (message.link === link?.id) link.hear(message);
       }

@@ -36,7 +36,7 @@ export function isBad(before: Counters, now: Counters) {
 
 type QualityChange = 'warned' | 'lifted' | 'disabled' | 'enabled';
 
-/** Looks in a row that agree before something is said or done. */
+/** How many looks in a row must agree before the user is warned, the picture turned off, and so on. */
 const TO_WARN = 2;
 const TO_DISABLE = 5;
 const TO_LIFT = 3;
@@ -69,7 +69,7 @@ export function createQuality() {
       return undefined;
     },
     isVideoOff: () => state === 'disabled',
-    /** Somebody asked for the picture in spite of it. */
+    /** The user wants the picture although the connection was bad. */
     forgive() {
       state = 'good';
       bad = 0;

@@ -41,7 +41,7 @@ export type SessionEvents = Events<{
   sessionDisconnected: { reason: string };
   sessionReconnecting: Connection;
   sessionReconnected: Connection;
-  /** Of the other side alone, as the two that follow. */
+  /** This event and the two that follow are about streams of the other side alone. */
   streamCreated: CallStream;
   streamDestroyed: CallStream;
   streamPropertyChanged: CallStream;
@@ -67,7 +67,7 @@ export type SubscriberEvents = Events<{
 }>;
 
 export type CallOptions = CallSettings & {
-  /** Of the project at the video-call service. */
+  /** The key of our project at the video-call service. */
   projectKey: string;
   sessionId: string;
   token: string;

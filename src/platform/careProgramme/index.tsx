@@ -6,7 +6,7 @@ import { WebPage } from '@/platform/webPage';
 
 /** What the partner's kit wants to know before it shows a programme. */
 export type CareProgramme = {
-  /** Made by the partner for this person, and good for a few minutes. */
+  /** A token that the partner has made for this person; it holds for a few minutes. */
   token: string;
   uhid: string;
   name: string;

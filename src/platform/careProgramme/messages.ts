@@ -1,7 +1,7 @@
 import { report } from '@/platform/localServices';
 import { osName } from '@/platform/os';
 
-/** Lets the partner's kit pick its own among the push messages. There is one for Android only. */
+/** Hands a push message to the partner's kit, which picks its own. Only the kit for Android does that. */
 export function cmNotification(data: Record<string, string>) {
   if (osName === 'android') void report({ service: 'careProgramme', name: 'message', data });
 }

@@ -68,7 +68,7 @@ export function createClient({ sender, publishKey, subscribeKey }: Access) {
           }),
         );
       } catch (error) {
-        // Perhaps only the answer was lost: who is told that it failed would send it a second time.
+        // Perhaps only the answer was lost. If the channel has the message, it counts as sent.
         const latest = isStored ? await page(channel).catch(() => []) : [];
         if (!latest.some((one) => (one.meta as Meta | undefined)?.id === meta.id)) throw error;
       }

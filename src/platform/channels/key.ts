@@ -24,7 +24,7 @@ export function createKey(apply: (key: string) => void) {
       });
       return current;
     },
-    /** The present one is not taken any more. */
+    /** Forgets the present key, which the service refuses, so that `ready` fetches a new one. */
     renew: () => void (fetching = undefined),
   };
 }

@@ -53,7 +53,7 @@ export function createSubscription(
         tell(true);
       } else if ('error' in event && event.error) {
         if (event.error === 'PNAccessDeniedCategory') key.renew();
-        // A lost sign of life alone does not end the connection, but no other follows it.
+        // After a lost sign of life the connection stands, but the client sends no further one: it must reconnect.
         if (event.operation !== 'PNHeartbeatOperation') tell(false);
         retry();
       }
@@ -68,7 +68,7 @@ export function createSubscription(
     },
   };
   client.addListener(listener);
-  // A phone may hold on to a dead connection for minutes.
+  // Without this a phone may hold on to a dead connection for minutes.
   const unwatch = onConnectionChanged((isOnline) => {
     if (isOnline) void connect();
     else client.disconnect(true);

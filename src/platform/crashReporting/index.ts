@@ -1,7 +1,7 @@
 import { report } from '@/platform/localServices';
 import { withoutQueries } from '@/platform/network/requests';
 
-/** Non-fatal errors with the log lines and keys that led up to them. */
+/** What goes with every report of an error: keys, and the log lines that led up to it. */
 const keys: Record<string, string> = {};
 let lines: string[] = [];
 
@@ -9,7 +9,7 @@ export const crashReporting = {
   setUserId: async (id: string) => {
     keys.userId = id;
   },
-  /** What led up to the failures of one user goes with no report of the next. */
+  /** Keeps the log lines of one user out of the reports of the next. */
   forgetUser: async () => {
     keys.userId = '';
     lines = [];

@@ -1,3 +1,3 @@
-/** Login's script does without the version: what belongs to it imports `installation` alone. */
+/** Files that login needs import `./installation` in place of this one, which keeps login's script small. */
 export { appVersion } from './appVersion';
 export { isTablet, systemVersion, uniqueId } from './installation';

@@ -14,7 +14,7 @@ export const apiRoutes = { graphql: () => `${apiBaseUrl}/graphql` };
 /** What every request says about the application. */
 export const appHeaders = { 'x-app-OS': osName, 'x-app-version': appVersion };
 
-/** Whoever waits for an answer hears by then that there is none. */
+/** Milliseconds after which a request without an answer fails. */
 const ANSWER_LIMIT = 30_000;
 
 export const send = <Answer>({ headers, timeout = ANSWER_LIMIT, ...rest }: HttpRequest) =>

@@ -11,7 +11,7 @@ export type HttpRequest = {
   responseType?: 'text';
 };
 
-/** With the address that was asked. */
+/** The reply, and the address that was asked. */
 export type HttpReply<Answer> = { url: string; status: number; data: Answer };
 
 type HttpErrorCode = 'ERR_BAD_STATUS' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_NETWORK';

@@ -23,7 +23,7 @@ const toFile = (payload: ResolvedSharePayload): SharedFile => {
 
 /** Tells what other applications share with this one, beginning with what opened it. */
 export function onFilesShared(listener: (files: SharedFile[]) => void) {
-  // The system keeps it until it is cleared, and the user may have put it off.
+  // The system keeps shared files until they are cleared: the same ones are told only once.
   let told = '';
   const look = async () => {
     const waiting = getSharedPayloads();
@@ -41,5 +41,5 @@ export function onFilesShared(listener: (files: SharedFile[]) => void) {
 }
 
 export const clearReceivedFiles = () => clearSharedPayloads();
-// What one user has put off must not be offered to the next.
+// Files that one user has put off must not be offered to the next.
 onSignOut(clearReceivedFiles);

@@ -2,7 +2,7 @@ const secretName =
   /token|password|secret|authori[sz]ation|cookie|\b(otp|cvv|cvc|pin)\b|card.?number|api.?key/i;
 const secretText = /\bBearer\s+\S+|\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
-/** For `JSON.stringify`: what is written down tells no secrets. */
+/** A replacer for `JSON.stringify` that masks secrets. */
 export function maskSecrets(name: string, value: unknown) {
   if (typeof value !== 'string') return value;
   return secretName.test(name) ? '***' : value.replace(secretText, '***');

@@ -54,7 +54,7 @@ function start() {
     .catch(() => {});
 }
 
-/** What was reported before a sign-out leaves in this run or never: nothing of that user goes back to the device. */
+/** Keeps unsent reports for the next start, except those of a user who has signed out. */
 async function store() {
   const current = await storage.get('phoneNumber');
   const kept = waiting.filter(({ mobile }) => mobile === null || mobile === current);
@@ -70,7 +70,7 @@ async function send() {
   isSending = true;
   const batch = waiting;
   waiting = [];
-  // What the service refuses it would refuse again; only what did not reach it is kept.
+  // Only reports that did not reach the service are kept: those that it refuses it would refuse again.
   const isLost = await callService('events', { events: batch }).then(
     () => false,
     (error: unknown) => error instanceof ServiceError && error.code === 'network',
@@ -81,7 +81,7 @@ async function send() {
       await store();
     } else if (isStored) await storage.remove(UNSENT);
   } catch {
-    // Then they wait in memory alone.
+    // Without the storage unsent reports wait in memory.
   }
   isStored = isLost;
   delay = isLost ? Math.min(delay * 4, LONGEST_DELAY) : DELAY;

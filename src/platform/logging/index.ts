@@ -43,7 +43,7 @@ export async function CommonLogEvent(tag: string, detail: unknown): Promise<void
     void crashReporting.setUserId(await identify());
     await crashReporting.log(`${tag} - ${JSON.stringify(detail, maskSecrets)}`);
   } catch {
-    // What goes wrong here is of no concern to the caller.
+    // A log line that cannot be written must not disturb the caller.
   }
 }
 

@@ -28,7 +28,7 @@ function regionOf(map: L.Map): Region {
 export function Map({ region, onMoved }: MapProps) {
   const box = useRef<HTMLDivElement>(null);
   const drawn = useRef<L.Map>(null);
-  /** Where the map was last put, or was last seen by the screen. */
+  /** The place that the screen has last given to the map, or was last told by it. */
   const known = useRef<{ centre: L.LatLng; zoom: number }>(null);
   const report = useEffectEvent(onMoved);
 
@@ -47,9 +47,9 @@ export function Map({ region, onMoved }: MapProps) {
     });
     const watcher = new ResizeObserver(() => {
       const { centre, zoom } = known.current ?? {};
-      // Another screen lies on top.
+      // While another screen lies on top the map has no size.
       if (!box.current?.offsetWidth) return;
-      // Without panning: what lay under the middle lies there again.
+      // Resizes the map without moving it, then puts the former centre into its middle.
       map.invalidateSize({ animate: false, pan: false });
       if (centre) map.setView(centre, zoom, { animate: false });
     });

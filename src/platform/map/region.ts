@@ -6,5 +6,5 @@ export type MapProps = {
   onMoved: (region: Region) => void;
 };
 
-/** Farther away nobody finds a place by moving the map. */
+/** The largest area that the map shows: on a larger one nobody finds a place by moving it. */
 export const MIN_ZOOM = 5;

@@ -17,7 +17,7 @@ function watch() {
     const method = init?.method ?? (typeof input === 'object' && 'method' in input ? input.method : 'GET');
     const start = Date.now();
     const tell = (status: number) => {
-      // What observers send themselves would never come to an end.
+      // The observers' own reports are left out: each would lead to another report.
       if (address.startsWith(`${settings.localBackend}/services/`)) return;
       const request = { method, address: withoutQueries(address), status, milliseconds: Date.now() - start };
       for (const observer of observers) observer(request);

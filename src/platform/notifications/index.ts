@@ -14,7 +14,7 @@ Notifications.setNotificationHandler({
   },
 });
 
-// They tell of doctors, orders and reports, and lie open to whoever holds the phone next.
+// Notifications tell of doctors, orders and reports: the next user of the phone must not read them.
 onSignOut(() => Notifications.dismissAllNotificationsAsync());
 
 const CHANNEL = 'default';

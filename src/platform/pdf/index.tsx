@@ -7,7 +7,7 @@ import type { PdfProps } from './types';
 
 const HEIGHT_OF_PAGE = Math.SQRT2;
 
-/** Many documents have one name at their servers: under it one would be written over another that shows beside it. */
+/** Fetches a document under a name of its own: servers name many alike, and one would overwrite another. */
 async function contentOf(url: string) {
   const file = await File.downloadFileAsync(url, new File(userFolder(), `${getUuidV4()}.pdf`));
   try {

@@ -30,7 +30,7 @@ const filesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
 /** Whether the camera may be used. Asks the user, unless they have decided for good. */
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** Android may end the application behind the camera. It keeps the photo, but whoever asked for it is gone. */
+/** The photo that was taken when Android ended the application behind the camera, if the user still wants it. */
 async function photoOfBefore() {
   const result = await getPendingResultAsync();
   const photos = result && 'assets' in result ? filesOf(result) : [];

@@ -8,7 +8,7 @@ type Options = {
   show: Listener;
 };
 
-/** Hands each message to those whom it concerns. Receives only while somebody listens. */
+/** Hands messages to the screens, or to the background handler. Receives only while somebody listens. */
 export function createInbox({ open, isInFront, show }: Options) {
   const listeners = new Set<{ call: Listener }>();
   let inBackground: BackgroundHandler | undefined;

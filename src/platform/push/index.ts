@@ -67,10 +67,10 @@ export function onOpened(listener: Listener, wants: (message: PushMessage) => bo
   return () => subscription.remove();
 }
 
-// Signing out does not wait for it.
+// Signing out does not wait for the push service.
 if (!isLocal) onSignOut(() => void endRegistration());
 
-/** Messages for somebody who has signed out without a network stop as soon as there is one. */
+/** Once there is a network: ends the messages for somebody who has signed out without one. */
 export const catchUp = () => (isLocal ? undefined : endLeftRegistration());
 
 export async function getToken(): Promise<string> {

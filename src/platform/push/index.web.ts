@@ -6,7 +6,7 @@ import type { Listener, Permission } from './types';
 
 const opened = new Set<Listener>();
 
-/** A browser keeps pages that were left behind, and their connections: six of them, and no other page would load. */
+/** Stops while the page is left: browsers keep such pages with their connections, of which they allow six. */
 function receive(deliver: Listener) {
   const start = () => listen((address, init) => fetch(address, init), deliver);
   let stop = start();
@@ -39,7 +39,7 @@ export function onOpened(listener: Listener) {
   };
 }
 
-/** Here messages come only while somebody is signed in. */
+/** Does nothing in a browser, where messages come only while somebody is signed in. */
 export const catchUp = () => undefined;
 
 export const getToken = async () => `web-${await uniqueId()}`;

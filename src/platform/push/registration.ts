@@ -1,7 +1,7 @@
 import { unregisterForNotificationsAsync } from 'expo-notifications';
 import { storage } from '@/platform/storage';
 
-/** The phone could not tell the push service that its user has gone. */
+/** Set while the push service has yet to hear that the phone's user has signed out. */
 const LEFT = 'pushRegistrationLeft';
 
 /** No message for whoever has signed out may reach the phone, also when the back end could not be told. */
@@ -10,7 +10,7 @@ export async function endRegistration() {
     await unregisterForNotificationsAsync();
     await storage.remove(LEFT);
   } catch {
-    // Without a network Android cannot. It is tried again when there may be one.
+    // Android cannot end a registration without a network: `endLeftRegistration` tries again.
     await storage.set(LEFT, 'true');
   }
 }
@@ -19,7 +19,7 @@ export async function endLeftRegistration() {
   if (await storage.get(LEFT)) await endRegistration();
 }
 
-/** The next user takes the registration over if it still stands: it must not end under them. */
+/** A registration that cannot be ended now passes to the next user, for whom it must not be ended later. */
 export async function beginRegistration() {
   await endLeftRegistration();
   await storage.remove(LEFT);

@@ -1,4 +1,4 @@
-/** As on phones, and a browser that refuses its storage rejects instead of throwing. */
+/** The browser's storage. All functions are asynchronous: where it is refused they reject, as on phones. */
 export const storage: typeof import('./index').storage = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, value) => localStorage.setItem(key, value),
@@ -10,7 +10,7 @@ export const storage: typeof import('./index').storage = {
 
 export function onChangedElsewhere(key: string, listener: () => void) {
   const hear = (event: StorageEvent) => {
-    // Without a key everything has been removed.
+    // An event without a key tells that everything was removed.
     if (event.key === key || event.key === null) listener();
   };
   window.addEventListener('storage', hear);

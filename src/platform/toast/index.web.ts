@@ -1,2 +1,2 @@
-/** A browser shows its own downloads. */
+/** Browsers have no toasts. */
 export function showToast(_text: string) {}

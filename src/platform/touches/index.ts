@@ -4,10 +4,10 @@ export { DOUBLE_TAP };
 
 let heldAt = -Infinity;
 
-/** Something that lay over the page has closed: for a moment taps are meant for it, and do nothing below. */
+/** To be called when a layer over the page closes: for a moment taps, still meant for it, do nothing below. */
 export const holdTouches = () => {
   heldAt = performance.now();
 };
 
-/** Asked by the view around everything. */
+/** Whether a tap was still meant for a layer that has just closed. The view around the whole application asks. */
 export const isLateTap = () => performance.now() - heldAt < DOUBLE_TAP;

@@ -4,7 +4,7 @@ import type { WebPageProps } from './types';
 // Pages written for the phones speak to this object; pages of the local back end bring it themselves.
 const bridge = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
 
-/** A page of another origin keeps its address to itself, unless it tells. It must not pass for a page of somebody else. */
+/** The address that a page of another origin tells of itself; an address of a third origin does not count. */
 function toldAddress({ data, origin }: MessageEvent<unknown>) {
   const isTold = typeof data === 'object' && data !== null && 'pageAddress' in data;
   const address = isTold ? String(data.pageAddress) : '';
@@ -51,10 +51,10 @@ export function WebPage(props: WebPageProps) {
     },
     goBack: () => {
       seen.current.splice(-2);
-      // A frame's steps are steps of the whole tab.
+      // A step of the frame is a step in the history of the whole tab.
       history.back();
     },
-    // A page of another origin cannot be told to, and ends with its frame.
+    // A page of another origin cannot be stopped from here; it ends with its frame.
     stopLoading: () => frame.current?.contentDocument && page()?.stop(),
   }));
 

@@ -5,7 +5,7 @@ import type { Answer, Payload } from './types';
 
 type Request = { requestId: string; payload: Payload };
 
-/** What was created and not terminated; an answer for an earlier one reaches nobody. */
+/** The service from `createHyperServices` to `terminate`. Answers for an earlier service are dropped. */
 type Service = { isInitialised: boolean; isPaying: boolean; clientAuthToken?: string };
 let service: Service | undefined;
 
@@ -43,7 +43,7 @@ async function payOnce(asked: Service, payload: Payload, clientAuthToken: string
 async function answer({ requestId, payload }: Request, asked: Service | undefined) {
   const { action, orderId, getAvailableApps } = payload;
   const isTransaction = transactions.includes(action) && !getAvailableApps;
-  // A second request while the payer decides: the first one's answer comes.
+  // While the payer decides a second request is ignored: the first one will be answered.
   if (isTransaction && asked?.isPaying) return;
   let found: Answer | undefined = isTransaction ? notStarted : undefined;
   if (asked?.isInitialised) {

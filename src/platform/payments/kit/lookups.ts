@@ -45,7 +45,7 @@ const lookups: Record<string, (payload: Payload, clientAuthToken: string) => Kit
     createWallet: ({ walletName = '' }, clientAuthToken) => link(walletName, clientAuthToken),
   };
 
-/** Answers what is no payment. What fails is answered without a result, so that nobody waits for it. */
+/** Answers every request that is no payment; a failed one without a result, so that nobody waits for it. */
 export async function lookUp(payload: Payload, clientAuthToken: string): Promise<Answer | undefined> {
   try {
     const found = await lookups[payload.action]?.(payload, clientAuthToken);

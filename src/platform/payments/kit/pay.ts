@@ -12,9 +12,9 @@ type Decision = { outcome: string; then?: 'success'; addMoney?: boolean };
 
 const paid: Answer = { payload: { status: 'CHARGED' } };
 const failed: Answer = { error: true, errorCode: 'JP_005', payload: { status: 'PENDING_VBV' } };
-/** Nobody knows whether the money moved: the back end tells. */
+/** The answer when it is not known whether the money moved: the application then asks the back end. */
 const unknown: Answer = { error: true, errorCode: 'JP_006', payload: { status: 'PENDING_VBV' } };
-/** Names no action, by which it differs from a payment that failed. */
+/** The answer to a wrong card number. It names no action, by which it differs from a payment that failed. */
 const invalidCard: Answer = {
   error: true,
   errorMessage: 'Card number is invalid.',
@@ -40,7 +40,7 @@ function askPayer({ payer, amount, missing }: Quote, hasOffer: boolean) {
 const isLinking = (payload: Payload) =>
   payload.action === 'consumerFinanceTxn' || ('sdkPresent' in payload && !('offers' in payload));
 
-/** What the payer decided takes effect; undefined when nobody knows whether it did. */
+/** Carries out what the payer decided; undefined when it is not known whether that succeeded. */
 async function settle(request: object, payload: Payload, decision: Decision): Promise<Answer | undefined> {
   try {
     const settled = await callService<Settled>('payments/settle', { ...request, ...decision });
@@ -56,7 +56,7 @@ async function settle(request: object, payload: Payload, decision: Decision): Pr
   }
 }
 
-/** Shows the payer nothing once the service that asked is gone. */
+/** Has the payer decide on a payment. Shows nothing once the service that asked is gone. */
 export async function pay(
   payload: Payload,
   clientAuthToken: string,
