@@ -1,10 +1,11 @@
+import { inTime } from '@/common/inTime';
 import { UPDATE_APPOINTMENT_SESSION } from '@/graphql/documents/consultations/consultRoom';
 import type { Room } from './types';
 
 /** Asks for what the patient joins a call with. A failure is reported, and the caller's to handle. */
 export async function renewCallSession({ client, appointment, send, report }: Room, isUserJoining?: boolean) {
   try {
-    const { data } = await client.mutate({
+    const request = client.mutate({
       mutation: UPDATE_APPOINTMENT_SESSION,
       variables: {
         UpdateAppointmentSessionInput: {
@@ -14,6 +15,7 @@ export async function renewCallSession({ client, appointment, send, report }: Ro
         },
       },
     });
+    const { data } = await inTime(request, 'Joining the call');
     const { sessionId, appointmentToken } = data.updateAppointmentSession ?? {};
     if (!sessionId || !appointmentToken) throw new Error('The answer holds no session');
     const callSession = { id: sessionId, token: appointmentToken };

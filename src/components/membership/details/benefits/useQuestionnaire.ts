@@ -2,6 +2,7 @@ import { common } from '@/config/strings/common';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { ADD_DIABETIC_QUESTIONNAIRE } from '@/graphql/documents/records/programmes';
+import { holdOnce } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,10 +26,12 @@ export function useQuestionnaire(onEnd: () => void) {
     void run('MembershipDetails_addDiabeticQuestionnaire', async () => {
       const plan = orvanaSubscription?.name;
       const answers = { patientId: patient?.id, plan, diabetic_type, diabetic_year };
-      const { data } = await client.mutate({
-        mutation: ADD_DIABETIC_QUESTIONNAIRE,
-        variables: { addDiabeticQuestionnaireInput: answers },
-      });
+      const { data } = await holdOnce(() =>
+        client.mutate({
+          mutation: ADD_DIABETIC_QUESTIONNAIRE,
+          variables: { addDiabeticQuestionnaireInput: answers },
+        }),
+      );
       if (!data.addDiabeticQuestionnaire?.success) throw new Error('The answers were not taken');
       onEnd();
       showVelAlert({ title: 'Thanks!', description: 'Your information has been submitted' });

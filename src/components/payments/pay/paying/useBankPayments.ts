@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { VERIFY_VPA } from '@/graphql/documents/payments/instruments';
@@ -70,10 +71,11 @@ export function useBankPayments(
   /** The id's owner is asked for the money, so it must have one. */
   async function isUpiId(vpa: string) {
     try {
-      const { data } = await client.mutate({
+      const request = client.mutate({
         mutation: VERIFY_VPA,
         variables: { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } },
       });
+      const { data } = await inTime(request, 'Verifying the UPI id');
       const isValid = data.verifyVPA?.status === 'VALID';
       kit.setUpiIdValid(isValid);
       if (isValid) return true;
