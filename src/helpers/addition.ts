@@ -2,7 +2,7 @@ import { askWhatIsHeld, settle } from './settle';
 
 type Attempt<Sent, Item> = {
   sent: Sent;
-  /** What the user had before. */
+  /** The items that the user had before the first attempt. */
   known: Item[];
   send: () => Promise<Item>;
   /** Fetches, past any cache, all that the user has by now. */
@@ -11,7 +11,7 @@ type Attempt<Sent, Item> = {
   holds: (item: Item, sent: Sent) => boolean;
   /** Makes an item that an earlier attempt has left say what is sent now. */
   correct: (earlier: Item) => Promise<Item>;
-  /** Milliseconds for what takes longer, such as files. */
+  /** Milliseconds to wait in place of the usual limit, for a change that takes longer, such as files. */
   limit?: number;
 };
 
@@ -40,7 +40,7 @@ export function createAddition<Sent, Item extends { id: string }>() {
       last.id = item.id;
       return item;
     },
-    /** Makes the next addition another item. */
+    /** Ends this addition: the next call of `add` is about another item. */
     done: () => {
       last = undefined;
     },

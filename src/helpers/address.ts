@@ -20,13 +20,13 @@ const piecesOf = (parts: readonly Text[]) =>
 
 const joined = (...parts: Text[]) => piecesOf(parts).join(', ');
 
-/** In one line, with each name once: a district often ends with its city, and a city may be called like its state. */
+/** The parts in one line, each name once: a district often ends with the name of its city. */
 export const eachOnce = (...parts: Text[]) => [...new Set(piecesOf(parts))].join(', ');
 
 const pincodeTail = (address: Given) => (address?.zipcode ? ` - ${address.zipcode}` : '');
 const cityAndState = (address: Given) => eachOnce(address?.city, address?.state);
 
-/** Up to the city, which users and maps often write behind the street, too. */
+/** The address lines without city and state, which users and maps often write there, too. */
 function street(address: Given) {
   const place = piecesOf([address?.city, address?.state]);
   return piecesOf([address?.addressLine1, address?.addressLine2])

@@ -29,7 +29,7 @@ export const instantRead = (instant?: Instant) =>
 export const showDate = (date: Dayjs, pattern: string) =>
   date.isValid() ? date.format(pattern) : 'Invalid date';
 
-/** Without the sign of a zero, which texts and comparisons would show. */
+/** Rounds a value, and makes 0 of -0, whose sign would show in texts. */
 const whole = (round: (value: number) => number, value: number) => round(value) + 0;
 
 const fromNow = (instant?: Instant) => instantRead(instant) - Date.now();

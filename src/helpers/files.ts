@@ -30,7 +30,7 @@ type Report = {
   fileName?: string;
   orderStatus?: string | null;
   orderDisplayId?: Id;
-  /** Otherwise an invoice. */
+  /** A report, not an invoice. */
   isReport?: boolean;
   showsToast?: boolean;
   setLoading?: (isLoading: boolean) => void;
@@ -104,7 +104,7 @@ export function downloadDocument<Given extends Id>(
   return id;
 }
 
-/** The same with a question for the storage where the phone wants one. */
+/** As `downloadDocument`, but asks for access to the storage first, where the phone wants that. */
 export async function shareDocument<Given extends Id>(
   address = '',
   type = 'application/pdf',

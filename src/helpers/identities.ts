@@ -43,7 +43,7 @@ export async function onCleverTapUserLogin(profile: UserProfile = {}) {
   }
 }
 
-/** Makes up for a profile that the engagement service does not have. */
+/** Makes the user known to the engagement service, if it has no profile of them. */
 export async function checkCleverTapLoginStatus(profile: UserProfile) {
   if ((await cleverTap.profileProperty('Phone')) === null) await onCleverTapUserLogin(profile);
 }
@@ -57,7 +57,7 @@ export function enableTrackLocationInClevertapProfile(location?: { lat: number; 
 
 export const SetAppsFlyerCustID = (id: string) => void attribution.setCustomerId(id).catch(() => {});
 
-/** Both services then know the user under one identifier. */
+/** Has the attribution service know the user by the engagement service's identifier. */
 export const setCleverTapAppsFlyerCustID = () =>
   void cleverTap.userId().then(
     (id) => SetAppsFlyerCustID(String(id)),
@@ -76,5 +76,5 @@ export async function setCrashlyticsAttributes(profile: Partial<Profile>) {
     crashReporting.setKey('lastName', profile.lastName ?? ''),
   ]);
 }
-// Later reports must not carry the name of who has left.
+// Later reports must not carry the name of a user who has signed out.
 onSignOut(() => setCrashlyticsAttributes({}));

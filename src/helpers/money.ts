@@ -1,9 +1,9 @@
 type Amount = number | string | null | undefined;
 
-/** Rupees and whole paisa. */
+/** An amount rounded to whole paisa. */
 export const twoDecimals = (amount: number) => Number(amount.toFixed(2));
 
-/** Without decimals where there are none; nothing for an unknown price. */
+/** An amount without a sign: "499" or "499.50"; empty for an unknown price. */
 export function formatPrice(price: Amount) {
   if (price == null || price === '') return '';
   const known = twoDecimals(Number(price));
@@ -13,10 +13,10 @@ export function formatPrice(price: Amount) {
 /** How pages write an amount: "₹499" or "₹499.50". */
 export const rupees = (amount: Amount) => `₹${formatPrice(amount ?? 0)}`;
 
-/** With a blank, as the pages about payments write it. */
+/** With a blank, as the pages about payments write it: "₹ 499". */
 export const spacedRupees = (amount: Amount) => `₹ ${formatPrice(amount ?? 0)}`;
 
-/** Always with its paisa, as bills write it. */
+/** Always with its paisa, as bills write it: "₹499.00". */
 export const exactRupees = (amount: Amount) => `₹${Number(amount ?? 0).toFixed(2)}`;
 
 /** As the pages of an order write what changes or comes back: "₹ 499.00". */
@@ -25,7 +25,7 @@ export const spacedExactRupees = (amount: Amount) => `₹ ${Number(amount ?? 0).
 /** As the bill of medicines writes it: "Rs. 499.00". */
 export const billedRupees = (amount: Amount) => `Rs. ${Number(amount ?? 0).toFixed(2)}`;
 
-/** For what may not be known, which is not the same as free. */
+/** An amount, or `otherwise` for an unknown one, which must not read as free. */
 export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
 
 /** In percent, with at most one decimal; 0 where there is nothing to compare with. */

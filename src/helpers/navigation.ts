@@ -9,10 +9,10 @@ import { goTo } from './goTo';
 type HomeParams = ParamsOf<typeof AppRoutes.TabBar>;
 type ConsultHomeParams = ParamsOf<typeof AppRoutes.ConsultHomeScreen>;
 
-/** Leaves nothing but the tab bar. */
+/** Closes all screens above the tab bar. */
 export const takeToHomePage = () => goTo(undefined);
 
-/** The same, and tells the tab bar something. */
+/** Opens the tab bar, with parameters for it. */
 export const goToConsultRoom = (params: HomeParams = {}) => goTo({ name: AppRoutes.TabBar, params });
 
 export const goToConsultHome = () => goToConsultRoom({ name: AppRoutes.ConsultHomeScreen });

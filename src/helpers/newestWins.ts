@@ -18,7 +18,7 @@ export function createNewestWins() {
     clearTimeout(waiting);
   }
 
-  /** A load that brings its answer in parts asks `isNewest` before each. */
+  /** A load that brings its answer in parts asks `isNewest` before each part. */
   function run<Answer>(
     load: (isNewest: () => boolean) => Promise<Answer>,
     { onAnswer, onFailure }: Outcome<Answer> = {},

@@ -100,7 +100,7 @@ export async function deferredDeepLinkRedirectionData({
     });
   }
   const params = { ...target.params, ...(await takePaymentLink(target.routeName)) };
-  // The stored one goes before the router gets to read it.
+  // `pushTheView` cannot read the stored id any more: it is removed below.
   const id = target.carePersonaId || persona || undefined;
   ports.linkRouter.pushTheView({ ...target, params, carePersonaId: id });
   await storage.removeMany(used);

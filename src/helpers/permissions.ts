@@ -53,7 +53,7 @@ export function offerSettings(word: PermissionWord, message: string) {
     { text: 'Cancel', onPress: close },
     { text: 'Ok', onPress: goToSettings },
   ];
-  // Android takes a dialog away for the next one.
+  // Android closes a dialog when the next one opens.
   showAlert(word.toUpperCase(), message, buttons, { onDismiss: close });
 }
 
@@ -76,7 +76,7 @@ export async function permissionHandler(
     reportAnswer(word, isGranted, screenName, patient);
     if (!isGranted) offerSettings(word, message);
   } catch {
-    // The user can tap again.
+    // The question could not be asked: the user can tap again.
   }
 }
 

@@ -9,7 +9,7 @@ export class SaveError extends Error {
   constructor(
     readonly outcome: SaveOutcome,
     message: string = outcome,
-    /** Of the back end, where it gives no words. */
+    /** The back end's code for the refusal, where it gives no words for the user. */
     readonly code?: string,
   ) {
     super(message);
@@ -24,17 +24,17 @@ export function refusalOf(error: unknown) {
 }
 
 type Change<Held, Result> = {
-  /** Sends the change. What it reads as a "no" in an answer it throws as a `SaveError` of its own. */
+  /** Sends the change. Throws a `SaveError` if the answer itself says that nothing was changed. */
   send: () => Promise<Result>;
   /** Fetches, past any cache, what the back end holds by now. */
   ask: () => Promise<Held>;
   /** What came of the change, found in what the back end holds; nothing if it is not there. */
   resultIn: (held: Held) => Result | undefined;
-  /** Milliseconds for what takes longer, such as files. */
+  /** Milliseconds to wait in place of the usual limit, for a change that takes longer, such as files. */
   limit?: number;
 };
 
-/** What the back end holds by now. Without an answer nobody can tell what became of the change. */
+/** Asks what the back end holds by now. Fails as `unsure` when there is no answer. */
 export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
   inTime(ask(), 'Asking what was saved').catch((error: Error) => {
     throw new SaveError('unsure', error.message);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-/** Whether the user is on a screen again that they had left for another. */
+/** True once the user has come back to a screen that they had left for another. */
 export function useIsBack() {
   const isFocused = useIsFocused();
   const [wasLeft, setWasLeft] = useState(false);

@@ -3,29 +3,29 @@ import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from './newestWins';
 
-/** What is known stays while it is asked for again, and if that fails. */
+/** The last answer stays while the page asks again, and when that fails. */
 export type Load<Answer> =
   { state: 'loading' | 'failed'; answer?: Answer } | { state: 'loaded'; answer: Answer };
 
 export type Loaded<Answer> = Load<Answer> & {
-  /** Asks again, while everything stays as it is. */
+  /** Asks again; meanwhile the page goes on showing the last answer. */
   load: () => void;
   /** Asks again, and counts as loading until it is answered. */
   retry: () => void;
-  /** Shows what a change has left of it. */
+  /** Puts an answer in place of the last one, such as what a change of the user's has left of it. */
   take(answer: Answer): void;
 };
 
 export type LoadOptions<Answer> = {
   /**
-   * Whom or what the answer is about. It loads whenever that changes, and nothing shows that is known of another.
-   * While it is empty nothing is asked, which counts as loading.
+   * Whom or what the answer is about. Another key drops the last answer and asks anew; an empty one asks nothing,
+   * which counts as loading.
    */
   key?: string;
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
   onAnswer?: (answer: Answer) => void;
-  /** `known`: what still shows. */
+  /** `known` is the last answer, which still shows. */
   onFailure?: (error: unknown, known?: Answer) => void;
 };
 
@@ -70,7 +70,7 @@ export function useLoad<Answer>(
       load();
     },
     take: (answer) =>
-      // The change may have been made for somebody who is gone by now.
+      // The answer may belong to a key that has changed since.
       setHeld((known) => (known?.key === key ? { key, load: { state: 'loaded', answer } } : known)),
   };
 }

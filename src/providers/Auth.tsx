@@ -36,7 +36,7 @@ function createAuth(lists: ProfileLists) {
     const end = async () => {
       if (!(await isInUse())) return;
       const { leaveLostSession } = await (await import('./auth/later')).lostSession();
-      // Whoever is signing out, or has meanwhile, has no session either.
+      // A user who signs out just now, or has done so meanwhile, has not lost the session.
       if (!leaving && (await isInUse())) await leaveLostSession(leave);
     };
     ending ??= end().finally(() => {
@@ -46,7 +46,7 @@ function createAuth(lists: ProfileLists) {
   };
   const idToken = createIdToken(auth, endLostSession);
   const { sendOtp, getFirebaseToken, returnAuthToken } = idToken;
-  // Fetched when somebody is signed in.
+  // The code for profiles is loaded when somebody is signed in.
   const profiles = async () => {
     const check = auth.sameUser();
     const { createProfiles } = await (await import('./auth/later')).fetchProfiles();

@@ -59,14 +59,14 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     void restoreCart(own.latest, own.change, changedBeforeRead);
   }, [own, changedBeforeRead]);
 
-  // Another tab of the browser that keeps its own state would take out again what this one adds.
+  // Tabs of a browser share one cart: without reading it again, one tab would undo the changes of another.
   useEffect(() => {
     const readAgain = () => void restoreCart(own.latest, own.change, () => new Set());
     const stops = Object.values(keptValues).map(({ key }) => onChangedElsewhere(key, readAgain));
     return () => stops.forEach((stop) => stop());
   }, [own]);
 
-  // A bank that decides late: what is paid for by now has stayed in the cart until then.
+  // When a bank decides late, the tests that it pays for are still in the cart.
   useEffect(
     () =>
       onBankPaid(({ paysFor }) => {
@@ -91,7 +91,7 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     const before = last.current;
     last.current = { cartTotal, itemCount, sideBooking };
     if (before.sideBooking !== sideBooking) return;
-    // The plan was to be bought with these tests: the next ones cost what they cost.
+    // A plan that was to be bought with these tests leaves the cart with them.
     if (before.itemCount > 0 && itemCount === 0 && latest().selectedOrvanaPlan)
       change({ isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined });
     if (before.cartTotal === 0 || cartTotal > 0) return;

@@ -28,7 +28,7 @@ export const ownCart = (latest: Latest, change: Change) => ({
 
 /** Whose cart the screens fill: the user's own, or for a time that of a side booking. */
 export function sideBookingOperations(latest: Latest, change: Change) {
-  /** With `which` only if it is still that one. The user's own cart comes back as it was. */
+  /** Brings back the user's own cart. Does nothing if another side booking than `which` has begun. */
   function endSideBooking(which = latest().sideBooking) {
     const { sideBooking, cartAside } = latest();
     if (sideBooking && sideBooking === which)

@@ -26,7 +26,7 @@ function tellOfFailure(error: unknown) {
 
 type Entry = Record<string, unknown>;
 
-/** The list with what it lacks of the stored one. */
+/** The present list, with those stored entries that it lacks. */
 function joined(present: Entry[], stored: Entry[], knownBy: string) {
   const known = new Set(present.map((entry) => String(entry[knownBy])));
   return [...present, ...stored.filter((entry) => !known.has(String(entry[knownBy])))];
@@ -60,7 +60,7 @@ export async function restoreCart(
       void storage.remove(keptValues[name].key).catch(() => {});
     }
   });
-  // A coupon ends with the application, and with it the prices that it has left.
+  // No coupon outlives a restart: items that were stored with its prices get their own again.
   const ownPrices = (items: DiagnosticsCartItem[]) =>
     latest().coupon ? items : items.map((item) => planned(item, false));
   change({

@@ -17,13 +17,13 @@ function* watcherSaga(): Steps {
         try {
           yield race([call(routine), take(userSignedOut.type)]);
         } catch {
-          // The next round registers every binding again.
+          // The loop starts the routine again.
         }
       }
     });
 }
 
-/** Starts them all, and gives back what tells them of an action. */
+/** Starts all routines. Returns the function that tells them of an action. */
 export function startRoutines(store: MiddlewareAPI) {
   const runner = createSagaMiddleware();
   const tell = runner(store)((action) => action);

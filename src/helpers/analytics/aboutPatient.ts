@@ -1,7 +1,7 @@
 import { getUserType } from '@/helpers/profiles';
 import { nameOf, roundedAge, type Maybe, type Profile } from './people';
 
-/** Whom an event is about. */
+/** The attributes that tell whom an event is about. */
 export const aboutPatient = (patient: Maybe<Profile>, family: Parameters<typeof getUserType>[0]) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,

@@ -1,4 +1,4 @@
 const SHORTEST = 3;
 
-/** Fewer letters would find almost everything. */
+/** Whether a text is long enough to search for: fewer letters would find almost everything. */
 export const isSearch = (text: string) => text.length >= SHORTEST;

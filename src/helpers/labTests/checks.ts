@@ -70,7 +70,7 @@ export function checkSimilarTests<Item extends Test>(items: Maybe<readonly Item[
   };
 }
 
-/** The same for one item and the list into which it goes. */
+/** As `checkSimilarTests`, for one item and the list into which it goes. */
 export function checkSimilarTestsToToggle<Item extends Test>(items: Maybe<readonly Item[]>, item: Test) {
   const keyOf = ({ id, itemId }: Test) => Number(id || itemId);
   const partner = partnerOf(keyOf(item));

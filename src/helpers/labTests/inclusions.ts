@@ -15,7 +15,7 @@ export function calculateObservationCount(observations: Observations) {
   return marks.filter((mark, at) => !(mark === 'yes' && marks[at + 1] === 'no')).length;
 }
 
-/** Of several tests; one that does not list what it measures counts as one value. */
+/** How many values several tests measure; a test that does not list them counts as one. */
 export const calculateTotalObservationCount = (tests: Maybe<readonly Observations[]>) =>
   (tests ?? []).reduce<number>(
     (sum, test) => sum + (isFilled(test) ? calculateObservationCount(test) : 1),

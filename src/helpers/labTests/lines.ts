@@ -24,9 +24,9 @@ export type CouponTest = {
   testId: ItemId;
   /** The coupon takes the place of any plan. */
   onMrp?: Maybe<boolean>;
-  /** Rupees, off one of them. */
+  /** Rupees off the price for one patient. */
   discountAmt?: Maybe<number>;
-  /** For how many patients. */
+  /** How many patients have the test. */
   quantity?: Maybe<number>;
   applicable?: Maybe<boolean>;
 };

@@ -139,7 +139,7 @@ export function selectedPatientUhid<One extends Profile>(
 export const checkUhidForAllPatient = <One extends Profile>(profiles: readonly One[]) =>
   profiles.filter(({ uhid }) => uhid);
 
-/** Without the row that adds somebody. */
+/** The profiles without the row by which somebody is added. */
 export const filteredPatientsList = <One extends Profile>(profiles: readonly One[]) =>
   profiles.filter(({ id }) => id && id !== ADD_MEMBER);
 

@@ -18,7 +18,7 @@ export function initiateHyperSDK(customerId: string, merchantId: string) {
     createHyperServiceObject();
     initiateSDK(customerId, customerId, merchantId);
   } catch (error) {
-    // The payment screen starts it itself where it does not run.
+    // The payment screen starts the kit itself if it does not run yet.
     void CommonBugFender('HomePageOrderStatusCard_initiateHyperSDK', error);
   }
 }

@@ -2,11 +2,11 @@ import type { Maybe } from './types';
 
 type Prescription = { healthRecord?: unknown };
 
-/** Those that were taken from the health records. */
+/** The prescriptions that were taken from the health records. */
 export const getEPrescriptionsFromAllPrescriptions = <One extends Prescription>(all: Maybe<readonly One[]>) =>
   (all ?? []).filter(({ healthRecord }) => healthRecord);
 
-/** Those that the user has uploaded. */
+/** The prescriptions that the user has uploaded. */
 export const getPhysicalPrescriptionsFromAllPrescriptions = <One extends Prescription>(
   all: Maybe<readonly One[]>,
 ) => (all ?? []).filter(({ healthRecord }) => !healthRecord);

@@ -6,14 +6,14 @@ type Price = Maybe<number>;
 
 const dayOf = (moment?: string) => dayjs(moment).startOf('day').valueOf();
 
-/** The first and the last day count. */
+/** Whether a plan counts today; its first and last day are part of it. */
 function isInForce({ status, startDate, endDate }: PricingEntry) {
   if (status?.toLowerCase() !== 'active') return false;
   if (!startDate || !endDate) return true;
   return dayOf(startDate) <= dayOf() && dayOf() <= dayOf(endDate);
 }
 
-/** Against what a discount is measured: a package can cost less than its tests one by one. */
+/** The list price that a discount is measured against; for a package that of its tests one by one. */
 export const referenceMrp = (packageMrp: Price, mrp: Price) => Math.max(packageMrp || 0, mrp ?? 0);
 
 /** The plans of an item that count today, and the one under which it costs least against its list price. */
@@ -60,7 +60,7 @@ export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
   const plans = getActiveTestItems(entries, packageMrp);
   const { promoteOrvana, groupPlanToConsider: planToConsider } = plans;
   const price = plans.itemWithAll?.mrp ?? undefined;
-  // Never of a plan that has ended while another one sells the item.
+  // The price of a plan that sells the item today, not of one that has ended.
   const sold = plans.activeAllItem ?? plans.activeSubItem ?? plans.activeSpecDisItem;
   const specialPrice = sold?.price ?? undefined;
   const orvanaPrice = plans.itemWithSub?.mrp ?? undefined;

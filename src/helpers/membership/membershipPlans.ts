@@ -8,12 +8,12 @@ import { g } from '@/helpers/safeAccess';
 export type MembershipPlan = {
   subPlanId: string;
   currentSellingPrice?: number;
-  /** Before the present offer. */
+  /** The price before the present offer. */
   price?: number;
   durationInMonth?: number;
   valid_duration?: number | null;
   icon?: string | null;
-  /** The usual one. */
+  /** The plan that is chosen unless the user picks another. */
   defaultPack?: boolean | null;
 };
 

@@ -36,7 +36,7 @@ export const goods = {
 };
 
 const KEY = 'bankPayments';
-/** Milliseconds. Whoever is about to order waits for it. */
+/** Milliseconds for the back end to tell of one payment: an order that is about to be placed waits for it. */
 const LIMIT = 10_000;
 
 async function read() {
@@ -86,7 +86,7 @@ export async function bankDecided(paymentId: string, isPaid: boolean) {
   if (decided && isPaid) for (const listener of paidListeners) listener(decided);
 }
 
-/** Carts know this file from the start of home on, and few users have a payment to ask for. */
+/** Loaded when needed: every cart imports this file, and few users have a payment to ask for. */
 const statusOf = async (client: VeloraClient, paymentId: string) =>
   (await import('@/graphql/calls/payments')).paymentStatusOf(client, paymentId);
 

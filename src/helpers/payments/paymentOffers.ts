@@ -44,7 +44,7 @@ type OfferSummary = {
   description?: Maybe<{ description?: Maybe<string> }>;
 };
 
-/** Small amounts draw nobody: the operator's own words stand instead. */
+/** Rupees above which an offer's amount is named; otherwise the operator's own words show. */
 const WORTH_NAMING = 50;
 
 export function getOfferDescription(

@@ -7,7 +7,7 @@ export type PaymentState =
   | 'failed'
   /** The bank has not decided. */
   | 'pending'
-  /** Whoever brings the order takes the money. */
+  /** To be paid in cash to whoever brings the order. */
   | 'inCash'
   /** Called off before anybody had paid. */
   | 'unpaid'

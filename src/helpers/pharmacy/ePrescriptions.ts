@@ -22,7 +22,7 @@ export type EPrescription = {
 /** Stands for the doctor where a prescription came with an order of medicines, which does not name one. */
 export const OF_MEDICINE_ORDER = 'Medicine order';
 
-/** By what the cart knows a prescription. */
+/** The key by which the cart knows a prescription. */
 export const cartKeyOf = ({
   lumyxPrescriptionFileId,
   id,

@@ -51,14 +51,14 @@ export const isPrescriptionRequired = (
   prescriptions: Maybe<readonly unknown[]>,
 ) => isPrescriptionRequiredForCart(items) && !prescriptions?.length;
 
-/** The system attached it, out of the user's verified records. */
+/** Whether the system attached a prescription, out of the user's verified records. */
 export const isAutoUploadedPrescription = (prescription: Maybe<{ addedBy?: unknown }>) =>
   prescription?.addedBy === PRESCRIPTION_ADDED_BY.AUTO_UPLOAD;
 
 // The clock's milliseconds would take an hour off a time that is whole hours away.
 const hoursUntil = (time: Maybe<string>) => (time ? dayjs(time).diff(dayjs().millisecond(0), 'hour') : 0);
 
-/** What the system attached, and what the user did. */
+/** Parts the prescriptions that the system attached from those that the user did. */
 export function filterAutoUploadedPrescription<Prescription extends { addedBy?: unknown }>(
   prescriptions: Maybe<readonly Maybe<Prescription>[]>,
 ) {

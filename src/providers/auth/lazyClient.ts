@@ -1,7 +1,7 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import type { OnUnauthenticated } from '@/graphql/client/tokenRefresh';
 
-/** A client at once; what it sends with is fetched for its first operation, since login shows without it. */
+/** A client whose code is loaded for its first operation, since login shows without it. */
 export function createClient(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
   let client: VeloraClient | undefined;
   const built = async () => {

@@ -25,7 +25,7 @@ export async function signOut(auth: AuthStore) {
     }
   };
 
-  // Both at once: from the old list of profiles somebody would be selected anew.
+  // Both at the same moment: while the profiles are still there, one of them would be selected again.
   const forgotten = forgetUser();
   auth.reset();
   await attempt(() => authorizeHttpClient(''));

@@ -19,7 +19,7 @@ export async function postTokenEvent(event: TokenEvent) {
   });
 }
 
-/** The user counts as signed in, and the sign-in service gives no token for them. */
+/** Reports that the user counts as signed in, while the sign-in service gives no token for them. */
 export async function postLogoutRequired() {
   const mobileNumber = await storage.get(StorageKeys.phoneNumber);
   postCleverTapEvent('Logout Required', {

@@ -26,7 +26,7 @@ const initialState = {
   verifyCorporateEmailOtpAndSubscribe: '',
   /** The plan that is bought by itself, or with the medicines in the cart. */
   orvanaPlanSelected: null as MembershipPlan | null,
-  /** The one that is bought with the consultation that is being booked. */
+  /** The plan that is bought with the consultation that is being booked. */
   consultationPlan: null as MembershipPlan | null,
   isOrvanaMembershipExpired: '',
   /** Percentages by product key. */
@@ -91,7 +91,7 @@ export const {
 type WithMembership = { orvanaMembership: typeof initialState };
 export const orvanaMembershipSelector = (state: WithMembership) => state.orvanaMembership;
 
-/** Is a member, as far as is known. Whoever has put a plan into a cart is none yet. */
+/** Whether the user is a member, as far as is known. A plan in a cart makes nobody a member yet. */
 export const holdsMembership = ({ orvanaMembership }: WithMembership) =>
   orvanaMembership.orvanaSubscriptionId !== '';
 
@@ -100,7 +100,7 @@ export const planForSale = ({
   orvanaMembership: { defaultOrvanaPlan, orvanaPlanSelected },
 }: WithMembership) => defaultOrvanaPlan ?? orvanaPlanSelected;
 
-/** Pays members' prices for consultations: a member, or somebody who has picked a plan for one. */
+/** Whether the user pays members' prices for consultations: as a member, or with a plan that is bought along. */
 export const isOrvanaSubscribed = (state: WithMembership) => {
   const { autoOrvanaPlanAdded, consultationPlan, defaultOrvanaPlan } = state.orvanaMembership;
   return holdsMembership(state) || (!autoOrvanaPlanAdded && !!consultationPlan && !defaultOrvanaPlan);

@@ -14,7 +14,7 @@ function changesOf(patientId: string): Changes {
   return known;
 }
 
-/** Grows with every change. */
+/** A number that grows with every change of the patient's cart. */
 export const cartVersion = (patientId: string) => changesOf(patientId).count;
 
 /** Resolves once no change is on its way, with whether the back end is known to hold all of them. */
@@ -37,12 +37,12 @@ export function sendCartChange(change: CartChange) {
   return { answer, arrived, isLatest: () => changes.count === version };
 }
 
-/** The user sees the cart as the back end holds it: what did not arrive is in the way of an order no longer. */
+/** To be called when the screens show the back end's cart: a lost change then blocks no order any more. */
 export function cartIsShown(patientId: string) {
   changesOf(patientId).arrived = yes;
 }
 
-/** Nothing when the cart was changed meanwhile: what comes of the change is newer. */
+/** The back end's cart; null when it was changed meanwhile, as the answer to that change is newer. */
 export async function fetchCurrentCart(request: CartRequest) {
   const version = cartVersion(request.patientId);
   await cartChangesArrived(request.patientId);

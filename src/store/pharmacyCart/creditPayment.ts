@@ -15,7 +15,7 @@ async function latestPayment(client: VeloraClient, patientId: string) {
   return data.getMedicineOrdersOMSList?.medicineOrdersList?.[0]?.transactionId;
 }
 
-/** The answer that was lost, if the patient has paid for an order since an earlier one. */
+/** Makes up for a lost answer: the payment, if the patient has paid for an order after that of `before`. */
 async function paidSince(
   before: number | null | undefined,
   client: VeloraClient,

@@ -14,7 +14,7 @@ export function holdsChange(cart: Cart, change: CartChange['cartInputDataV2']) {
   const hasFile = (id: unknown) => cart.prescriptionDetails?.some((one) => one?.lumyxFileId === id) ?? false;
   return (
     (lines ?? []).every((line) => !line || quantityOf(line.medicineSKU ?? '') === (line.quantity ?? 0)) &&
-    // Without its address a prescription is taken out.
+    // A prescription without an address is one that the change takes out.
     (prescriptions ?? []).every((one) => !one || hasFile(one.lumyxFileId) === Boolean(one.fileUrl))
   );
 }

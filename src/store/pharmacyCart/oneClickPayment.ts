@@ -39,7 +39,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
   try {
     yield put(setCartLoading(true));
     if (!(yield* cartStands(payload.client))) return;
-    // The change has just cleared it.
+    // A change of the cart that `cartStands` waited for has cleared the flag.
     yield put(setCartLoading(true));
     const { client, oneClickPaymentInputVariables: input } = payload;
     const answer = yield* answerOf(() => payWithCredits(client, input));

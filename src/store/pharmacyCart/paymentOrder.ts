@@ -23,7 +23,7 @@ import { goodsInCart, pharmacyCartSelector, setCartLoading } from './slice';
 
 export type Buyer = {
   client: VeloraClient;
-  /** Available to the user. */
+  /** The user's balance of health credits. */
   healthCredits?: number | null;
   pharmacyUserTypeAttribute?: UserTypeAttributes | null;
   pharmacyOrvanaAttributes?: MembershipAttributes | null;
@@ -53,7 +53,7 @@ function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: Place
   return inTime(placement, 'Placing the order');
 }
 
-/** Nothing when it cannot be had: the orders are placed by then, and must be paid for. */
+/** The amount to pay; undefined when that fails, as the orders are placed and must be paid for all the same. */
 async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
   try {
     const variables = { order_id: paymentOrderId };
@@ -124,7 +124,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
   try {
     yield put(setCartLoading(true));
     if (!(yield* cartStands(payload.client))) return;
-    // The change has just cleared it.
+    // A change of the cart that `cartStands` waited for has cleared the flag.
     yield put(setCartLoading(true));
     const { data } = yield* answerOf(() => callSaveMedicineOrderV4(payload));
     const answer = data.saveMedicineOrderV4;
@@ -143,7 +143,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     void CommonBugFender('pharmacyCart_paymentOrderV4', error);
     yield* raiseCartError(cartFailures.somethingWentWrong);
   } finally {
-    // What took its place keeps the cart busy.
+    // Cancelled by a change of the cart or by another order, which keeps the cart busy itself.
     if (!(yield cancelled())) yield put(setCartLoading(false));
   }
 }

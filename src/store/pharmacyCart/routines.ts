@@ -31,7 +31,7 @@ import {
   setSaveCartApiSuccessValue,
 } from './slice';
 
-/** The cart screens show it. */
+/** Has the cart screens show an error. */
 export function* raiseCartError(message?: string | null): Steps {
   yield put(setCartErrorAlertMessage(message || cartFailures.genericErrorMessage));
 }
@@ -41,7 +41,7 @@ type FetchCart = Request<CartRequest & { calledFromSaveMedicineOrderV4Api?: bool
 const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
   pharmacyCartSelector(state).cartPatientId === patientId;
 
-/** Tells whether it did: an answer counts only for the patient that it was asked for. */
+/** Shows an answer if the cart is still that patient's, and tells whether it is. */
 function* showCart(patientId: string, cart: CartAnswer): Steps<boolean> {
   if (!cart || !(yield* read(isCartOf(patientId)))) return false;
   yield put(setCartValues(cart));
@@ -99,12 +99,12 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
   if (!isLatest) return;
   yield put(setCartLoading(false));
   if (!hasFailed) return;
-  // Screens show a change before it has arrived.
+  // Screens have shown the change already: they get back what the cart really holds.
   yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
   if (isLost) yield* tellUnlessHeld(cartInputDataV2);
 }
 
-/** The answer to a change was lost, and the cart has been read since: it may have arrived all the same. */
+/** After a lost answer, once the cart was read again: reports a failure unless the cart holds the change. */
 function* tellUnlessHeld(change: CartChange['cartInputDataV2']): Steps {
   const { serverCartItems, prescriptionDetails, serverCartErrorMessage } = yield* read(pharmacyCartSelector);
   const cart = { medicineOrderCartLineItems: serverCartItems, prescriptionDetails };

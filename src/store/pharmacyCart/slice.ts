@@ -117,7 +117,7 @@ const slice = createSlice({
     awaitNothing(state) {
       state.awaitedQuantities = {};
     },
-    /** Nothing of the last patient's cart is the next one's. */
+    /** Empties the cart when it becomes another patient's. */
     setCartPatient(state, { payload }: PayloadAction<string>) {
       if (state.cartPatientId && state.cartPatientId !== payload)
         Object.assign(state, {
@@ -157,7 +157,7 @@ export const {
 } = slice.actions;
 export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.pharmacyCart;
 
-/** Pays members' prices for medicines: a member, or whoever buys a membership with this cart. */
+/** Whether medicines have members' prices: for a member, and for whoever buys a membership with this cart. */
 export const isMemberCart = (state: { pharmacyCart: State } & Parameters<typeof holdsMembership>[0]) => {
   const { cartSubscriptionDetails: subscription } = state.pharmacyCart;
   return isCartOrvanaSubscribed(

@@ -13,7 +13,7 @@ import { answerOf, type Request, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions } from './slice';
 const subscriptionStatuses = ['active', 'deferred_active', 'deferred_inactive', 'disabled'];
 
-/** After a failure the slice keeps what it has, and notes what the screens are to know; they tell of their own. */
+/** Runs a load. A failure is recorded and changes nothing, unless `failure` notes it for the screens. */
 const quietly = <Action>(name: string, load: (action: Action) => Steps, failure?: PayloadAction<boolean>) =>
   function* (action: Action): Steps {
     try {

@@ -4,7 +4,7 @@ import { pharmacyCartSelector } from '../pharmacyCart/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions, pharmacyHomepageSelector } from './slice';
 
-/** The start, which loads the store, does without what finds places. */
+/** Loaded when needed: the store belongs to the start, which does without the functions for places. */
 async function ask(pincode: string) {
   const { checkIfPincodeIsServiceable } = await import('@/helpers/location');
   return checkIfPincodeIsServiceable(pincode);
@@ -20,7 +20,7 @@ export function* followPincode(): Steps {
   yield put(actions.setServiceability({ checkedPincode: '' }));
   if (!pincode) return;
   const answer = yield* answerOf(() => inTime(ask(pincode), 'Asking for the pin code').catch(() => null));
-  // Without an answer the next one of the cart asks again.
+  // Without an answer the pin code is asked for again with the next answer about the cart.
   if (!answer) return;
   yield put(
     actions.setServiceability({

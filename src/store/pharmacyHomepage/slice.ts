@@ -54,12 +54,12 @@ const initialState = {
   hasPageLayoutFailed: false,
   medicinePageCategoryTreeData: [] as (CategoryTile & { Child?: CategoryTile[] })[],
   medicineHomeBannerData: [] as PharmacyBanner[],
-  /** Whether they have come, or failed to. */
+  /** Whether the banners have come, or could not be loaded. */
   areBannersSettled: false,
   /** The row of trending products; null when the page has none. */
   medicineHotSellersData: null as HomeWidgets['hot_sellers'] | null,
   tatDetailsForPrescriptionOptions: null as Content | null,
-  /** What is known of this pin code, the cart's: the hub that serves it, if any does. */
+  /** The cart's pin code, once the next three values hold for it. */
   checkedPincode: '',
   axdcCode: '',
   isPharmacyPincodeServiceable: true,

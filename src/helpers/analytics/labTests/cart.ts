@@ -28,20 +28,20 @@ type Added = About & {
   itemType: string;
   price: Maybe<number>;
   priceToShow: Maybe<number>;
-  /** Of `DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE`. */
+  /** A value of `DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE`. */
   source: string;
   city: Maybe<string>;
   sectionName?: Maybe<string>;
   baseItemIds?: Maybe<readonly unknown[]>;
   keyword?: Maybe<string>;
   isBestSeller?: boolean | null;
-  /** Of `DIAGNOSTIC_PRICING_TAGS`. */
+  /** A value of `DIAGNOSTIC_PRICING_TAGS`. */
   pricePlan?: string;
   orvanaPrice?: Maybe<number>;
   discountText?: string;
   orvanaCashback?: Maybe<number>;
   tags?: Tags;
-  /** Where the item is for several. */
+  /** Given in place of `patient` where the item is for several. */
   patients?: readonly Profile[];
 };
 
@@ -142,10 +142,10 @@ type RecommendedPackage = {
 };
 
 type CartView = About & {
-  /** Of `DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE`. */
+  /** A value of `DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE`. */
   pageSource: string;
   cartItems: Maybe<readonly (Item & CartPrices)[]>;
-  /** Of all patients. */
+  /** The items of all patients. */
   allCartItems: Items;
   totalDiscount?: Maybe<number>;
   netAfterDiscount: number;
@@ -228,7 +228,7 @@ export function DiagnosticCartViewed(view: CartView) {
 type Modified = {
   patient: Maybe<Profile>;
   source: string;
-  /** Of `DIAGNOSTIC_MODIFY_CART_CT_ACTION`. */
+  /** A value of `DIAGNOSTIC_MODIFY_CART_CT_ACTION`. */
   action: string;
   city: Maybe<string>;
   cartItems: unknown;

@@ -24,7 +24,7 @@ type AddressChoice = About & {
   selectionType: 'Manual' | 'Automation';
   isServiceable: boolean;
   pincode: Maybe<string | number>;
-  /** Of `DIAGNOSTIC_ADDRESS_SELECTED_SOURCE`. */
+  /** A value of `DIAGNOSTIC_ADDRESS_SELECTED_SOURCE`. */
   source: string;
   place?: Maybe<Pick<Address, 'latitude' | 'longitude' | 'state' | 'city'>>;
   prescriptionType?: string;
@@ -63,7 +63,7 @@ type PatientPage = {
   patient: Maybe<Profile>;
   items: Items;
   patientCount: number;
-  /** Of `DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE`. */
+  /** A value of `DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE`. */
   source: string;
   userType: Maybe<string> | false;
   city: Maybe<string>;
@@ -94,7 +94,7 @@ type PatientChoice = Booking & {
   patientName: string;
   city: Maybe<string>;
   cartItems: unknown;
-  /** Of `DIAGNOSTIC_PATIENT_SELECTED_TYPE`. */
+  /** A value of `DIAGNOSTIC_PATIENT_SELECTED_TYPE`. */
   selectionType: string;
   prescriptionType?: string;
   source?: string;
@@ -152,7 +152,7 @@ export const DiagnosticAppointmentTimeSlot = ({ address, ...choice }: SlotChoice
 type CouponStep = About & {
   city: Maybe<string>;
   action: (typeof CouponAction)[keyof typeof CouponAction];
-  /** Of `DIAGNOSTIC_COUPON_SOURCE`. */
+  /** A value of `DIAGNOSTIC_COUPON_SOURCE`. */
   source: string;
   description?: Maybe<string>;
   status?: (typeof DIAGNOSTIC_COUPON_STATUS)[keyof typeof DIAGNOSTIC_COUPON_STATUS];

@@ -22,10 +22,10 @@ type Details = About & {
   isBestSeller?: boolean | null;
   /** The user opened the description. */
   isAboutViewed?: boolean;
-  /** Of `DIAGNOSTICS_TDP_INCLUSIONS_VIEW_TYPE`. */
+  /** A value of `DIAGNOSTICS_TDP_INCLUSIONS_VIEW_TYPE`. */
   inclusionsView: string;
   categories?: readonly string[];
-  /** Of `DIAGNOSTICS_TDP_VIEW_ALL_CT`, or the name of a category. */
+  /** A value of `DIAGNOSTICS_TDP_VIEW_ALL_CT`, or the name of a category. */
   viewedInclusions?: string;
   testCount?: number;
   baseItemIds?: Maybe<readonly unknown[]>;

@@ -86,9 +86,9 @@ export function postScrollScreenDiagEvent({ patient, family, ...scrolled }: Scro
 }
 
 type CallToOrder = About & {
-  /** Of `PAGE_ID_TYPE`. */
+  /** A value of `PAGE_ID_TYPE`. */
   page: string;
-  /** Of `CALL_TO_ORDER_ACTIONS`. */
+  /** A value of `CALL_TO_ORDER_ACTIONS`. */
   action: string;
   cityId: Maybe<string | number>;
   sectionName?: Maybe<string>;

@@ -11,7 +11,7 @@ export type Validity = Maybe<{ startDate?: Maybe<string>; endDate?: Maybe<string
 
 type Benefits = About & { validity?: Validity; hasPlan?: boolean };
 
-/** Told of those alone who get the prices of members; `hasPlan` where they do not buy the plan just now. */
+/** Sent for users with members' prices. `hasPlan` is false for those who are only buying the plan. */
 export function postOrvanaBenefitsAppliedEvent({ patient, validity, hasPlan, isMember }: Benefits) {
   if (!isMember) return;
   tell('App orvana benefits - Diagnostics', () => ({

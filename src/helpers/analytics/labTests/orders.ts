@@ -14,7 +14,7 @@ type Id = Maybe<string | number>;
 type Moment = Maybe<string | number | Date>;
 
 type OrderList = About & {
-  /** Of `MY_ORDERS_PAGE_SOURCE`. */
+  /** A value of `MY_ORDERS_PAGE_SOURCE`. */
   source: string;
   city: Maybe<string>;
   latestOrder: Maybe<{ displayId?: Id; orderStatus?: Maybe<string> }>;
@@ -209,7 +209,7 @@ export const DiagnosticFeedbackSubmitted = (given: OrderFeedback) =>
 type ReportView = About & {
   source: 'Home' | 'Track Order';
   isGenerated: boolean;
-  /** Of `DiagnosticReportActions`. */
+  /** A value of `DiagnosticReportActions`. */
   action: string;
   orderId?: Id;
 };
@@ -227,9 +227,9 @@ type Corrected = {
   displayId: Id;
   before: Maybe<Profile>;
   after: Maybe<Profile>;
-  /** Of `DIAGNOSTIC_EDIT_PAITENT_SOURCE`. */
+  /** A value of `DIAGNOSTIC_EDIT_PAITENT_SOURCE`. */
   source: string;
-  /** Of `DIAGNOSTIC_EDIT_PAITENT_ITEMS`. */
+  /** A value of `DIAGNOSTIC_EDIT_PAITENT_ITEMS`. */
   type: string;
 };
 

@@ -7,7 +7,7 @@ export const DiagnosticUploadPrescriptionClicked = (click: About & { city: Maybe
   tell('Diagnostics prescription upload clicked', () => ({ ...aboutUser(click), City: click.city }));
 
 type Uploaded = About & {
-  /** Of `DiagnosticPrescriptionTypeUpload`. */
+  /** A value of `DiagnosticPrescriptionTypeUpload`. */
   prescriptionType: string;
 };
 

@@ -14,9 +14,9 @@ import {
 type Recommended = { itemId?: Maybe<string | number>; itemName?: Maybe<string> };
 
 type Proposed = {
-  /** Of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
+  /** A value of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
   action: string;
-  /** Of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
+  /** A value of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
   source: string;
   cartItems: Items;
   cartValue: number;
