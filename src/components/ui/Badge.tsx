@@ -5,7 +5,7 @@ import { fonts } from './theme';
 
 type BadgeProps = {
   label: string | number;
-  /** Names the label for tests where its text would not do. */
+  /** The label's name for tests, in place of its text. */
   testID?: string;
   containerStyle?: StyleProp<ViewStyle>;
   badgeLabelStyle?: StyleProp<TextStyle>;

@@ -50,7 +50,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
       role="dialog"
       aria-modal
       aria-label={title}
-      // Browsers read a dialog's name when it opens, and what it says only if told where that stands.
+      // When a dialog opens browsers read its name, and its text only if this tells them where it stands.
       {...((props.physical || description) && { 'aria-describedby': words })}
       tabIndex={-1}
       style={[styles.layer, props.style]}

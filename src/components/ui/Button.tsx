@@ -10,9 +10,9 @@ const QUIET_MS = 1000;
 
 export type ButtonProps = {
   title?: string;
-  /** Names the button for tests where its title would not do. */
+  /** The button's name for tests, in place of its title. */
   testID?: string;
-  /** Says more than the title, with which it must begin. */
+  /** What screen readers say in place of the title; it must begin with the title. */
   accessibilityLabel?: string;
   onPress?: () => void;
   disabled?: boolean;

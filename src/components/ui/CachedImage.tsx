@@ -16,7 +16,7 @@ const addressOf = (source: CachedImageProps['source']) =>
 /** A picture of the application or from the network; those from the network are kept on the device. */
 export const CachedImage = memo(function CachedImage({ source, resizeMode, ...props }: CachedImageProps) {
   const address = addressOf(source);
-  // Where there is no picture phones draw nothing; a browser would draw a broken frame.
+  // The address of a picture that could not be loaded: a browser would draw a broken frame for it.
   const [broken, setBroken] = useState<string>();
   const missing = address === '' || (target === 'web' && address !== undefined && address === broken);
   return (

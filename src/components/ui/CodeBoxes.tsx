@@ -8,7 +8,7 @@ type CodeBoxesProps = {
   /** The last code was refused. */
   failed: boolean;
   length?: number;
-  /** In milliseconds; a dialog takes no focus before it stands. */
+  /** Milliseconds until the first box takes the focus; a dialog must stand before that. */
   focusAfter?: number;
   /** Called with the digits after every change. */
   onChange?: (digits: string) => void;
@@ -26,7 +26,7 @@ export function CodeBoxes({
 }: CodeBoxesProps) {
   const [digits, setDigits] = useState(() => emptyCode(length));
   const [focused, setFocused] = useState<number>();
-  // Keys may come faster than the screen is drawn.
+  // The digits as the last key left them: keys may come faster than the screen is drawn.
   const latest = useRef(digits);
   const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
 

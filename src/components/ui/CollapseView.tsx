@@ -14,7 +14,7 @@ type CollapseViewProps = {
   ChildComponent: ReactNode;
   /** Whether it starts open. */
   isDown?: boolean;
-  /** Says beside the heading that there is something to download. */
+  /** Shows beside the heading that there is something to download. */
   isViewDownload?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

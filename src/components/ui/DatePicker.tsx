@@ -19,7 +19,7 @@ type DatePickerProps = {
   hideDateTimePicker: () => void;
 };
 
-/** Wheels in a dialog. It shows as long as it is told to: clear the flag in both callbacks. */
+/** Wheels in a dialog. It does not close by itself: clear the flag that opens it in both callbacks. */
 export function DatePicker({
   isDateTimePickerVisible,
   time = false,

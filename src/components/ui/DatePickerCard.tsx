@@ -32,7 +32,7 @@ type DatePickerCardProps = {
   onCancel: () => void;
 };
 
-/** A browser lets a wheel come to rest between two options. */
+/** Moves a wheel to the nearest option: browsers let it come to rest between two. */
 function settle(list: HTMLElement) {
   const place = Math.round(list.scrollTop / ITEM_HEIGHT) * ITEM_HEIGHT;
   if (Math.abs(list.scrollTop - place) > 1) list.scroll({ top: place, behavior: 'smooth' });
@@ -47,7 +47,7 @@ export function DatePickerCard(props: DatePickerCardProps) {
   // The card answers the press at once; a wheel of a hundred years takes a moment longer.
   const hasWheels = useDeferredValue(true, false);
 
-  // Whoever confirms while a wheel still turns means the date at which it comes to rest.
+  // The options that turning wheels pass: a user who confirms meanwhile means the date at which they rest.
   const passing = useRef(new Map<string, number>());
   const isConfirmed = useRef(false);
   const isAtRest = (date: Date) =>
@@ -56,7 +56,7 @@ export function DatePickerCard(props: DatePickerCardProps) {
     if (isConfirmed.current && isAtRest(date)) onConfirm(date);
   };
   const confirm = () => {
-    // A second press does not wait.
+    // A second press on "Confirm" does not wait for the wheels.
     if (isConfirmed.current || isAtRest(chosen)) onConfirm(chosen);
     isConfirmed.current = true;
   };

@@ -17,7 +17,7 @@ export const DayCell = memo(function DayCell({ day, selected, disabled, onPress 
       accessibilityLabel={dayjs(day).format('dddd, D MMMM YYYY')}
       isChosen={selected}
       disabled={disabled}
-      // A month has many of them on the way to the one that can be chosen.
+      // Keyboard users would otherwise pass many disabled days on the way to the one that can be chosen.
       tabIndex={disabled ? -1 : 0}
       opacity={0.5}
       onPress={() => onPress(day)}

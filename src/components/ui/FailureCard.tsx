@@ -11,15 +11,15 @@ type FailureCardProps = {
   heading?: string;
   /** What went wrong, or what is missing. */
   text?: string;
-  /** Beside the words. */
+  /** A picture beside the text. */
   picture?: ReactNode;
   button?: string;
-  /** What the user can do about it. */
+  /** What the button does, such as to load again. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands in place of what could not be loaded. */
+/** The card that stands in place of something that could not be loaded. */
 export const FailureCard = ({
   heading,
   text = general.genericError,

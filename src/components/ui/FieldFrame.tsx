@@ -38,7 +38,7 @@ export function FieldFrame({ children, editable = true, label, text, onPress }: 
   );
 }
 
-// The button says it all. Browsers would offer the field beside it as a second stop.
+// The button's name holds all that the field says: browsers must not offer the field as a second stop.
 const unheard = target === 'web' ? { inert: true } : undefined;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

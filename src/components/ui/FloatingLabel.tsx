@@ -5,13 +5,13 @@ import { colors, fonts } from './theme';
 
 type FloatingLabelProps = {
   label: string;
-  /** The field holds something, or is about to. */
+  /** Lifts the label above the text: the field holds something, or has the focus. */
   raised: boolean;
   color?: string;
   style?: StyleProp<TextStyle>;
 };
 
-/** Lies in an empty field, and above what stands in it. */
+/** The label of a field: it lies in the empty field, and above the text in a filled one. */
 export function FloatingLabel({ label, raised, color = colors.LIGHT_BLUE, style }: FloatingLabelProps) {
   const { fontScale } = useWindowDimensions();
   const place = { top: raised ? 0 : 12, fontSize: (raised ? 10 : 14) * fontScale };

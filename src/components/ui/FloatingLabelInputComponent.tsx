@@ -41,7 +41,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
           >
             <TextInput
               {...settings}
-              // The label lies where the hint would be drawn.
+              // While the label lies in the field the hint would be drawn over it.
               placeholderTextColor={label && !raised ? colors.CLEAR : settings.placeholderTextColor}
               onFocus={(event) => {
                 props.onFocusEventTrigger?.();

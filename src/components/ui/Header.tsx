@@ -90,7 +90,7 @@ export function Header(props: HeaderProps) {
 
 let lastLeft: { by?: object; at: number } = { at: -Infinity };
 
-/** The page below has its arrow in the same place: the second tap of a double tap would leave that one, too. */
+/** Keeps the second tap of a double tap from leaving the page below as well, whose arrow is in the same place. */
 function useLeaving(leave?: () => void) {
   const arrow = useRef({ shownAt: Infinity });
   useEffect(() => {

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.WHITE,
   },
-  // As wide as the button, so that the heading stands in the middle.
+  // As wide as the button on the other side, so that the heading stands in the middle.
   balance: { width: 24 },
   viewer: { flex: 1, backgroundColor: colors.HEX_WHITE },
 });

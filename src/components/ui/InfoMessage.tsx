@@ -17,7 +17,7 @@ type InfoMessageProps = {
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ImageStyle>;
   icon?: ReactNode;
-  /** Goes before `icon`. */
+  /** Drawn in place of `icon`. */
   iconComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   isCard?: boolean;

@@ -13,7 +13,7 @@ import { Touchable } from './Touchable';
 
 const OWN_WORDS = ['Others', 'Others (Please specify)'];
 
-/** The reasons behind a selector; "Others" asks for the patient's own words in its place. */
+/** The reasons as a menu. "Others" puts a field for the patient's own words in place of the menu. */
 export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
   const { question, options, reason, onReason, note, onNote } = props;
   const [isOpen, setIsOpen] = useState(false);

@@ -9,7 +9,7 @@ import { Touchable } from './Touchable';
 
 type ListCardProps = {
   title?: string;
-  /** Runs straight into the title. */
+  /** Stands before the title, without a gap. */
   leftTitle?: string;
   titleStyle?: StyleProp<TextStyle>;
   leftTitleStyle?: StyleProp<TextStyle>;

@@ -12,7 +12,7 @@ type MaterialMenuProps<Option extends MaterialMenuOption> = {
   /** The anchor: a press on it opens the menu. */
   children?: ReactNode;
   options?: Option[] | null;
-  /** Stands in for no options. */
+  /** The options when `options` is empty. */
   defaultOptions?: Option[];
   /** Opens the menu whenever it turns true. */
   showMenu?: boolean;
@@ -36,7 +36,7 @@ type MaterialMenuProps<Option extends MaterialMenuOption> = {
   bottomPadding?: StyleProp<ViewStyle>;
 };
 
-/** A list of choices that opens at what it wraps. */
+/** A menu that opens at the control that it wraps. */
 export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialMenuProps<Option>) {
   const { selectedText, showProfilePic } = props;
   const options = (props.options?.length ? props.options : props.defaultOptions) ?? [];

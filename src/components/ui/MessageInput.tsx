@@ -6,7 +6,7 @@ import { colors } from './theme';
 const LOWEST = 40;
 
 type MessageInputProps = ComponentProps<typeof TextInput> & {
-  /** So far it grows with its text. */
+  /** The height up to which the field grows with its text. */
   highest: number;
 };
 

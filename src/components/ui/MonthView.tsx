@@ -17,7 +17,7 @@ export function MonthView({ month, selected, isDisabled, onPressDay }: MonthView
   return (
     <View style={styles.month}>
       {weeksOfMonth(month).map((week, row) => (
-        // By place, not by day: another month is drawn into the cells that stand.
+        // Keys are places, not days, so that another month is drawn into the same cells.
         <View key={row} style={styles.week}>
           {week.map((day, column) => (
             <View key={column} style={styles.day}>

@@ -27,7 +27,7 @@ export function NetworkImage(props: ImageProps) {
     >
       {picture?.uri &&
         createElement('img', {
-          // What was there before must not stay until the next has come.
+          // A new element for each picture: the former one must not stay until the next has come.
           key: picture.uri,
           src: picture.uri,
           alt: accessibilityLabel,

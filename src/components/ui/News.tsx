@@ -4,7 +4,7 @@ import { useNews, type NewsRole } from './useNews';
 
 type NewsProps = ComponentProps<typeof View> & {
   role: NewsRole;
-  /** What iPhones say where the words stand in components of their own. */
+  /** The words for iPhones, which cannot find them in components of the application's own. */
   says?: string;
 };
 

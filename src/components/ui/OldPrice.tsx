@@ -4,7 +4,7 @@ import { target } from '@/platform/os';
 import { Text } from './Text';
 import { wordsIn } from './wordsIn';
 
-/** What something costs others, or has cost before: struck out for the eye, and told apart for the ear. */
+/** A price that does not apply, or no longer: struck out, and named as such for screen readers. */
 export const OldPrice = ({ style, ...props }: ComponentProps<typeof Text>) => (
   <Text
     {...props}

@@ -4,7 +4,7 @@ import { TopLayer } from './TopLayer';
 import { useSteadyPress } from './useSteadyPress';
 
 type OverlayProps = {
-  /** What a screen reader calls it: its visible title where it has one. */
+  /** The dialog's name for screen readers: its visible title where it has one. */
   name: string;
   children: ReactNode;
   /** Runs on a tap beside the content, on the back key and on Escape. Without it only the content leads on. */
@@ -22,7 +22,7 @@ export function Overlay({ name, children, onClose, ignoresTaps, ...props }: Over
   return (
     <TopLayer aria-label={name} animationType={props.animationType ?? 'fade'} onRequestClose={onClose}>
       <View
-        // The first to take the focus, in place of the backdrop.
+        // Takes the first focus, in place of the backdrop.
         tabIndex={-1}
         style={[styles.layer, props.style]}
       >

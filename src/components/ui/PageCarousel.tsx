@@ -27,7 +27,7 @@ type PageCarouselProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** How long the pages must lie still before the copy at the end gives way to the first. */
+/** Milliseconds without movement after which the first page takes the place of its copy at the end. */
 const STILL = 150;
 
 /**
@@ -106,7 +106,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   );
 }
 
-/** Nobody shall hear a copy, nor come to it by keyboard; a tap on it counts. */
+/** Keeps screen readers and the keyboard away from a copied page; it still takes taps. */
 const unheard = (isOutOfSight: boolean) => ({
   'aria-hidden': true,
   ...(target === 'web' && { inert: isOutOfSight }),

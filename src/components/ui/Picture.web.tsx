@@ -36,7 +36,7 @@ export function Picture({ source, style, testID, accessibilityLabel, ...props }:
 const fitted = (size: string) => ({ backgroundSize: size, maskSize: size });
 const pageStyles: Record<string, object> = {
   picture: {
-    // Stands in a line of text, too.
+    // Lets the picture stand in a line of text.
     display: 'inline-block',
     position: 'relative',
     zIndex: 0,

@@ -16,7 +16,7 @@ type PopoverCardProps = {
 
 /** The card of an `AnchoredPopover`. */
 export function PopoverCard(props: PopoverCardProps) {
-  // There the library's own dialog would not open from within a layer, nor let the next one open as it leaves.
+  // On iPhones the library's own dialog opens from no other layer, and keeps the next one from opening.
   if (target !== 'ios') return <Card {...props} />;
   if (!props.isOpen) return null;
   return (

@@ -12,7 +12,7 @@ type RadioSelectionItemProps = {
   title: string;
   textStyle?: StyleProp<TextStyle>;
   isSelected: boolean;
-  /** Told what the selection would become. */
+  /** Called with what the press would make of the selection. */
   onPress: (isSelected: boolean) => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Draws the subtitle above the title. */

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { DOUBLE_TAP } from '@/platform/touches';
 import { Touchable, type TouchableProps } from './Touchable';
 
-/** When something was last taken out of a list, or asked to go. */
+/** When one of these buttons was last pressed, or last removed its row. */
 let lastRemoval = -Infinity;
 
 /**

@@ -24,7 +24,7 @@ type SearchBarProps = {
   onPressCrossIcon?: () => void;
   showCancel?: boolean;
   onCancelTextClick?: () => void;
-  /** Makes a button of it, which leads to where one types. */
+  /** Makes the bar a button that leads to the page of the search. */
   staticBar?: boolean;
   onPressSearch?: () => void;
   /** With "Search" the field takes the focus when it appears. */

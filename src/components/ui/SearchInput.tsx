@@ -15,7 +15,7 @@ type SearchInputProps = ComponentProps<typeof TextInput> & {
   _placeHolderStyle?: ColorValue;
 };
 
-/** One line to search with. What else it is given goes to the field. */
+/** A search field of one line. Further properties go to the text field. */
 export function SearchInput({
   _isSearchFocused,
   _rigthIconView,

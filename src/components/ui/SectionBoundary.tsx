@@ -2,7 +2,7 @@ import { Component, type PropsWithChildren } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 
 type SectionBoundaryProps = PropsWithChildren<{
-  /** Under which the failure is reported. */
+  /** The name under which a failure is reported. */
   label: string;
 }>;
 

@@ -16,7 +16,7 @@ type SpinnerProps = {
   spinnerProps?: ActivityIndicatorProps;
 };
 
-/** A waiting layer over the whole of its parent; it takes every touch. */
+/** A loader over the whole of its parent, which gets no touches meanwhile. */
 export function Spinner({
   visible = true,
   backgroundColor = 'rgba(0, 0, 0, 0.3)',

@@ -3,7 +3,7 @@ import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from '
 import { NewsText } from './News';
 import { pressByKey } from './pressing';
 
-/** Whether what is drawn belongs to a button, which screen readers read as a whole. */
+/** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
 
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */

@@ -17,9 +17,9 @@ const SMALLEST_TARGET = 44;
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** How much of it is left to see while it is pressed. */
+  /** How opaque the control is while it is pressed. */
   opacity?: number;
-  /** Whether it is what the user has chosen among several. */
+  /** Whether this is the choice among several controls. */
   isChosen?: boolean;
 };
 
@@ -45,7 +45,7 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
       onLayout={target === 'web' ? onLayout : measure}
       {...pressing(props)}
       {...toldChoice(role, isChosen)}
-      // What stands in it names it better than what tests call it.
+      // Without a name of its own a control is named by its content, and not by its test id.
       accessibilityLabel={hasName ? accessibilityLabel : undefined}
       style={({ pressed }) => [style, pressed && { opacity }]}
     >

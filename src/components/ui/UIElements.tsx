@@ -78,11 +78,11 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
     callSounds ??= nextScreenIsHere.then(loadCallSounds);
     // Without its sounds a call still works.
     callSounds.then(setSounds, () => {});
-    // An alert may have to say that the connection is gone: it must be here before that.
+    // The alert's code is fetched ahead: it may have to say that the connection is gone.
     firstScreenStands.then(fetchAlertLayer).catch(() => {});
   }, []);
 
-  // It lies over login, and is nobody else's business.
+  // Alerts also lie over login, where the next user must not see those of the last one.
   useEffect(
     () =>
       onSignOut(() => {

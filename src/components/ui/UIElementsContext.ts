@@ -19,9 +19,9 @@ export type VelAlertOptions = {
   opacity?: number;
   /** Neither the back key nor a tap beside the card closes it. */
   unDismissable?: boolean;
-  /** It stays until one of its actions is pressed, which also closes it. What comes meanwhile waits. */
+  /** The alert stays until one of its actions is pressed, which also closes it. Later alerts wait. */
   untilAnswered?: boolean;
-  /** It stays when the user's session ends. */
+  /** The alert stays when the user's session ends. */
   isForEverybody?: boolean;
   /** Runs after every back key press and every tap beside the card, closed or not. */
   onPressOutside?: () => void;
@@ -57,7 +57,7 @@ export type UIElements = {
   disconnectAudioTrack?: Sound;
 };
 
-// Outside the provider nothing can be shown, so what shows something is absent there.
+// Outside the provider nothing can be shown, so the functions that show something are absent there.
 const outsideProvider = { loading: false, setPrevVolume: async () => {}, maxVolume: async () => {} };
 
 export const UIElementsContext = createContext(outsideProvider as unknown as UIElements);

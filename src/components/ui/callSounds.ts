@@ -6,7 +6,7 @@ const NOTHING_SAVED = -1;
 
 const savedLevel = async () => Number((await storage.get(SAVED_LEVEL)) || NOTHING_SAVED);
 
-// A call raises and restores in quick succession: each waits for the one before, or the raised level would be kept.
+// One task after another: a call raises and restores quickly, and the raised level must not count as the user's.
 let last: Promise<unknown> = Promise.resolve();
 function inTurn(task: () => Promise<void>) {
   const result = last.then(task);

@@ -5,7 +5,7 @@ export type Wheel = {
   name: string;
   options: WheelOption[];
   value: number;
-  /** The moment after the wheel was turned to a value. */
+  /** The date that results from turning the wheel to a value. */
   turnTo: (value: number) => Date;
 };
 export type Limits = { earliest?: Date; latest?: Date };

@@ -1,6 +1,6 @@
-/** Where the screen is narrower than this, words shrink with it. */
+/** On screens narrower than this, text shrinks with the screen. */
 const FULL_WIDTH = 390;
-/** No phone is narrower: it is the page of somebody who has enlarged it to read it. */
+/** No phone is narrower than this: a user has enlarged the page to read it, so its text must not shrink. */
 const SMALLEST_WIDTH = 320;
 
 export const fittedSize = (size: number, screenWidth: number) =>

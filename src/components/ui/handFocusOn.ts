@@ -1,9 +1,9 @@
 const CONTROL =
   ':is(a[href], button, [role][tabindex="0"]):not([aria-disabled="true"], [aria-hidden="true"] *)';
 
-/** Pixels. What is farther away stood there before. */
+/** Pixels within which a control counts as the one that took the place. */
 const IN_ITS_PLACE = 80;
-/** Milliseconds. What takes the place may have to wait for an answer. */
+/** Milliseconds to wait for such a control, which may need an answer of the back end. */
 const PATIENCE = 3000;
 
 const middleOf = (element: Element) => {
@@ -35,7 +35,7 @@ export function handFocusOn(control: HTMLElement) {
 
   const end = performance.now() + PATIENCE;
   function move() {
-    // Whoever closes a dialog or a screen has a better place for it, and so has the user.
+    // A dialog or screen that has closed, or the user, may have put the focus somewhere else already.
     if (control.isConnected || document.activeElement !== document.body) return;
     const next = nearest();
     if (next && (next.distance < IN_ITS_PLACE || performance.now() > end))

@@ -23,7 +23,7 @@ type PassedOn = Pick<
   | 'selectTextOnFocus'
 >;
 
-/** What both text fields of the kit take. */
+/** The properties of both text fields of the kit. */
 export type InputFieldProps = PassedOn & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;

@@ -28,7 +28,7 @@ export function pressing(props: PressableProps) {
   };
 }
 
-/** Says on the page that a control is disabled, and looks after its focus when it goes. */
+/** Marks a control as disabled on the page, and hands its focus on when it is removed. */
 function attend(isDisabled: boolean) {
   let control: HTMLElement | undefined;
   return (node: unknown) => {

@@ -6,6 +6,6 @@ export const readable = {
   green: pharmaColors.couponText,
   blue: colors.BUTTON_TEAL_BLUE,
   amber: '#7A5200',
-  /** For what matters less. */
+  /** For less important texts. */
   faded: colors.BLUE_BAYOUX,
 };

@@ -19,7 +19,7 @@ type Shortcut = {
   firebase: FirebaseEvent;
   cleverTap?: CleverTapEvent;
   log: string;
-  /** The tab that it opens; without one it opens the account. */
+  /** The tab that the shortcut opens; without one it opens the account. */
   tab?: RouteName;
   params?: object;
 };

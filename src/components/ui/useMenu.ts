@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether a menu is open: after a press on its anchor, and whenever `showMenu` turns true. */
+/** The state of a menu, which opens on a press on its anchor and whenever `showMenu` turns true. */
 export function useMenu(showMenu = false, menuHidden?: () => void) {
   const [isOpen, setIsOpen] = useState(false);
   const [wasAsked, setWasAsked] = useState(false);

@@ -5,7 +5,7 @@ import { wordsIn } from './wordsIn';
 
 export type NewsRole = 'alert' | 'status';
 
-/** Has what is drawn read out when it appears or changes. */
+/** Has screen readers read the content out when it appears or changes. */
 export function useNews(role: NewsRole, content: ReactNode) {
   const isUrgent = role === 'alert';
   const words = target === 'ios' ? wordsIn(content) : '';

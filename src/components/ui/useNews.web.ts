@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { NewsRole } from './useNews';
 
-/** Has what is drawn read out when it appears or changes. */
+/** Has screen readers read the element out when it appears or changes. */
 export function useNews(role: NewsRole) {
   const place = useRef<never>(null);
   useEffect(() => {

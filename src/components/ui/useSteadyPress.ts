@@ -8,7 +8,7 @@ import { DOUBLE_TAP } from '@/platform/touches';
 export function useSteadyPress<Given extends unknown[]>(
   state: string,
   onPress: (...given: Given) => void,
-  /** The button has just appeared where the user was tapping. */
+  /** Whether the button has just appeared where the user was tapping. */
   isNew = false,
 ) {
   const shown = useRef({ state: isNew ? undefined : state, since: -Infinity });

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useUIElements } from './UIElementsContext';
 
-/** Covers the application while the page that shows waits for what it cannot do without. */
+/** Shows the global loader while the page is in front and waits for something that it cannot do without. */
 export function useWaiting(isWaiting: boolean) {
   const { setLoading } = useUIElements();
   const isCovered = useIsFocused() && isWaiting;
-  // What has arrived can be touched as soon as it shows.
+  // Before the screen is drawn, so that an answer can be touched as soon as it shows.
   useLayoutEffect(() => {
     if (!isCovered) return undefined;
     setLoading(true);

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 
-/** The texts that stand in what is drawn. */
+/** All texts within an element, as one text. */
 export const wordsIn = (content: ReactNode): string =>
   Children.toArray(content)
     .map((part) =>

@@ -13,7 +13,7 @@ export type BlockProps = {
   height?: DimensionValue;
   width?: DimensionValue;
   radius?: number;
-  /** The first is the ground over which the others pass. */
+  /** The first colour is the ground over which the others pass. */
   colors?: SweepColors;
   style?: StyleProp<ViewStyle>;
 };

@@ -53,7 +53,7 @@ export const MedicinesShimmer = memo(function MedicinesShimmer() {
 export const renderPharmaFetchAddressHeadingShimmer = () => (
   <Ends style={{ gap: 8 }}>
     {[1, 2, 3, 4].map((place) => (
-      // Four of them are wider than a phone.
+      // The cards shrink, as four of them are wider than a phone.
       <Block key={place} height={150} width={150} style={{ flexShrink: 1 }} />
     ))}
   </Ends>

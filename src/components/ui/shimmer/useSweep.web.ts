@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { SWEEP_MS } from './measures';
 
-// The browser moves it by itself.
+// The browser moves the band of light by itself, after this style.
 const styles = StyleSheet.create({
   sweep: {
     animationKeyframes: { from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(100%)' } },
