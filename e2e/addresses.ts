@@ -62,7 +62,7 @@ const addresses: Journey = async (given) => {
   await page.getByText(/we cannot tell yet/).waitFor();
   await page.getByRole('alertdialog').getByRole('button').click();
   await page.unroute('**/graphql');
-  // Within a second a button takes it for the same press.
+  // Within a second a button takes a further press for the same one.
   await page.waitForTimeout(1100);
   await press(page, 'SAVE ADDRESS');
   await card(page, '7, Beach Road').waitFor();

@@ -10,7 +10,7 @@ const appointments: Journey = async (given) => {
 
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const refusal = page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' });
-  // Machines without a camera refuse it.
+  // On machines without a camera the application offers to open the settings.
   await page.addLocatorHandler(refusal, () => refusal.click());
 
   await button('VIEW DETAILS').first().click();

@@ -29,7 +29,7 @@ const backKey: Journey = async ({ page, url }) => {
 
   await page.keyboard.press('Escape');
   await login.waitFor();
-  // Within a second the button takes it for the same press.
+  // Within a second the button takes a further press for the same one.
   await page.waitForTimeout(1100);
   await login.click();
   await codeBoxes.waitFor();

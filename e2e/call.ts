@@ -49,7 +49,7 @@ const call: Journey = async (given) => {
   const { id } = (await post('doctor', { step: 'now' })) as { id: string };
   await post('doctor', { appointment: id, step: 'start' });
   const enter = page.getByRole('button', { name: 'CONSULT ROOM' });
-  // Nothing tells from here when the application has begun to listen.
+  // A journey cannot see when the application has begun to listen, so it tries again.
   for (let tries = 0; tries < 10 && !(await enter.isVisible()); tries++) {
     await post('push', { data: { type: 'Reminder_Appointment_15', appointmentId: id, content: 'Soon' } });
     await enter.waitFor({ timeout: 2000 }).catch(() => {});

@@ -22,7 +22,7 @@ const consultRoom: Journey = async (given) => {
   // From here on the doctor does nothing by itself.
   await doctor('autoReply');
   const enter = page.getByRole('button', { name: 'CONSULT ROOM' });
-  // Nothing tells from here when the application has begun to listen.
+  // A journey cannot see when the application has begun to listen, so it tries again.
   for (let tries = 0; tries < 10 && !(await enter.isVisible()); tries++) {
     await post('push', { data: { type: 'Reminder_Appointment_15', appointmentId: id, content: 'Soon' } });
     await enter.waitFor({ timeout: 2000 }).catch(() => {});

@@ -30,7 +30,7 @@ const helpDesk: Journey = async (journey) => {
       )
         return;
       await goBack();
-      // One that is over stands among the previous ones only.
+      // An enquiry that is over stands among the previous ones only.
       await ticket.or(previous).first().waitFor();
       if (!(await ticket.isVisible())) await previous.click();
       await ticket.click();

@@ -45,7 +45,7 @@ const home: Journey = async (given) => {
   });
   await page.getByTestId('button-Lab Tests').click();
   await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
-  // How was the last one?
+  // Closes the question how the last collection of samples was.
   await page.getByTestId('button-cross').click();
   // The lab tests ask for a good deal themselves, one thing after another.
   do asked.length = 0;

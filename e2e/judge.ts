@@ -4,10 +4,10 @@ import { givenColours } from './givenColours.ts';
 
 const script = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** Before the first page: `faultsOf` needs it. */
+/** Brings the rules that `faultsOf` applies; to be called before the first page opens. */
 export const bringJudge = (context: BrowserContext) => context.addInitScript({ path: script });
 
-/** Somebody cannot read them; `ui/readable` has others. */
+/** How a fault begins that is about colours which not everybody can read; `ui/readable` has better ones. */
 const NEW_COLOURS = 'A text has the colours';
 
 export const isAboutColours = (fault: string) => fault.startsWith(NEW_COLOURS);
@@ -40,7 +40,7 @@ async function judge(page: Page, screen: string) {
       runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
       rules: { 'label-content-name-mismatch': { enabled: true } },
     });
-    // The rule runs texts together that stand below each other.
+    // The rule takes lines that stand below each other for one word, so they are compared here.
     const letters = (text: string | null | undefined) =>
       text?.replaceAll(/[^\p{L}\p{N}]/gu, '').toLowerCase();
     const namesItsText = ({ target }: { target: string[] }) => {
@@ -57,7 +57,7 @@ async function judge(page: Page, screen: string) {
     }));
   });
   const pairOf = ({ fgColor, bgColor }: Colours) => `${fgColor} on ${bgColor}`;
-  // One may come in at this very moment.
+  // A dialog that is just coming in has no role yet.
   const isComingIn = (html: string) => /^<div (?![^>]*\brole=)[^>]*aria-modal="true"/.test(html);
   return violations.flatMap(({ id, help, nodes }) => {
     if (id === 'color-contrast') {

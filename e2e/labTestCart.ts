@@ -26,7 +26,7 @@ const labTestCart: Journey = async (given) => {
   };
   await holdsWhatWasChosen();
 
-  // As a message does that opens a page above the one on which a second sample is booked.
+  // Opens a page above the one on which a second sample is booked, as a message can do.
   await openRoute(page, 'YourOrdersTest');
   await button(/^RESAMPLE/).click();
   await page.getByTestId('button-TimeSlots').last().click();
@@ -41,7 +41,7 @@ const labTestCart: Journey = async (given) => {
   await openRoute(page, 'TESTS');
   await holdsWhatWasChosen();
 
-  // Nothing of either has come along, and no package is offered that one of the cart overlaps.
+  // The cart holds no test of the second sample or the changed order, and no overlapping package is offered.
   await page.getByTestId('button-TimeSlots').last().click();
   await button('CHECKOUT').click();
   await button('MAKE PAYMENT').waitFor();

@@ -51,7 +51,7 @@ const payments: Journey = async (given) => {
     await route.fetch();
     return route.abort();
   });
-  // Once: a further tap may come after the failure and pay anew.
+  // Only one tap: a further one may come after the failure and pay anew.
   await bank.last().click();
   await page.getByText(/^Oops! seems like/).waitFor();
   await page.getByRole('button', { name: 'OK, GOT IT' }).click();

@@ -66,7 +66,7 @@ const profiles: Journey = async (given) => {
   await page.getByTestId('button-Save').click();
   await page.getByText('This was not saved.').waitFor();
   await page.context().setOffline(false);
-  // Within a second a button takes it for the same press.
+  // Within a second a button takes a further press for the same one.
   await page.waitForTimeout(1100);
   await page.getByTestId('button-Save').click();
   await person('Tara Sen').waitFor();

@@ -11,7 +11,7 @@ const push: Journey = async (given) => {
   const doctor = doctors[0]!;
   const data = { type: 'Appointment_Payment_Pending_Failure', doctorId: doctor.id, content: 'Not paid' };
   const button = page.getByText('BOOK AGAIN', { exact: true });
-  // Nothing tells from here when the application has begun to listen.
+  // A journey cannot see when the application has begun to listen, so it tries again.
   for (let tries = 0; tries < 10 && !(await button.isVisible()); tries++) {
     await fetch(`${backend.url}/dev/push`, {
       method: 'POST',

@@ -28,7 +28,7 @@ async function chooseSlot(page: Page, isBooked = false) {
   await page.getByText('Choose slot').click();
   await page.getByRole('menuitem', { name: /₹/, disabled: false }).first().click();
   await press(page, 'Proceed');
-  // The same button, which takes two quick presses for one.
+  // The button is still the same one, and takes two quick presses for one.
   await page.waitForTimeout(1100);
   await press(page, 'Proceed to Pay');
 }

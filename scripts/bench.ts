@@ -18,12 +18,12 @@ const OPENINGS = 15;
  * one text, the rest its larger script.
  */
 const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 3.8 } };
-/** With what home fetches once it stands: a library for one of its sections shows here. */
+/** Home's bytes with all that it fetches later: this shows when one of its sections brings in a library. */
 const MOST_AT_REST = 7;
 const REST = 5000;
 
 const CONTINUE = '//*[text()="CONTINUE"]';
-/** On the page itself, which shows together with the tabs. */
+/** A text of home's page, which shows together with the tabs. */
 const MEDICINES = '//*[text()="Buy Medicines and Essentials"]';
 
 /** One text on the screen, drawn by the same toolkit, and nothing else. */
@@ -106,7 +106,7 @@ if (!browser) {
 }
 const ours = createBackend();
 await addWebFiles(ours, await buildWeb());
-// Behind the same back end, so that both answer a request in the same way.
+// The empty application has the same back end, so that both answer a request in the same way.
 const empty = createBackend();
 await addWebFiles(empty, await buildEmpty());
 const servers = { ours: await listen(ours, 0), empty: await listen(empty, 0) };
@@ -120,7 +120,7 @@ const journeys = {
 type Name = keyof typeof journeys;
 const names = Object.keys(journeys) as Name[];
 const openings: Record<Name, { time: number; bytes: number }[]> = { empty: [], login: [], home: [] };
-// In turns, so that whatever else the machine does meets all; the first of each only warms up.
+// They open in turns, so that other work of the machine slows all alike; the first opening of each only warms up.
 for (let n = 0; n <= OPENINGS; n++)
   for (const name of names) {
     const opening = await journeys[name]();

@@ -26,7 +26,7 @@ const list = `(function () {
   return names.join();
 })()`;
 
-/** What the engine has once the application has begun. */
+/** The names that the phones' engine knows once `src/common/builtins.ts` has run. */
 function onPhones(brought: string) {
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as 'linux'];
   const scratch = mkdtempSync(join(tmpdir(), 'builtins-'));
@@ -72,7 +72,7 @@ for (const file of sources) {
   const symbols = project.checker.getSymbolAtPosition(resolve(file), places);
   for (const [index, symbol] of symbols.entries()) {
     if (!symbol?.declarations.some(({ path }) => /\/lib\.es[^/]*\.d\.ts$/.test(path))) continue;
-    // The compiler has names of its own for what cannot be changed and for what is gone through.
+    // The compiler's names for read-only lists and for iterators are not those of the engine.
     const owner = (symbol.getParent()?.name ?? '')
       .replace(/^Readonly/, '')
       .replace('IteratorObject', 'Iterator');

@@ -24,7 +24,7 @@ for (const name of names.toSorted()) {
 const browser = await openBrowser();
 if (!browser) {
   console.log(`${howToGetOne}\nJourneys: 0 passed, 0 failed, ${journeys.length} skipped`);
-  // A fresh machine may go without; the one that guards the main branch may not.
+  // Without a browser the journeys count as passed, except on the machine that guards the main branch.
   process.exit(process.env.CI ? 1 : 0);
 }
 

@@ -112,7 +112,7 @@ try {
   rmSync(copy, { recursive: true, force: true });
 }
 
-// What the settings of this machine lack is no failure: development needs none.
+// Names settings that a deployment still lacks. That is no failure, as development needs none.
 const { stderr } = spawnSync(process.execPath, expo('config', '--json'), {
   env: { ...offline, EXPO_PUBLIC_APP_ENV: process.env.EXPO_PUBLIC_APP_ENV || 'PROD' },
   encoding: 'utf8',
