@@ -148,7 +148,7 @@ function Page({ params }: { params: ProductPageParams }) {
               onNotifyMeClick={page.notify}
             />
           )}
-          {cart.isInCart && <CheckoutBar canBeHad={!canBeFound} />}
+          {cart.isInCart && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
           {canBeFound && (
             <OutOfStock
               details={details}
