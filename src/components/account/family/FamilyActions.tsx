@@ -4,7 +4,7 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
 import type { useManageProfile } from './useManageProfile';
 
-/** What can be done with the family as it stands. */
+/** The buttons that add a profile and link or delink hospital ids, as far as the family allows. */
 export function FamilyActions({ state }: { state: ReturnType<typeof useManageProfile> }) {
   const { members, primaryUhid } = state.family;
   const add = <Button title="ADD NEW PROFILE" onPress={state.add} />;

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   linked: { backgroundColor: colors.SHERPA_BLUE },
   onBlue: { color: colors.WHITE },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // Blanks in the texts would start a new line with one.
+  // Margins in place of blanks in the texts: a line that wraps would begin with a blank.
   icon: { width: 22, height: 22, marginHorizontal: 4 },
   text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
   readMore: {

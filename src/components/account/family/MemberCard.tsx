@@ -14,19 +14,19 @@ type MemberCardProps = {
   profile: Patient;
   bond: Bond;
   isFirstLinked?: boolean;
-  /** Chosen among the linked ones: narrower, and its line ends in a filled ring. */
+  /** Chosen to be linked or delinked: the card is narrower, and its line ends in a filled ring. */
   isPicked?: boolean;
   /** Stands below the photo. */
   mark?: ReactNode;
   /** Stands in the upper right corner. */
   corner?: ReactNode;
-  /** Says in words what a ring or a colour shows. */
+  /** What screen readers say for the ring or the colour. */
   state?: string;
   isSelected?: boolean;
   onPress: () => void;
 };
 
-/** One person of the family; who is linked hangs by a line from the card above. */
+/** One person of the family. A line joins the card of somebody linked to the card above. */
 export function MemberCard(props: MemberCardProps) {
   const { profile, bond, isPicked, mark, state, isSelected } = props;
   const isLinked = bond === 'linked';
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     bottom: '50%',
   },
   fromPrimary: { top: -GAP },
-  // Up to the line of the card above, which ends at the middle of it.
+  // Reaches up to the middle of the card above, where that card's own line ends.
   fromLinked: { top: '-75%' },
   longLine: { width: '17%' },
   dot: {

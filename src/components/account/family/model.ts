@@ -39,7 +39,7 @@ export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
 export const birthDate = ({ dateOfBirth }: Patient) =>
   dateOfBirth ? showDate(calendarRead(dateOfBirth), 'DD MMM, YYYY') : '';
 
-/** The same photo shows, or does not, wherever the account shows the person. */
+/** The address of somebody's photo; undefined where it holds no picture. */
 export function photoOf({ photoUrl }: Patient) {
   const isPicture = !!photoUrl && (isValidImageUrl(photoUrl) || /^https?:\/\/\S+\.gif/i.test(photoUrl));
   return isPicture ? photoUrl : undefined;

@@ -31,7 +31,7 @@ const NoInterNetPopup = lazy(async () => {
   const { NoInterNetPopup: popup } = await (await later()).noInternet();
   return { default: popup };
 });
-// Somebody who signs out without a connection still gets login, and these once there is one.
+// Without a connection login shows without these two, which follow once there is one.
 const ReferralCode = lazy(async () => {
   await firstScreenStands;
   return onceConnected(async () => (await later()).referralCode());
@@ -57,7 +57,7 @@ export function Login(params: Partial<SignInParams>) {
   return (
     <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
       <FormScrollView
-        // The button comes up together with the field.
+        // Keeps the button above the keyboard, together with the field.
         bottomOffset={BUTTON_HEIGHT + BUTTON_GAP + 16}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
   number: { letterSpacing: 1 },
   tick: { width: 20, height: 20 },
   button: { height: BUTTON_HEIGHT, marginTop: BUTTON_GAP },
-  // The field may come late, with the operator's settings: nothing must move away from under a finger then.
+  // Keeps room for the referral code, which may show late: nothing must move under the user's finger.
   referral: { minHeight: 67 },
 });

@@ -50,7 +50,7 @@ export default function LoginCarousel() {
 }
 
 const styles = StyleSheet.create({
-  // Over the place that the slides leave below them, which must not move when the bars come.
+  // Drawn over room that the slides leave free, so that nothing moves when the bars come.
   bars: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 16, marginBottom: -20 },
   bar: { width: 16, height: 4, borderRadius: 2, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },
   activeBar: { width: 24, backgroundColor: colors.SKY_BLUE },

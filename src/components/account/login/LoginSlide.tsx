@@ -18,7 +18,7 @@ export function LoginSlide({ image, title }: LoginSlideProps) {
   );
 }
 
-/** The largest thing on the screen: it comes with login, and its words a little later. */
+/** The first picture without its text: it shows with login, before the texts have been fetched. */
 export const FirstSlide = () => <LoginSlide image={require('@/images/login/medicines.webp')} title="" />;
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { LayoutAnimation, type ViewStyle } from 'react-native';
 
 const DURATION = 500;
 
-/** To be called before the layout changes. */
+/** Animates the next change of the layout. */
 export const animateGap = () =>
   LayoutAnimation.configureNext(LayoutAnimation.create(DURATION, 'easeInEaseOut', 'opacity'));
 

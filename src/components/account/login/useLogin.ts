@@ -16,8 +16,8 @@ import * as events from './events';
 import { problemOf, typedNumber } from './model';
 import { loginTexts } from './texts';
 
-// Login shows before the navigator is there, and so asks for other screens over the bus.
-// Fetched once the screen stands: it shows without them.
+// Login shows before the navigator is there: it opens other screens by messages over the bus.
+// The calls to the back end and the page for the code are fetched once login shows.
 const loginCalls = async () => (await import('./later')).calls();
 const fetchCodePage = async () => (await import('./later')).codePage();
 
@@ -43,7 +43,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     if (!(await getNetStatus())) return tellOffline();
     await storage.set('phoneNumber', number);
     const calls = loginCalls();
-    // It comes while the back end sends the code. Whoever opens it learns of a failure.
+    // Fetches the page for the code while the back end sends the code; opening the page reports a failure.
     void fetchCodePage().catch(() => {});
     const { loginAPI } = await calls;
     const { status, loginId } = await loginAPI(`+91${number}`, hashCode);
@@ -81,7 +81,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
       const params = { url: AppConfig.Configuration[page], isGoBack: true };
       goTo({ name: FirstRoutes.CommonWebView, params });
     } catch (failure) {
-      // Its code could not be fetched.
+      // The script of the web page's screen could not be fetched.
       void CommonBugFender('Login_openPage', failure);
       await tellOffline();
     }
@@ -108,7 +108,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   };
 }
 
-/** Runs what belongs to the first show; gives the hash that lets the phone hand over our SMS. */
+/** Prepares login when it first shows. Returns the hash by which the phone hands over our SMS. */
 function useFirstShow() {
   const { setLoading } = useUIElements();
   const [hashCode, setHashCode] = useState('');

@@ -34,7 +34,7 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
     };
 
   const openReferral = useWithCampaign('MyAccount_GetRewardCampaignID', () => {
-    // The answers may be late, and the user elsewhere by then.
+    // The campaign may have loaded after the user has left.
     if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
   });
   function refer() {

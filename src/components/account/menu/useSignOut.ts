@@ -12,7 +12,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { userLoggedOut } from './events';
 
-/** Milliseconds. Nobody is kept signed in by it. */
+/** Milliseconds after which the user is signed out even if the device token was not deleted. */
 const TOKEN_LIMIT = 5000;
 
 async function storedDeviceToken() {
@@ -40,7 +40,7 @@ export function useSignOut() {
       void CommonBugFender('MyAccount_deleteDeviceToken', error);
     }
     userLoggedOut({ patient: currentPatient, family: allCurrentPatients });
-    // Whoever holds something of the user forgets it now; nothing stays on the device.
+    // Empties everything that holds data of the user, the device's storage included.
     await signOut();
     setTagalysConfig(null);
     goTo({ name: AppRoutes.Login, isReset: true });

@@ -24,18 +24,18 @@ import { useOtpVerification, type CodeRequest } from './useOtpVerification';
 
 type CodePageProps = {
   request: Partial<CodeRequest> | undefined;
-  /** Nothing lies over it. */
+  /** Whether the page is in front: only then it takes the back key. */
   isShown: boolean;
 };
 
-/** Shows without the navigator, and so asks for other screens over the bus. */
+/** Asks for the one-time code. Shows before the navigator is there, so it opens screens by messages over the bus. */
 export const CodePage = ({ request, isShown }: CodePageProps) =>
   isCodeRequest(request) ? <CodeScreen request={request} isShown={isShown} /> : <NoCodeAsked />;
 
 const isCodeRequest = (request: Partial<CodeRequest> | undefined): request is CodeRequest =>
   Boolean(request?.loginId);
 
-/** Opened by its address alone, there is no code to enter. */
+/** Leads on from a page that was opened by its address in a browser: no code was asked for. */
 function NoCodeAsked() {
   const { authToken } = useAuth();
   useEffect(() => {

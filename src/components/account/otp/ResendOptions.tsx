@@ -11,7 +11,7 @@ const WAIT_SECONDS = 30;
 
 type ResendOptionsProps = {
   shown: boolean;
-  /** The wait is over. */
+  /** The countdown has ended. */
   onReady: () => void;
   onPressCall: () => void;
   onPressSms: () => void;

@@ -2,7 +2,7 @@ import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/hel
 import { ports } from '@/helpers/ports';
 
 export function codeSubmitted(phoneNumber: string) {
-  // The store comes with whoever puts something in it.
+  // The store is loaded with the first that writes to it; without a store there is no code.
   const agentReferralCode = ports.storeState?.().referralProgram.agentReferralCode;
   const referred = agentReferralCode ? { 'Referral Code': agentReferralCode } : {};
   postCleverTapEvent('Login OTP Submitted', {

@@ -15,7 +15,7 @@ async function read(): Promise<LockEntry[]> {
   return Array.isArray(entries) ? (entries as LockEntry[]) : [];
 }
 
-// One change after the other: each reads the record, changes its entry and writes all back.
+// Changes wait for each other: each reads the whole record, changes one entry and writes all back.
 let lastChange: Promise<unknown> = Promise.resolve();
 
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
@@ -44,7 +44,7 @@ export async function storeFailedTries(phoneNumber: string, invalidAttems: numbe
   }
 }
 
-/** The count to go on from. A full count starts again at 0; its entry goes once it is old enough. */
+/** The failed tries to go on counting from; 0 again after the last allowed one. Removes a lock that has ended. */
 export async function readFailedTries(phoneNumber: string): Promise<number> {
   try {
     return await inTurn(async () => {

@@ -17,30 +17,30 @@ import { otpTexts } from './texts';
 import { useFailedTries } from './useFailedTries';
 import { useResend } from './useResend';
 
-/** What login hands on once a code is under way. */
+/** The parameters that login gives to the page for the code. */
 export type CodeRequest = SignInParams & { loginId: string };
 
 const RESENT_SHOWN_FOR = 1500;
-/** A screen that only flashes reads as a fault. */
+/** The least time for which the waiting screen shows: one that only flashes looks like a fault. */
 const WAIT_SHOWN_FOR = 600;
 const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export function useOtpVerification(request: CodeRequest, isShown: boolean) {
   const { phoneNumber } = request;
-  /** Another code has another. */
+  /** Names the code that was sent last. */
   const [loginId, setLoginId] = useState(request.loginId);
   const signIn = useSignIn(request);
   const tries = useFailedTries(phoneNumber);
 
   const [status, setStatus] = useState<string>(login.otp_sent_to);
   const [trouble, setTrouble] = useState('');
-  /** Another number gives empty boxes with the cursor in the first. */
+  /** The key of the boxes for the code: a new value empties them and puts the cursor in the first. */
   const [entry, setEntry] = useState(0);
   const [canResend, setCanResend] = useState(false);
   const [step, setStep] = useState<'entering' | 'verifying' | 'signingIn'>('entering');
   const [offline, setOffline] = useState(false);
   const running = useRef(false);
-  /** Nobody knows whether it was taken: its answer was lost. */
+  /** A code whose answer was lost: the back end may have accepted it. */
   const unanswered = useRef<string>(undefined);
 
   const resend = useResend({
@@ -81,7 +81,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
       if (!isLeaving) setTrouble(otpTexts.notSignedIn);
     } finally {
       running.current = false;
-      // The next screen may still have to be fetched.
+      // While the user is signed in the waiting screen stays until the next one has been fetched.
       if (!isLeaving) setStep('entering');
     }
   }
@@ -111,14 +111,14 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     return undefined;
   }
 
-  /** The code was right, and is used up: the user is not told that it is wrong. */
+  /** Sends a new code: the last one was right, but its answer was lost and it cannot be used again. */
   async function replaceCode() {
     unanswered.current = undefined;
     if (await resend.sendSms()) setTrouble(otpTexts.usedUp);
     return undefined;
   }
 
-  // Only this text gives way: what a verification said meanwhile stays.
+  // Replaces only the text about the new SMS; what a verification has said meanwhile stays.
   useEffect(() => {
     if (status !== login.otp_resent_on_sms) return undefined;
     const timer = setTimeout(() => setStatus(login.auto_verfying_otp), RESENT_SHOWN_FOR);
@@ -137,7 +137,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     return readNextSms(verifySms);
   }, []);
 
-  // Login still lies below with the number as it was typed.
+  // Back leads to login, which still holds the typed number.
   const goBack = () => publish(PubSubTypes.Back);
   useBackPress(isShown, () => {
     if (step !== 'signingIn') goBack();

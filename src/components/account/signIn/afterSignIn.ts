@@ -15,7 +15,7 @@ import { loadUserData, type UserDataReceivers } from './userData';
 const DEFERRED = 'deferred_deep_link_value';
 const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
 
-/** What starts with a signed-in user and is not waited for: home opens meanwhile. */
+/** Starts what a signed-in user needs beside the screens; home opens without waiting for it. */
 export function startForUser(
   client: VeloraClient,
   phoneNumber: string,
@@ -59,7 +59,7 @@ export async function openDestination(homeParams?: Record<string, unknown>) {
     else if (destination.kind === 'home') home();
     else {
       await storage.removeMany(PARKED);
-      // Without the router of links, which loads with the first of them, nothing knows the screen.
+      // The link router is loaded with the first link; without it only home can be opened.
       const { link } = destination;
       if (ports.linkRouter)
         ports.linkRouter.pushTheView({ ...link, params: await takePaymentLink(link.routeName) });

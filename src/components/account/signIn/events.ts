@@ -7,7 +7,7 @@ import type { SignInSource } from './model';
 
 export type SignedIn = {
   profile: Patient;
-  /** Everybody under the mobile number. */
+  /** All profiles of the mobile number. */
   profiles: Patient[];
   source: SignInSource;
   agentReferralCode: string;

@@ -10,7 +10,7 @@ let client: VeloraClient | undefined;
 const anonymous = () => (client ??= veloraClientBuilder('', async () => undefined));
 
 const loginType = 'PATIENT';
-/** Nobody waits longer for a code. */
+/** Milliseconds that a call may take. */
 const LIMIT = 30_000;
 
 /** Fails when the answer is late or lacks what was asked for; a refusal of the back end is an answer. */

@@ -16,9 +16,9 @@ type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: stri
 export type Destination =
   | { kind: 'home' }
   | { kind: 'consultations' }
-  /** From the attribution service; its record carries the parameters of the link. */
+  /** A link that the attribution service gave; its stored record holds the parameters. */
   | { kind: 'deferredLink'; link: ParkedLink }
-  /** From the start of the application. */
+  /** The link that opened the application. */
   | { kind: 'link'; link: ParkedLink };
 
 type ParkedTexts = {
@@ -33,7 +33,7 @@ function linkIn(text: string): ParkedLink | undefined {
     const link: unknown = JSON.parse(text);
     return typeof g(link, 'routeName') === 'string' ? (link as ParkedLink) : undefined;
   } catch {
-    // It can never be opened, so it counts as no link.
+    // A text that cannot be read counts as no link.
     return undefined;
   }
 }

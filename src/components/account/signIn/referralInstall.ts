@@ -39,7 +39,7 @@ export async function reportReferrer(profile: Patient) {
   }
 }
 
-/** The members go out in this order. */
+/** The service expects the members in this order. */
 const installOf = ({ id, mobileNumber }: Patient, referral: Referral, deviceId: string) => ({
   user_id: id,
   referrer: referral.af_referrer_customer_id,

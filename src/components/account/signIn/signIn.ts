@@ -23,7 +23,7 @@ import { loadPersonalisedOffers } from './personalisedOffers';
 import { reportReferrer } from './referralInstall';
 import type { SignInParams } from './useSignIn';
 
-/** What remembers the user from then on. */
+/** The providers that hold the signed-in user. */
 type Receivers = {
   auth: ReturnType<typeof useAuth>;
   app: AppCommonData;

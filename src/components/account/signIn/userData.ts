@@ -10,7 +10,7 @@ export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
 
 type User = { profile: Patient; isLeaner: boolean };
 
-/** Fetches what home and the consultations show of a signed-in user. Each part fails for itself. */
+/** Fetches what home and the consultations show of a signed-in user. A part that fails does not stop the others. */
 export async function loadUserData(
   client: VeloraClient,
   { profile, isLeaner }: User,

@@ -43,7 +43,7 @@ export function useAddAddressNew(params: AddAddressParams) {
 
   return {
     pin,
-    /** The one that is changed, if any. */
+    /** The address that the user changes; undefined while a new one is added. */
     address,
     goBack,
     locate,

@@ -62,10 +62,10 @@ export function useAddressBook() {
     onAnswer: lists.show,
   });
   const { isBusy, run } = useSaving(handleGraphQlError);
-  // Without a patient there is nothing to wait for.
+  // Without a patient no addresses are asked for.
   const isLoading = isBusy || (book.state === 'loading' && !!patientId);
 
-  /** The last one, while it can be had back. */
+  /** The address that was deleted last, as long as the user can bring it back. */
   const [deleted, setDeleted] = useState<{
     address: SavedAddress;
     add: ReturnType<typeof createAddressAddition>;
@@ -86,11 +86,11 @@ export function useAddressBook() {
       );
   });
   useEffect(() => {
-    // The book that lies below the form is about to give way to a new one, which reports in its place.
+    // Only the address book in front reports: one that lies below the form is about to be replaced by a new one.
     if (newAddressAdded && navigation.isFocused()) reportAdded();
   }, [newAddressAdded, navigation]);
 
-  /** Nothing may be sent to an address that is gone. */
+  /** Keeps the carts from delivering to a deleted address. */
   function forget(id: string) {
     const isDeliveryAddress = pharmacyHomepageSelector(store.getState()).deliveryAddressId === id;
     if (isDeliveryAddress) {
@@ -118,7 +118,7 @@ export function useAddressBook() {
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
     isLoading,
-    /** There may be addresses, though none shows. */
+    /** Loading has failed: the user may have addresses, though none shows. */
     isUnknown: book.state === 'failed' && !addresses?.length,
     loadAgain: book.retry,
     goBack: () => navigation.goBack(),

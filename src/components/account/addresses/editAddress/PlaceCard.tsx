@@ -8,7 +8,7 @@ import { generateTestID } from '@/helpers/testId';
 
 const NOT_FOUND = 'Location not found';
 
-/** Where it is, and what the user calls it. */
+/** The fields that tell where the address is, and the user's own name for it. */
 export function PlaceCard({ state }: { state: AddressFormState }) {
   const { form, editable } = state;
   const field = (name: TypedField) => ({

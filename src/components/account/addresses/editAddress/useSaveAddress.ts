@@ -33,10 +33,10 @@ import {
 import type { Receiver } from '@/components/shared/addresses/form/model';
 
 const { setDeliveryAddressId, setStoreId, setNewAddressAdded } = pharmacyHomepageActions;
-/** Milliseconds. A saved address waits for it. */
+/** Milliseconds that a save may wait for the pharmacy's answer. */
 const LIMIT = 10_000;
 
-/** An address is saved whatever becomes of this question; without an answer it counts as served. */
+/** Whether the pharmacy delivers to a pin code. Without an answer the address is used as if it did. */
 const askPharmacy = (zipcode: string) =>
   inTime(pinCodeServiceabilityApiVelorahub(zipcode), 'Asking for the pin code', LIMIT).then(
     ({ data }) => (data.response ? 'served' : 'notServed'),
@@ -53,7 +53,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const [add] = useState(createAddressAddition);
   const { isBusy, error, run } = useSaving(handleGraphQlError);
 
-  /** Whoever has left meanwhile stays where they are. */
+  /** Closes screens, unless the user has left this one meanwhile. */
   const leave = (screens: number) => {
     if (navigation.isFocused()) navigation.pop(screens);
   };
@@ -143,7 +143,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
 
   function goBack() {
     if (isBusy) return;
-    // What may have been saved after all must be in the list before the user adds it again.
+    // Shows an address whose save was not confirmed, so that the user does not add it a second time.
     if (error?.outcome === 'unsure') void askForAddresses(client, patientId).then(lists.show, () => {});
     navigation.goBack();
   }

@@ -24,7 +24,7 @@ const CHOOSE_DELINKED = 'Select the UHID to DELINK from primary UHID.';
 
 /** Links hospital ids of the family to a primary one, or takes them off again. */
 export function LinkUHID() {
-  // The address of the page alone names no task.
+  // A browser that opens the page by its address gives no parameters.
   const { params = { action: 'firstlink' } } =
     useRoute<RouteProp<{ LinkUHID: LinkUHIDParams | undefined }>>();
   const state = useLinkUHID(params);

@@ -9,7 +9,7 @@ export type Selection = {
   primary: string;
   /** Whether "SELECT" was pressed. */
   isSelecting: boolean;
-  /** What is to be linked, or unlinked. */
+  /** The hospital ids to link, or to delink. */
   chosen: readonly string[];
 };
 
@@ -18,7 +18,7 @@ export const startOf = (profiles: readonly Patient[]): Selection => {
   return { candidate: primaryUhid, primary: primaryUhid, isSelecting: false, chosen: [] };
 };
 
-/** In the order of the screen: a primary that was only just chosen moves to the top. */
+/** The family in the order of the screen: a primary that was only just chosen moves to the top. */
 export function shownMembers(profiles: readonly Patient[], { primary }: Selection): Member[] {
   const { members, primaryUhid } = arrangeFamily(profiles);
   if (primaryUhid || !primary) return members;
@@ -56,7 +56,7 @@ export const linkedSet = (profiles: readonly Patient[], { chosen }: Selection) =
   ...chosen,
 ];
 
-/** Whether the family is linked, or no longer linked, as it was asked for. */
+/** Whether the back end has linked or delinked the family as the user has asked. */
 export function isSaved(
   action: LinkUHIDParams['action'],
   family: readonly Patient[],

@@ -40,6 +40,6 @@ export function ReadMoreLinkUHID() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, paddingVertical: 20 },
-  // In the colour of the pictures, which leave a gap where the screen is not of their shape.
+  // The background of the pictures, for the gap beside them on screens of another shape.
   card: { ...viewStyles.cardViewStyle, overflow: 'hidden', backgroundColor: '#eaf7fb' },
 });

@@ -47,7 +47,7 @@ export function TxnsandPayments() {
       title: 'Consult Appointments & Transaction',
       route: AppRoutes.OrdersAndTxnOptions,
       params: { ...params, isPharma: false },
-      // The reports count both entries under one name.
+      // Analytics count this entry and "Diagnostic Orders" under one event.
       event: DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED,
     },
     { title: 'Manage Payments', route: AppRoutes.ManagePayments, params: { customerId } },

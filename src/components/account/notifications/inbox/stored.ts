@@ -3,7 +3,7 @@ import type { NotificationEntry } from '../list/model';
 
 const KEY = 'allNotification';
 
-/** The list on the device, with what was read of it; nothing before the first. */
+/** The notifications kept on the device, read or not; undefined before the first list was stored. */
 export async function storedEntries() {
   try {
     const stored: unknown = JSON.parse((await storage.get(KEY)) ?? 'null');

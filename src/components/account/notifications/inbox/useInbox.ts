@@ -9,7 +9,7 @@ import { storedEntries, storeEntries } from './stored';
 
 const MOST = 40;
 
-/** What the bell counts and the notification screen lists. */
+/** Loads the notifications that the notification screen lists, and counts the unread ones for the bell. */
 export function useInbox() {
   const { setNotificationCount, setAllNotifications } = useAppCommonData();
   const { returnAuthToken } = useAuth();
@@ -20,7 +20,7 @@ export function useInbox() {
       if (stored) setNotificationCount(unreadIn(stored));
     },
 
-    /** Gives nothing when the service has not told. */
+    /** Resolves with undefined when the service gave no list. */
     async loadNotifications() {
       const phoneNumber = await storage.get(StorageKeys.phoneNumber);
       const token = await returnAuthToken();
@@ -31,7 +31,7 @@ export function useInbox() {
       if (!Array.isArray(sent) || (await storage.get(StorageKeys.phoneNumber)) !== phoneNumber)
         return undefined;
       const entries = withReadState(sent, (await storedEntries()) ?? []);
-      // Whoever hears of the list finds it on the device.
+      // Stored first: whoever reacts to the new list reads it from the device.
       await storeEntries(entries);
       setNotificationCount(unreadIn(entries));
       setAllNotifications(entries);

@@ -3,7 +3,7 @@ import { calendarRead, getFormattedDaySubscript, isTodaysDate } from '@/helpers/
 /** A message as the notifications service delivered it; only `isActive` is the application's own. */
 export type NotificationEntry = {
   _id?: string;
-  /** The service spells it this way. */
+  /** Spelt as the service spells it. */
   notificatio_details?: { id?: string; push_notification_content?: string } | null;
   event_time?: string;
   /** Not read yet. */
@@ -60,7 +60,7 @@ export function rowOf({ notificatio_details, event_time }: NotificationEntry): N
   }
 }
 
-/** The link itself, without the service's wrapping: the router knows neither that nor an encoded scheme. */
+/** The link without the service's prefix, and decoded where its scheme was encoded: the router reads neither. */
 const linkOf = (link: string, decoded: string) =>
   (link.includes('://') ? link : decoded).replace(IN_BROWSER, '');
 

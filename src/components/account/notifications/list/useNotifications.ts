@@ -21,7 +21,7 @@ export function useNotifications() {
     };
   }, [allNotifications]);
 
-  // Home may have failed to load the list: that there is none is for the service to say.
+  // An empty list may mean that home failed to load it: the service is asked again.
   const rows = entries && rowsOf(entries);
   const isEmpty = rows?.length === 0;
   const inbox = useLoad(
@@ -45,12 +45,12 @@ export function useNotifications() {
 
   return {
     rows,
-    /** What the service says of an empty list. */
+    /** How the second load of an empty list stands. */
     inbox: isEmpty ? inbox.state : undefined,
     retry: inbox.retry,
     read: (at: number, link: string) => void read(at, link),
     follow(at: number, { link, type }: NotificationRow) {
-      // Of a link that only adds its campaign the router names no screen.
+      // For a link that only carries a campaign the router names no screen: the entry's own type does.
       const { routeName = type, id, isCall, mediaSource } = read(at, link) ?? {};
       ports.linkRouter?.pushTheView({ routeName, id: id || undefined, isCall, mediaSource });
     },

@@ -26,7 +26,7 @@ export function useNotificationSettings() {
 
   async function ask() {
     if (!patient) {
-      // With a patient among the profiles this loads again.
+      // Once the profiles have brought a patient, the settings are loaded for them.
       await getPatientApiCall();
       throw new Error('There is no patient');
     }
@@ -53,7 +53,7 @@ export function useNotificationSettings() {
       publish(PubSubTypes.Back);
     });
 
-  /** What was never loaded is never saved. */
+  /** Saves the settings before it leaves, unless they were never loaded. */
   function leave() {
     if (saving.isBusy) return;
     if (values) void save(values);

@@ -4,7 +4,7 @@ import { genderTitles, type GenderKey } from './model';
 
 type GenderChoiceProps = {
   chosen?: GenderKey;
-  /** Stands before the offered ones and cannot be changed. */
+  /** A gender that stands before the offered ones and cannot be changed. */
   fixed?: GenderKey;
   offered: GenderKey[];
   onChoose?: (gender: GenderKey) => void;

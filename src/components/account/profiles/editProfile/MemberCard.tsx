@@ -23,7 +23,7 @@ type MemberCardProps = {
   state: EditProfileState;
   params: EditProfileParams;
   onPressPhoto: () => void;
-  /** Runs on a press on what cannot be edited. */
+  /** Called when the user presses a field that cannot be edited. */
   onPressFixed: () => void;
 };
 

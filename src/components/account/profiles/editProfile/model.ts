@@ -45,7 +45,7 @@ export type MemberForm = {
   lastName: string;
   /** "YYYY-MM-DD", or empty. */
   dateOfBirth: string;
-  /** A date that the profile already had never stops an order. */
+  /** Whether the user has picked the date here: one that the profile already had never stops an order. */
   isDatePicked?: boolean;
   gender?: GenderKey;
   relation?: RelationOption;

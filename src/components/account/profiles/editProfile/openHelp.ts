@@ -7,7 +7,7 @@ import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 
-/** Opens help with profiles. What cannot be fetched for it is left out. */
+/** Opens help with profiles. What of its data cannot be loaded is left out. */
 export async function openHelp(client: VeloraClient, email: string) {
   const orNothing = <Answer>(tag: string, answer: Promise<Answer>) =>
     inTime(answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));

@@ -5,7 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
 
-/** The address of the profile's picture. A new picture is uploaded at once and counts once that is done. */
+/** The address of the profile's picture. A new picture is uploaded at once; the address changes when that is done. */
 export function usePhoto(first: string) {
   const client = useClient();
   const [url, setUrl] = useState(first);
@@ -38,7 +38,7 @@ export function usePhoto(first: string) {
     change: (file: PickedFile) => {
       upload.current = send(file, upload.current);
     },
-    /** The address once nothing is being uploaded any more. */
+    /** Resolves with the address once every upload has ended. */
     settled: () => upload.current,
   };
 }

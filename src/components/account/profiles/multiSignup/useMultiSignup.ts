@@ -28,7 +28,7 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
 
 let backPresses = 0;
 
-/** The first press in a run of the application is ignored; from the second on each closes it. */
+/** The back key closes the application, except for its first press in a run of the application. */
 function pressBack() {
   try {
     if (backPresses) exitApp();
@@ -54,7 +54,7 @@ export function useMultiSignup() {
 
   const readReferralCode = useEffectEvent(async () => {
     const code = await storage.get('deeplinkReferalCode');
-    // Only events tell this code; where the device cannot be asked about it stands.
+    // The code is only for analytics, so it also counts where nobody can say whether the device may be referred.
     if (code && (await canBeReferred(client).catch(() => true))) referralCode.current = code;
   });
 
@@ -68,7 +68,7 @@ export function useMultiSignup() {
   async function enter(profile: Patient) {
     void refreshAfterSave(profile).catch(() => {});
     switchPatient(profile);
-    // The choice is made, whatever the device can keep of it.
+    // The user goes on even when the device cannot store this.
     await Promise.allSettled([
       storage.set('userLoggedIn', 'true'),
       storage.set('multiSignUp', 'false'),
@@ -83,7 +83,7 @@ export function useMultiSignup() {
     }
     void creditReferrer(client, profile.id);
     const link = targetOf(await storage.get('deeplink').catch(() => null));
-    // What they came for may have waited since before the sign-in.
+    // Without a link of its own the user goes where they wanted before the sign-in, or home.
     if (!link) return openDestination();
     goTo({ name: AppRoutes.TabBar });
     ports.linkRouter?.pushTheView(link);

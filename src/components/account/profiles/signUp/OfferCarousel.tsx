@@ -12,7 +12,7 @@ async function loadImages() {
   return Object.values(data ?? {}).flatMap((offer) => offer?.image || []);
 }
 
-/** What a registration brings. Without its pictures it takes no room. */
+/** Pictures of what a new user gets. Takes no room when there are none. */
 export function OfferCarousel() {
   const { width } = useWindowDimensions();
   const { answer: images } = useLoad('SignUp_offers', loadImages);
