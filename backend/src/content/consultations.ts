@@ -1,9 +1,10 @@
 import { consultPackages, type ConsultPackage, type ConsultPlan } from '../../demo/consultPackages.ts';
+import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 
 const banner = ({ icon, name, plans }: ConsultPackage, origin: string) => {
   const lowest = Math.min(...plans.map((plan) => plan.price));
-  return pictureAddress(origin, 'banner', icon, `${name}|From ₹${lowest}`);
+  return pictureAddress(origin, 'banner', icon, `${name}|From ${rupees(lowest)}`);
 };
 
 export const packagesOnSale = (origin: string) =>

@@ -1,4 +1,4 @@
-import { round } from './money.ts';
+import { round, rupees } from './money.ts';
 /** The operator's coupons. Every line of business takes its own. */
 export type Coupon = {
   code: string;
@@ -149,7 +149,7 @@ export function couponOn(
   if (coupon.isExpired) return { reason: 'This coupon has expired.' };
   if (coupon.membersOnly && !isMember) return { reason: 'This coupon is for Orvana members.' };
   if (amount < coupon.from)
-    return { reason: `Add items worth ₹${round(coupon.from - amount)} more to use this coupon.` };
+    return { reason: `Add items worth ${rupees(round(coupon.from - amount))} more to use this coupon.` };
   const worth = Math.min(round((coupon.isOnMrp ? listPrice : amount) * coupon.share), coupon.most);
   return { coupon, discount: coupon.cashback ? 0 : worth, cashback: coupon.cashback ? worth : 0 };
 }

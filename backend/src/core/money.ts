@@ -6,3 +6,6 @@ export const sumOf = <One>(list: readonly One[], amount: (one: One) => number) =
 
 /** "₹499" or "₹499.50". */
 export const rupees = (amount: number) => `₹${Number.isInteger(amount) ? amount : amount.toFixed(2)}`;
+
+/** Always with its paisa, as bills write it: "₹499.00". */
+export const exactRupees = (amount: number) => `₹${amount.toFixed(2)}`;

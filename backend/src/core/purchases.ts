@@ -1,4 +1,5 @@
 import { perAccount, type Account } from './accounts.ts';
+import { exactRupees } from './money.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
@@ -83,7 +84,7 @@ export const undecidedFor = (account: Account, goods: readonly string[] = [], pa
   );
 
 export const beingChecked = ({ amount }: Purchase) =>
-  `Your payment of ₹${amount.toFixed(2)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
+  `Your payment of ${exactRupees(amount)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
 export const purchasesOf = (account: Account): readonly Purchase[] => purchases(account);
 

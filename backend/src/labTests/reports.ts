@@ -2,6 +2,7 @@ import { labRanges } from '../../demo/labRanges.ts';
 import { nameOf } from '../core/accounts.ts';
 import { dayText } from '../core/dates.ts';
 import { offerDocument } from '../core/documents.ts';
+import { rupees } from '../core/money.ts';
 import { testsOf } from './items.ts';
 import { amountOf, hasBeen, happened, type Order } from './orders.ts';
 
@@ -73,9 +74,9 @@ const invoiceLines = (order: Order) => [
   ...heading(order),
   `Ordered on ${dayText(order.createdAt)}`,
   '',
-  ...order.lines.map(({ item, price }) => `${item.name}: ₹${price}`),
-  `Home collection: ₹${order.charges.collection + order.charges.distance}`,
-  `Total: ₹${amountOf(order)}`,
+  ...order.lines.map(({ item, price }) => `${item.name}: ${rupees(price)}`),
+  `Home collection: ${rupees(order.charges.collection + order.charges.distance)}`,
+  `Total: ${rupees(amountOf(order))}`,
 ];
 
 const offered = (origin: string, name: string, lines: () => string[]) => {

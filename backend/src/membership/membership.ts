@@ -13,7 +13,7 @@ import {
   orvanaPlans,
   type Membership,
 } from '../core/membership.ts';
-import { round } from '../core/money.ts';
+import { round, rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { products } from '../pharmacy/catalogue.ts';
 import { hasBeen, ordersOf } from '../pharmacy/orders.ts';
@@ -68,7 +68,7 @@ const firstInvoices = perAccount((account) => {
   offerDocument(name, () => [
     '# Velorahub: invoice of a plan',
     `${orvanaName}, from ${dayText(startsAt)}`,
-    `Amount Paid: ₹${price}`,
+    `Amount Paid: ${rupees(price)}`,
   ]);
   return { name };
 });

@@ -15,6 +15,7 @@ import {
   orvanaPlans,
   type Membership,
 } from '../core/membership.ts';
+import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { benefitRecord, isWithPartner } from './benefits.ts';
 import { corporatePlanOf } from './corporate.ts';
@@ -26,7 +27,7 @@ export const planSummary = orvanaPlans.map((plan) => ({
   ...plan,
   renew_mode: 'MANUAL',
   starter_pack: false,
-  benefits_worth: `₹${plan.price * 5}`,
+  benefits_worth: rupees(plan.price * 5),
   available_for_trial: false,
   special_price_enabled: plan.price > plan.currentSellingPrice ? 'Yes' : 'No',
   icon: '',

@@ -9,7 +9,7 @@ import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
-import { round } from '../core/money.ts';
+import { round, rupees } from '../core/money.ts';
 import {
   beingChecked,
   membership,
@@ -79,7 +79,7 @@ const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
   `${name}, ${planName}`,
   `From ${dayText(startsAt)} to ${dayText(endsAt)}`,
   '',
-  `Amount Paid: ₹${purchase.payment?.amountPaid ?? 0}`,
+  `Amount Paid: ${rupees(purchase.payment?.amountPaid ?? 0)}`,
   `Health Credits: ${purchase.payment?.healthCredits ?? 0}`,
 ];
 

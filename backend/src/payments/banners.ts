@@ -1,6 +1,7 @@
 import type { Account } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
+import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { categories } from '../pharmacy/catalogue.ts';
 
@@ -26,7 +27,7 @@ const banners: Banner[] = [
     id: 'join-orvana',
     contexts: everywhere,
     icon: 'crown',
-    words: `Become an Orvana member|From ₹${lowest}`,
+    words: `Become an Orvana member|From ${rupees(lowest)}`,
     type: 'REDIRECT',
     action: 'UPGRADE_ORVANA',
     for: 'others',

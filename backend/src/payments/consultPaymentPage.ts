@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 import { banks } from '../../demo/paymentMethods.ts';
 import type { Account } from '../core/accounts.ts';
 import { orvanaPlanId } from '../core/membership.ts';
+import { rupees } from '../core/money.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { CreateUserSubscription } from '../membership/subscriptions.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from '../programmes/webPage.ts';
@@ -59,7 +60,7 @@ function pageOf(order: PaymentOrder, query: URLSearchParams) {
   const chosen = bank ? hidden('bankCode', bank.code) : value('paymentTypeID') === 'NB' ? bankChoice : '';
   return webPage(
     bank?.name ?? 'Pay for your consultation',
-    `<p>Velorahub asks for <strong>₹${dueOf(order)}</strong>. This is a demonstration: no money moves.</p>
+    `<p>Velorahub asks for <strong>${rupees(dueOf(order))}</strong>. This is a demonstration: no money moves.</p>
     <form method="post" action="/payments/consultpayment">${hidden('token', value('utm_token'))}${kept}${chosen}
     <button name="outcome" value="success">Pay</button><button name="outcome" value="failure">Refuse</button>
     <button name="outcome" value="pending">Leave pending</button></form>`,

@@ -95,7 +95,7 @@ function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
     exclusive: !!coupon.membersOnly,
     orvanaBenefits: !coupon.endsMemberPrices,
     textOffer: coupon.textOffer,
-    message: coupon.from ? `On orders from ₹${coupon.from}` : 'On every order',
+    message: coupon.from ? `On orders from ${rupees(coupon.from)}` : 'On every order',
     savings: isValid && amount !== undefined ? Math.max(0, round(result.discount - replaced)) : 0,
     cashback: isValid && amount !== undefined ? result.cashback : 0,
     validationMessage: isValid ? '' : result.reason,
@@ -159,7 +159,7 @@ function validated(body: CouponRequest, isMember: boolean) {
 
 function offerRecord(origin: string, coupon: Coupon) {
   const { code, textOffer, from, membersOnly } = coupon;
-  const least = from ? `On orders from ₹${from}.` : 'On every order.';
+  const least = from ? `On orders from ${rupees(from)}.` : 'On every order.';
   const whom = membersOnly ? ' For Orvana members.' : '';
   const end = new Date(new Date().getFullYear(), new Date().getMonth() + 1, 0, 23, 59);
   return {

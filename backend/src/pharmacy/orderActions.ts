@@ -3,6 +3,7 @@ import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
+import { exactRupees } from '../core/money.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { cartOf, changeLines, changePrescriptions } from './cart.ts';
 import {
@@ -96,8 +97,6 @@ export function getMedicineOrderInvoice(_: unknown, { orderId }: { orderId: stri
   return { invoiceLink: `${originOf(context)}/pharmacy/invoices/${order.id}.pdf` };
 }
 
-const money = (amount: number) => `₹${amount.toFixed(2)}`;
-
 export function invoiceRoute(app: Hono) {
   app.get('/pharmacy/invoices/:name', (c) => {
     const order = invoices.get(c.req.param('name').replace(/\.pdf$/, ''));
@@ -111,11 +110,11 @@ export function invoiceRoute(app: Hono) {
       '',
       ...billedLines(order).map(
         ({ product, quantity, unitPrice }) =>
-          `${quantity} x ${product.name}: ${money(quantity * unitPrice)} (MRP ${money(quantity * product.price)})`,
+          `${quantity} x ${product.name}: ${exactRupees(quantity * unitPrice)} (MRP ${exactRupees(quantity * product.price)})`,
       ),
       '',
-      `Delivery: ${money(order.deliveryCharges)}`,
-      `Total: ${money(billedAmount(order))}`,
+      `Delivery: ${exactRupees(order.deliveryCharges)}`,
+      `Total: ${exactRupees(billedAmount(order))}`,
     ]);
     return c.body(page, 200, { 'Content-Type': 'application/pdf' });
   });

@@ -2,7 +2,7 @@ import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { startMembership } from '../core/membership.ts';
-import { round, sumOf } from '../core/money.ts';
+import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import {
   beingChecked,
@@ -44,7 +44,7 @@ function obstacle(cart: Cart, { priced, address }: Destination) {
   if (address.latitude === null) return addressWithoutPoint;
   if (items.some(({ delivery }) => !delivery.exists)) return 'Items are out of stock';
   const missing = round(leastOrderValue - (amount.estimatedAmountPreCoupon - amount.deliveryCharges));
-  if (missing > 0) return `Add items worth ₹${missing} more to place an order`;
+  if (missing > 0) return `Add items worth ${rupees(missing)} more to place an order`;
   const needsPrescription = items.some(({ product }) => product.needsPrescription);
   if (needsPrescription && !cart.prescriptions.length && cart.prescriptionType !== 'CONSULT')
     return 'Please add a prescription to order these medicines.';
@@ -151,7 +151,7 @@ function cashOnDeliveryFor(amount: number) {
     isCodEligible,
     codMessage: isCodEligible
       ? ''
-      : `Cash on delivery is possible for orders from ₹${cashLimits.least} to ₹${cashLimits.most}.`,
+      : `Cash on delivery is possible for orders from ${rupees(cashLimits.least)} to ${rupees(cashLimits.most)}.`,
   };
 }
 

@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import { nameOf } from '../core/accounts.ts';
 import { dayText } from '../core/dates.ts';
+import { rupees } from '../core/money.ts';
 import { escaped, webPage } from '../programmes/webPage.ts';
 import { bookingWith, type Booking } from './bookings.ts';
 import { sessionName } from './sites.ts';
@@ -27,7 +28,7 @@ export function bookingPages(app: Hono) {
   app.get('/site/vaccine-booking/invoice/:id', (c) => {
     const booking = bookingWith(c.req.param('id'));
     if (booking?.status !== 'COMPLETED') return c.notFound();
-    return c.html(webPage('Invoice', details(booking) + row('Paid', `₹${booking.slot.price}`)));
+    return c.html(webPage('Invoice', details(booking) + row('Paid', rupees(booking.slot.price))));
   });
   // What the code on a booking opens at the site. Numbers can be guessed, so it names nobody.
   app.get('/vaccination/booking-confirmation/:number', (c) =>
