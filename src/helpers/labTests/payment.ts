@@ -28,7 +28,7 @@ type Handover = {
   navigation: { navigate: Open };
   /** What the payment screen is to know of the order. */
   order: Record<string, unknown>;
-  /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
+  /** A value of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
   source: string;
   displayIds?: string;
 };
