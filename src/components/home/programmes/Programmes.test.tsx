@@ -92,6 +92,22 @@ test.each([
   screen.getByText(title);
 });
 
+test('a new user completes the own profile, and is in the diabetes programme', async () => {
+  await showHome('9000091798');
+  await fireEvent.press(await screen.findByText('Manage Diabetes'));
+  await screen.findByText('Complete your profile');
+  await fireEvent.changeText(screen.getByLabelText('First Name *'), 'Nila');
+  await fireEvent.changeText(screen.getByLabelText('Last Name *'), 'Varma');
+  await fireEvent.press(screen.getByTestId('button-dob'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await fireEvent.press(screen.getByText('Female'));
+  await fireEvent.press(screen.getAllByTestId('skuReminderList').at(-1)!);
+  await fireEvent.press(await screen.findByText('Self'));
+  await fireEvent.press(screen.getByTestId('button-Save'));
+  const page = await screen.findByLabelText('Care programme');
+  expect((page.props.source as { html: string }).html).toContain('Hello Nila Varma');
+});
+
 test('diabetes care takes the place of a programme that does not let the patient in', async () => {
   await showHome('9600300402');
   const tile = await screen.findByText('Welvio');

@@ -1,3 +1,5 @@
+import { lazy, Suspense, useState } from 'react';
+import { patiently } from '@/common/patiently';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -5,11 +7,17 @@ import { CommonBugFender } from '@/platform/logging';
 import { CareProgrammeView } from '@/platform/careProgramme';
 import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
 import { useHomeEvents } from '@/components/shared/homePages/events';
+import { useCurrentPatient } from '@/providers/patients';
 import { useHome } from '../HomeContext';
 import { HOME_SOURCE } from '@/components/shared/homePages/types';
 import { ServicesForYou } from '../widgets/ServicesForYou';
 import { useProgrammes } from './useProgrammes';
 import { useVaccinationCta } from './useVaccinationCta';
+
+const SignUpForm = lazy(async () => {
+  const form = await patiently(() => import('@/components/shared/people/signUpForm/SignUpForm'));
+  return { default: form.SignUpForm };
+});
 
 /** Vaccination, and the care programme that fits the patient. */
 export function Services() {
@@ -17,10 +25,14 @@ export function Services() {
   const { onBookVaccinePress } = useVaccinationCta();
   const { programme, closeProgramme, openDiabetesProgramme, openWelvioProgramme } = useProgrammes();
   const events = useHomeEvents();
+  const patient = useCurrentPatient();
+  /** How often a new user has asked for the programme: each time the form opens anew. */
+  const [asked, setAsked] = useState(0);
 
   const manageDiabetes = () => {
     events.postCmSdkEvent(events.getCmSdkEventAttributes('Manage Diabetes'));
-    void openDiabetesProgramme();
+    if (patient?.uhid) void openDiabetesProgramme();
+    else setAsked((times) => times + 1);
     void events.postHomeCleverTapEvent(CleverTapEventName.MANAGE_DIABETES, HOME_SOURCE);
   };
 
@@ -39,6 +51,16 @@ export function Services() {
         onManageDiabetesPress={() => getHomeCTAAction(6, manageDiabetes)}
         onWelvioPress={openWelvio}
       />
+      {asked > 0 && (
+        <Suspense>
+          <SignUpForm
+            key={asked}
+            open
+            btn={null}
+            onNewProfileAdded={({ profileData }) => void openDiabetesProgramme(profileData)}
+          />
+        </Suspense>
+      )}
       {programme && (
         <CareProgrammeView
           programme={programme}

@@ -19,9 +19,9 @@ export function useProgrammes() {
   const { setLoading } = useUIElements();
   const { endWelvio } = useHome();
   const [programme, setProgramme] = useState<CareProgramme>();
-  const { firstName, lastName, uhid } = patient ?? {};
 
-  async function show(kind: 'diabetes' | 'welvio', token: string | undefined) {
+  async function show(kind: 'diabetes' | 'welvio', token: string | undefined, whom = patient) {
+    const { firstName, lastName, uhid } = whom ?? {};
     if (!token || !uhid) return;
     const name = [firstName, lastName].filter(Boolean).join(' ');
     const device = await deviceToken();
@@ -32,18 +32,19 @@ export function useProgrammes() {
     programme,
     closeProgramme: () => setProgramme(undefined),
 
-    async openDiabetesProgramme() {
-      if (!uhid) return;
+    /** It needs a hospital ID, which only a complete profile has. */
+    async openDiabetesProgramme(whom = patient) {
+      if (!whom?.uhid) return;
       setLoading(true);
       try {
         const { data } = await GenerateTokenforCM(
-          uhid,
-          `${firstName ?? ''}%20${lastName ?? ''}`,
-          patient?.gender,
-          patient?.emailAddress,
-          patient?.mobileNumber,
+          whom.uhid,
+          `${whom.firstName ?? ''}%20${whom.lastName ?? ''}`,
+          whom.gender,
+          whom.emailAddress,
+          whom.mobileNumber,
         );
-        await show('diabetes', data.vitaToken);
+        await show('diabetes', data.vitaToken, whom);
       } catch (error) {
         void CommonBugFender('ConsultRoom_getTokenforCM', error);
       } finally {
@@ -54,7 +55,7 @@ export function useProgrammes() {
     async openWelvioProgramme() {
       setLoading(true);
       try {
-        const { data } = await GenrateVitalsToken_CM(APP_ID, uhid);
+        const { data } = await GenrateVitalsToken_CM(APP_ID, patient?.uhid);
         if (data.message?.includes('Successfully')) await show('welvio', data.vitaToken);
         else endWelvio();
       } catch (error) {
