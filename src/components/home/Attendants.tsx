@@ -5,7 +5,7 @@ import { useHome } from './HomeContext';
 import { usePatientChange } from './loads/usePatientChange';
 import { useReorder } from './programmes/useReorder';
 import { NotificationListener } from './pushMessages/NotificationListener';
-import { WhatWaits } from './sections/WhatWaits';
+import { HomeMedibar } from './sections/HomeMedibar';
 
 /** What goes on beside the page, once its first sight stands. */
 export function Attendants() {
@@ -15,7 +15,7 @@ export function Attendants() {
   const depricatedAppData = useDeprecatedVersion();
   return (
     <>
-      <WhatWaits />
+      <HomeMedibar />
       <NotificationListener />
       <UpdateAppPopup depricatedAppData={depricatedAppData} />
     </>

@@ -6,7 +6,7 @@ export type HomeState = HomeLoads & ReturnType<typeof useFocusCycle>;
 
 export const HomeContext = createContext<HomeState | null>(null);
 
-/** What the sections of the page show of the user beyond what the whole application knows. */
+/** Home's own state for its sections: the loads of the page, and what happens on a visit to it. */
 export function useHome() {
   const home = use(HomeContext);
   if (!home) throw new Error('useHome needs the home screen above it');

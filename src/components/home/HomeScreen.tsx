@@ -18,7 +18,7 @@ export function HomeScreen() {
 
   const [hasStood, setHasStood] = useState(false);
   const isFocused = useIsFocused();
-  // Below the screen that a link has opened it loads as ever.
+  // Loads also while it lies below a screen that a link has opened.
   const stands = visit.isContentReady || !isFocused;
   useEffect(() => {
     if (stands) startTransition(() => setHasStood(true));

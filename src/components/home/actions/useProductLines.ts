@@ -42,7 +42,7 @@ export function useProductLines() {
     fromDoctorRef.current = !isHospitalVisit;
     hospitalVisitRef.current = isHospitalVisit;
     reloadRef.current = true;
-    // The tile of visits stands beside it: this one is for calls.
+    // Visits have a tile of their own, so the other tile opens video consults.
     navigation.navigate(
       AppRoutes.ConsultHomeScreen,
       isHospitalVisit ? undefined : { isOnlineConsultMode: true },

@@ -49,7 +49,7 @@ export function useFirstShow(loads: HomeLoads) {
 
   const meetUser = useEffectEvent(async () => {
     void loads.loadOrvanaSavings();
-    // Asked before home is in front, which takes the mark away.
+    // Read first: the mark of a new start is removed as soon as home is in front.
     const isOpening = await storage.get(StorageKeys.appOpened).catch(() => null);
     const membership = await loads.loadActiveSubscriptions();
     if (isOpening) void postHomeCleverTapEvent('Home page viewed', '', membership);

@@ -34,7 +34,7 @@ export function useFocusCycle(loads: HomeLoads) {
   const visits = useRef(0);
   const scrolled = useRef({ count: 0, offset: 0 });
 
-  /** What other screens changed, by the name of the call that tells it. */
+  /** The loads that other screens ask for after a change, by the name under which they ask. */
   const reloads: Record<string, (() => unknown) | undefined> = {
     [apiCallEnums.orvanaSavings]: () => loads.loadOrvanaSavings(again),
     [apiCallEnums.patientAppointmentsCount]: () => loads.loadActiveAppointmentCount(again),
@@ -45,8 +45,8 @@ export function useFocusCycle(loads: HomeLoads) {
   };
 
   const arrive = useEffectEvent(() => {
-    // The tab changes first, the page follows. At first it shows with the tabs, and waits only for what the
-    // device holds of it, or it would jump.
+    // On a return the tab changes at once and the page follows. The first time the page waits for what the
+    // device has kept: without that it would jump.
     const restored = loads.restoreAll();
     const showPage = () => setIsContentReady(true);
     if (visits.current) startTransition(showPage);

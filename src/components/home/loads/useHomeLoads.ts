@@ -24,7 +24,7 @@ export function useHomeLoads() {
     ...useMedibar(),
     ...useWelvio(),
 
-    /** Has the last known state at hand, until the answers are there. */
+    /** Shows what the device has kept of the last visit until the new answers are there. */
     restoreAll: () =>
       Promise.allSettled([
         values.restoreCachedHomeData(),

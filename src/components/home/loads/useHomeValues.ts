@@ -38,13 +38,13 @@ export function useHomeValues() {
 
   return {
     activeAppointmentCount,
-    // Without a patient nobody has credits to wait for.
+    // Without a patient no credits are being loaded.
     isHealthCreditLoading: isHealthCreditLoading && patient !== undefined,
     bannerFirstImage,
     isReferralBannerShown,
     isBannerPlaceholderShown,
 
-    /** Shows what was known last, until the answers are there. */
+    /** Shows the values that the device has kept until the new answers are there. */
     async restoreCachedHomeData() {
       const [firstImage, credits, kept] = await Promise.all([
         homeCache.get<Banner>('bannerFirstImage'),
@@ -121,7 +121,7 @@ export function useHomeValues() {
       setIsReferralBannerShown(remote.switch(name) ?? false);
     },
 
-    /** What was kept belongs to the patient who was selected before. */
+    /** Deletes the values that were kept for the patient who was selected before. */
     async forgetLastPatient() {
       setActiveAppointmentCount('0');
       setHealthCredits('');

@@ -26,7 +26,7 @@ const cached = <Value>(key: string) => homeCache.get<Value>(key).catch(() => und
 /** `isOutdated`: something has changed since the last answer, however fresh it is. */
 type Load = { isOutdated?: boolean };
 
-/** Whether the user is a member, and what they have of it. */
+/** Loads whether the user is a member, with their plans and what the membership has saved them. */
 export function useMembershipLoads() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber;
@@ -34,7 +34,7 @@ export function useMembershipLoads() {
   const consult = useConsultData();
   const [isOrvanaMember, setIsOrvanaMember] = useState<MembershipStatus['isOrvanaMember'] | ''>('');
 
-  /** Resolves with what events tell of the membership. */
+  /** Resolves with the attributes that events carry about the membership. */
   async function loadActiveSubscriptions({ isOutdated }: Load = {}) {
     if (!mobileNumber) return undefined;
     const status = await fetchSubscriptionsByStatus(client, mobileNumber, app, isOutdated);
@@ -49,7 +49,7 @@ export function useMembershipLoads() {
     note('plans', plans !== undefined);
   }
 
-  // Whoever counts as no member pays more, and may buy a second membership.
+  // Asked again until it succeeds: a member who counts as none would pay more, and could buy a second membership.
   const { note, loadMissing: loadMissingMembership } = useMissingLoads({
     status: loadActiveSubscriptions,
     plans: loadSubscriptionsWithBenefits,
@@ -61,7 +61,7 @@ export function useMembershipLoads() {
     loadSubscriptionsWithBenefits,
     loadMissingMembership,
 
-    /** Shows what was known last, until the answers are there. */
+    /** Shows the membership that the device has kept until the new answers are there. */
     async restoreMembership() {
       const [member, validity, renewNow, status, savings] = await Promise.all([
         cached<MembershipStatus['isOrvanaMember']>('isOrvanaMember'),

@@ -17,7 +17,7 @@ export function useMissingLoads<Name extends string>(loads: Record<Name, () => u
     return () => clearTimeout(timer);
   }, [missing, failures]);
 
-  /** Every load tells how it ended. */
+  /** To be called at the end of every load. */
   function note(name: Name, hasAnswer: boolean) {
     setState((state) => {
       const others = state.missing.filter((one) => one !== name);

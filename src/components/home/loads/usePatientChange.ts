@@ -18,7 +18,7 @@ export function usePatientChange(loads: HomeLoads) {
     if (!id) return loads.loadPatientScopedData();
     const before = last.current;
     last.current = id;
-    // The device may remember things of whoever was selected when the application ended.
+    // At a start the device still holds values of the patient who was selected when the application ended.
     const remembered = before ?? (await dataSavedUserID('selectedProfileId').catch(() => null));
     if (remembered && remembered !== id) await loads.forgetLastPatient();
     loads.loadPatientScopedData();

@@ -5,7 +5,7 @@ import type { OfferCards } from './useOfferCards';
 
 type OffersForYouProps = OfferCards & {
   offersList?: Offer[] | null;
-  /** Stands in while the offers load. */
+  /** The offers of the last time, shown while the new ones load. */
   offersListCache?: Offer[] | null;
   offersListLoading: boolean;
 };

@@ -6,7 +6,7 @@ import type { Offer } from '@/components/shared/offers/types';
 
 const CACHE_KEY = 'offersList';
 
-/** An offer whose picture cannot be had is shown in words. */
+/** Takes a picture that cannot be loaded off its offer, which then shows as text. */
 async function withoutMissingPicture(offer: Offer): Promise<Offer> {
   if (!offer.offer_image_final) return offer;
   const isThere = await fetch(offer.offer_image_final).then(
@@ -61,7 +61,7 @@ export function useOffers() {
   return {
     offersList,
     offersListCache,
-    // Until there is a list, before its load begins and while its pictures are tried, the last one stands in.
+    // Until there is a new list, its pictures checked, the list of the last time shows.
     offersListLoading: offersListLoading || !offersList.length,
     restoreOffers: async () => setOffersListCache(await readCache()),
   };

@@ -46,7 +46,7 @@ export function programmeAccess(kind: 'diabetes' | 'welvio') {
   return {
     environment,
     programmeId: settings.WELVIO_MGMT_CM_PROGRAM_ID,
-    // The partner tests this programme on one environment more.
+    // The partner treats the environment VAPT, too, as a test of this programme.
     programmeKey: isTesting(['VAPT']) ? settings.QA_WELVIO_MGMT_HashKey : settings.Prod_WELVIO_MGMT_HashKey,
   };
 }

@@ -30,7 +30,7 @@ export function useReorder() {
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {
       void CommonBugFender('Home_Screen_Casesheet_API', error);
-      // Who followed the link waits for a cart.
+      // The user has followed a link to a cart, so they are told why there is none.
       handleGraphQlError(error, 'We could not find a prescription of this consultation.');
     }
   });

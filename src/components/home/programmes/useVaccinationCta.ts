@@ -35,7 +35,7 @@ export function useVaccinationCta() {
   }
 
   async function handleVaccinationCta({ action, url = '' }: VaccinationEntry) {
-    // Without a page of the operator's the user gets to the bookings.
+    // Without a page from the operator the user comes to their bookings.
     if (action === 'CORPORATE_VACCINATION' || !url) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_BOOK_SLOT_CLICKED);
       openBookings();

@@ -17,7 +17,7 @@ function frontRoute(navigation: Navigation): ReturnType<PushHost['frontRoute']> 
   return routes[index];
 }
 
-/** Gives push messages their meaning while it is there. What they need is fetched with the first of them. */
+/** Acts on push messages while it is mounted. The code for that is fetched with the first message. */
 export function NotificationListener() {
   const navigation = useNavigation<Navigation>();
   const client = useClient();

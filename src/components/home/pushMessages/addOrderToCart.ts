@@ -46,7 +46,7 @@ function prescriptionsOf(order: Order, uhid: string | null | undefined) {
   );
 }
 
-/** Resolves once the cart holds it. */
+/** Changes a medicine cart, and resolves once the back end has saved the change. */
 async function change(type: string, cartInputDataV2: CartInput, { client, patient }: PushHost) {
   // The store shows the cart of the selected patient, and a relative's must not take its place.
   if (cartInputDataV2.patientId !== patient?.id) {
@@ -64,7 +64,7 @@ export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) 
     order = await fetchOrder(orderId, host);
   } catch (error) {
     void CommonBugFender('NotificationListener_GET_MEDICINE_ORDER_OMS_DETAILS', error);
-    // Who tapped the notification waits for something to happen.
+    // Only a user who has tapped the notification expects something, and is told of the failure.
     if (!isInFront) handleGraphQlError(error, 'We could not find this order among yours.');
     return;
   }

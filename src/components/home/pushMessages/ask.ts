@@ -5,7 +5,7 @@ type Choice = {
   text: string;
   /** Runs once the alert is closed. */
   next?: () => void;
-  /** What it leads to closes the alert when it is done. */
+  /** The alert stays open: whatever `next` starts closes it at its end. */
   staysOpen?: boolean;
 };
 
@@ -19,7 +19,7 @@ export function ask(host: PushHost, alert: VelAlertOptions, quiet: Choice, leadi
   const press =
     ({ next, staysOpen }: Choice) =>
     () => {
-      // What must be answered closes by itself, and what has waited for it shows by now.
+      // An alert that must be answered has closed by itself; hiding it now would hide the next one.
       if (!staysOpen && !alert.untilAnswered) host.hideVelAlert();
       next?.();
     };

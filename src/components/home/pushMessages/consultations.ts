@@ -16,7 +16,7 @@ function isInItsRoom({ appointmentId }: PushData, host: PushHost) {
 export const isAtAppointment = (host: PushHost) =>
   [AppRoutes.AppointmentDetails, getApptDetailRoute()].some((route) => route === host.frontRoute()?.name);
 
-/** The room itself tells what goes on in it. */
+/** Ignores messages about the appointment whose consult room the user is in: the room shows the news itself. */
 const unlessInItsRoom =
   (handle: PushHandler): PushHandler =>
   (data, host, isInFront) =>
@@ -34,7 +34,7 @@ const remind: PushHandler = (data, host) =>
     next: () => void openAppointmentFromPush(data, host),
   });
 
-/** The money comes back with the cancellation. */
+/** A button that opens the appointment to cancel it, which brings the refund. */
 const claimRefund = (data: PushData, host: PushHost, onFailure?: () => void) => ({
   text: 'CLAIM REFUND',
   async next() {
@@ -50,7 +50,7 @@ const reschedule = (data: PushData, host: PushHost, onFailure?: () => void) => (
   staysOpen: true,
 });
 
-/** The next message must not take its place: without it nobody would know what can be done now. */
+/** Tells that the doctor did not come, in an alert that must be answered: no later message may replace it. */
 function tellOfAbsence(data: PushData, host: PushHost) {
   const tellAgain = () => tellOfAbsence(data, host);
   ask(

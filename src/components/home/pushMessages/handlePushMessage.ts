@@ -14,7 +14,7 @@ const handlers = new Map(
   Object.entries({ ...consultations, ...payments, ...pharmacy, ...labTests, ...webPages }),
 );
 
-/** They mean something only to somebody who taps their notification. */
+/** Types of messages that do something only when the user taps their notification. */
 const forTapsOnly = ['chat_room', 'call_started'];
 
 /** Does what a message asks for. Types that are not in the tables ask for nothing. */
@@ -24,7 +24,7 @@ export async function handlePushMessage(message: PushMessage, arrival: Arrival, 
   if (isInFront) cmNotification(data);
   if (arrival === 'opening' && (await isRepeated(messageId))) return;
   const type = data.type ?? '';
-  // What shows the appointment shows it as it is now. Without an answer it will when it is opened again.
+  // Brings the appointment up to date wherever it shows; if that fails, it is when the appointment is next opened.
   if (isInFront && data.appointmentId && type in consultations)
     void learnAnew(host.client, data.appointmentId).catch(() => {});
   if (isInFront && forTapsOnly.includes(type)) return;

@@ -19,7 +19,7 @@ type Appointment = NonNullable<
 const NOT_THEIRS =
   'We could not find this appointment among yours. It may have been booked with another mobile number.';
 
-/** What the details begin with: another time, or the way to the money. */
+/** What the page of the appointment offers at once: "notification" another time, "cancel" the cancellation. */
 type Wish = 'notification' | 'cancel';
 
 const details = (appointment: Appointment, from?: Wish): Destination => ({

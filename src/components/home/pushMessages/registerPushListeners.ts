@@ -9,7 +9,7 @@ export type Arrival = 'inFront' | 'opening' | 'tapped';
 /** Hears every message until the returned function is called. */
 export function registerPushListeners(receive: (message: PushMessage, arrival: Arrival) => void) {
   const stopMessages = onMessage((message) => receive(message, 'inFront'));
-  // The opening one is handed over before `onOpened` returns.
+  // The message that opened the application is handed over before `onOpened` returns.
   let tap: Arrival = 'opening';
   const stopOpened = onOpened((message) => receive(message, tap));
   tap = 'tapped';

@@ -36,6 +36,6 @@ export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLo
   frontRoute: () => { name: string; params?: object } | undefined;
 };
 
-/** `isInFront`: the message came while the user was looking at the application, who has not tapped anything. */
+/** `isInFront`: the message came while the user was looking at the application, without a tap. */
 export type PushHandler = (data: PushData, host: PushHost, isInFront: boolean) => unknown;
 export type PushHandlers = Record<string, PushHandler>;

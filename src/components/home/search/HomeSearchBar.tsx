@@ -62,7 +62,7 @@ export function HomeSearchBar(props: HomeSearchBarProps) {
   );
 }
 
-/** Who comes by on the keyboard has not begun to search. */
+/** In a browser only a click begins the search: the keyboard also gives the field the focus on its way past it. */
 const onEntered = (enter: () => void) => (target === 'web' ? { onClick: enter } : { onFocus: enter });
 
 const styles = StyleSheet.create({

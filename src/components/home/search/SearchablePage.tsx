@@ -33,7 +33,7 @@ function contentOf(search: ReturnType<typeof useGlobalSearch>, page: ReactNode) 
 }
 
 const styles = StyleSheet.create({
-  // Not taken away: the choice of the patient lives on in it.
+  // Hidden, not unmounted: the header holds the choice of the patient.
   hidden: { display: 'none' },
   rest: { flex: 1 },
 });

@@ -16,7 +16,7 @@ const nameOfLine: Record<Vertical, string> = {
 export function useSearchEvents() {
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
   return {
-    /** One line of business has answered; the others are told as they stand at that moment. */
+    /** Reports the answer of one line of business, with what the others have found by then. */
     async postSearchQueryEvent(text: string, line: Vertical, isSuccess: boolean, found: Found) {
       const isMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
       const { MEDICATION: medicines, TEST_REPORT: tests, CONSULTATION: consults } = found;

@@ -31,7 +31,7 @@ export function useLookup() {
     return (await fetchLater()).lookUp.tests(client, text, city);
   }
 
-  // The pharmacy searches by itself once its list opens.
+  // The only result is the text itself: the pharmacy searches for it when its list is opened.
   const searchMedicines = async (name: string) => [{ name }];
 
   const searchDoctors = async (text: string) => (await fetchLater()).lookUp.doctors(client, text);

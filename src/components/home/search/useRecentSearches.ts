@@ -23,7 +23,7 @@ export function useRecentSearches() {
 
   return {
     recentGlobalSearchList,
-    /** Leaves the line to the search itself at first. */
+    /** Saves a text after a pause, so that the search itself goes out first. */
     saveLater(searchText: string) {
       const present = forPresentUser(client);
       setTimeout(() => void saveRecentSearch(searchText, present), PAUSE);

@@ -20,7 +20,7 @@ const CarouselBanners = lazy(() =>
 
 const again = { isOutdated: true };
 
-/** The operator's banners. Until they can turn, the first of the last time stands in. */
+/** The operator's banners. Until they have loaded, the first banner of the last time shows. */
 export function Banners() {
   const home = useHome();
   const { postHomeBannerEvent } = useHomeEvents();

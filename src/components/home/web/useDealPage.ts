@@ -19,7 +19,7 @@ export type DealPageParams = {
   dealId?: string;
   /** Where the page was opened from. */
   'redirect src'?: string;
-  /** Leaving goes back to the opener and not to the tab bar. */
+  /** Going back leads to the screen that opened the page, not to the tab bar. */
   isGoBack?: boolean;
 };
 

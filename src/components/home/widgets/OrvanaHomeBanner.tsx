@@ -5,9 +5,9 @@ import { banner_context } from '@/config/strings/codes';
 import { orvanaMembershipSelector, setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 
 type OrvanaHomeBannerProps = {
-  /** The route that shows it. */
+  /** The route on which the banner shows. */
   comingFrom: string;
-  /** The user has become a member here. */
+  /** Called when the user has become a member through the banner. */
   onActivated?: () => void;
 };
 

@@ -19,7 +19,7 @@ import { useReferralEvent } from '../shared/useReferralEvent';
 const DEEPLINK = 'deeplink';
 const TOAST_MS = 2000;
 
-/** What the user got for having been invited, as long as it can be spent. */
+/** The user's reward for having been invited, as long as it can be spent. */
 export function liveReward(referee: Referee | null | undefined) {
   const expiry = refereeExpiry(referee?.registrationDate);
   return referee?.name && referee.rewardEligibility && expiry && dayjs().isBefore(expiry)

@@ -6,13 +6,13 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useReferralContent } from '../shared/content';
 
 type NoRewardsProps = {
-  /** The other list tells of friends who have come by the user's link. */
+  /** The other list is not empty: friends have signed up by the user's link. */
   hasFriends: boolean;
   isInviting: boolean;
   onPressInvite: () => void;
 };
 
-/** One of the two lists is empty. */
+/** Stands in place of an empty list of rewards. */
 export function NoRewards({ hasFriends, isInviting, onPressInvite }: NoRewardsProps) {
   const { mainHeading, subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
   return (

@@ -5,7 +5,7 @@ import { RewardCard } from './RewardCard';
 
 type Pending = NonNullable<NonNullable<Rewards['pending']>[number]>;
 
-/** A friend who has signed up and bought nothing yet, or who came after too many others. */
+/** A friend who has bought nothing yet, or who brings no reward because the user has had too many. */
 export function PendingReward({ friend }: { friend: Pending }) {
   const texts = useReferralContent().rewards.pendingCard ?? {};
   return (

@@ -12,14 +12,14 @@ const amountOf = ({ rewardValue, rewardType }: Pick<Claimed, 'rewardValue' | 're
 
 const validTill = (date: Parameters<typeof dateText>[0]) => date && `Valid till ${dateText(date)}`;
 
-/** For a friend who has bought something. */
+/** The reward for a friend who has bought something. */
 export const ClaimedReward = ({ reward }: { reward: Claimed }) => (
   <RewardCard isCredited name={reward.name} date={validTill(reward.expiryDate)} amount={amountOf(reward)}>
     {reward.txnDate && `Earned on ${dateText(reward.txnDate)}`}
   </RewardCard>
 );
 
-/** For the user's own sign-up by somebody's link. */
+/** The reward for the user's own sign-up by somebody's link. */
 export function RefereeReward({ referee }: { referee: Referee }) {
   const { eligible, notEligible } = useReferralContent().rewards.claimedCard ?? {};
   if (!referee.rewardEligibility)

@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 const slice = () => store.getState().referralProgram;
 
 async function generate(client: VeloraClient, referrerId: string) {
-  // Who came here by a link has passed none of the ways on which it is looked up.
+  // The screens that lead here load the campaign; a user who came by a link has passed none of them.
   if (!slice().campaignId || !slice().rewardId) await loadCampaign(client);
   const { campaignId, campaignName, rewardId } = slice();
   if (!campaignId || !rewardId) throw new Error('There is no campaign that a link could stand for');

@@ -9,7 +9,7 @@ type Date = string | null | undefined;
 /** Such as "5 March, 2024". */
 export const dateText = (date: Date) => (date ? dayjs(date).format('D MMMM, YYYY') : '');
 
-/** Until when somebody who came by a link can spend what that brought. */
+/** The last moment at which a user who was invited can spend the reward for it. */
 export const refereeExpiry = (registrationDate: Date) =>
   registrationDate ? dayjs(registrationDate).add(VALID_DAYS, 'day').toISOString() : undefined;
 

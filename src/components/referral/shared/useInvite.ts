@@ -9,7 +9,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { useReferralContent } from './content';
 import { knownInviteLink, makeInviteLink } from './inviteLink';
 
-/** Opens the application, or a page that leads to it where it is not installed. */
+/** The address that opens WhatsApp, or a web page where WhatsApp is not installed. */
 const WHATSAPP = 'https://api.whatsapp.com/send/';
 
 const NO_LINK = 'Your referral link is not ready. Please check your connection and try again.';
@@ -30,7 +30,7 @@ export function useInvite() {
   };
 
   async function message() {
-    // An earlier link is as good where no new one can be made.
+    // Where no new link can be made, an earlier one does as well.
     await making.current?.catch(() => {});
     if (!knownInviteLink()) await make();
     return `${shareLinkMessage}\n${knownInviteLink()}`;
