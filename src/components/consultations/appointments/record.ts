@@ -15,7 +15,7 @@ type Fetched = ItemOf<
   NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
 >;
 
-/** An appointment as its list tells it. Those that messages and links open lack much of it. */
+/** An appointment as its list tells it. Those that push messages and links bring lack many of the members. */
 export type AppointmentRecord = Loose<
   Omit<Listed, 'id' | 'patientId' | 'appointmentDateTime' | 'doctorInfo'> & Pick<Fetched, 'patientInfo'>
 > & {

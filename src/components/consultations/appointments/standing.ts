@@ -5,7 +5,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** What changes in an appointment while lists, pages and its room show it. */
+/** The members of an appointment that may change while lists, pages and its room show it. */
 type Standing = {
   appointmentDateTime?: Maybe<string>;
   appointmentState?: Maybe<string>;
@@ -22,7 +22,7 @@ const isSame = (one: Standing, other: Standing) =>
   one.appointmentState === other.appointmentState &&
   one.status === other.status;
 
-/** What the news do not tell stays as it was. */
+/** Members that are missing in the news keep their value. */
 const merged = <Known extends Standing>(before: Known, news: Standing): Known => ({
   ...before,
   appointmentDateTime: news.appointmentDateTime ?? before.appointmentDateTime,

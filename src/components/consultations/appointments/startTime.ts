@@ -5,6 +5,6 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
 export const isJustPast = (minutesToStart: number) => minutesToStart > -10 && minutesToStart <= 0;
 
-/** "Today, 04:30 PM"; another day stands as the pattern says. */
+/** "Today, 04:30 PM"; on any other day the time in the given pattern. */
 export const startText = (time: Instant, pattern: string) =>
   isTodaysDate(time) ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}` : dateFormatterDDMM(time, pattern);

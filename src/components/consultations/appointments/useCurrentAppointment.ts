@@ -6,7 +6,7 @@ import { useLoad } from '@/helpers/useLoad';
 import type { ChangeableAppointment } from './changes/types';
 import { learn, useStanding } from './standing';
 
-/** The appointment of a screen. Whoever comes back to it may have moved or cancelled it meanwhile. */
+/** The appointment of a screen, asked for again when the user comes back: they may have moved or cancelled it. */
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
   useLoad('Appointment_isBack', () => unwrapped(getAppointmentDataDetails(client, given.id)), {

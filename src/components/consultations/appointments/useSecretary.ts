@@ -5,7 +5,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** Whom the doctor's office is told by, for analytics alone. */
+/** The doctor's secretary, whom only analytics are told of. */
 export function useSecretary(screen: string, doctorId = '') {
   const client = useClient();
   const patient = useCurrentPatient();

@@ -6,7 +6,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 
-/** What runs beside a booking: nobody waits for it, and its failures concern nobody. */
+/** Calls that run beside a booking: the booking neither waits for them nor fails with them. */
 
 /** Keeps the answer to "Receive status updates on WhatsApp" for a patient who was not asked before. */
 export async function saveWhatsAppChoice(

@@ -8,7 +8,7 @@ import { getUserType } from '@/helpers/profiles';
 
 const currency = 'INR';
 
-/** What the events of a booking tell of. */
+/** The facts that all events of a booking need. */
 type About = {
   doctor: DoctorRecord;
   patient: Maybe<Profile>;
@@ -16,7 +16,7 @@ type About = {
   isOnline: boolean;
   /** What the user pays, a membership that is bought along included. */
   amount: number;
-  /** Off the price for members. */
+  /** The amount that members pay less. */
   memberDiscount: number;
   coupon?: string;
 };
@@ -26,7 +26,7 @@ export type BookedFacts = About & {
   isDoctorOfTheHour?: boolean;
 };
 
-/** Empty texts where there is none, and for doctors who work for no hospital. */
+/** The doctor's hospital for events; empty texts for a doctor without one or of the type "PAYROLL". */
 export function hospitalOf({ doctorHospital, doctorType }: DoctorRecord) {
   const hospital = doctorHospital?.find((one) => one?.facility?.facilityType === 'HOSPITAL')?.facility;
   if (!hospital || doctorType === 'PAYROLL') return { name: '', city: '' };
@@ -36,7 +36,7 @@ export function hospitalOf({ doctorHospital, doctorType }: DoctorRecord) {
 const timeOf = ({ appointment }: BookedFacts) =>
   appointment.appointmentDateTime ? new Date(appointment.appointmentDateTime) : undefined;
 
-/** For the engagement service, as the online checkout names them. */
+/** Attributes for the engagement service, named as in the online checkout. */
 export function bookedAttributes(facts: BookedFacts) {
   const { doctor, patient, amount } = facts;
   const hospital = hospitalOf(doctor);
@@ -62,7 +62,7 @@ export function bookedAttributes(facts: BookedFacts) {
   };
 }
 
-/** The same as the checkout of visits names them. */
+/** The same attributes, named as in the checkout of visits. */
 export function bookedVisitAttributes(facts: BookedFacts) {
   const { consultId, consultDateTime, consultMode, ...shared } = bookedAttributes(facts);
   return {
@@ -73,7 +73,7 @@ export function bookedVisitAttributes(facts: BookedFacts) {
   };
 }
 
-/** The same as it is sent once a payment has gone through. */
+/** The attributes for the engagement service once a payment has gone through. */
 export function paidAttributes(facts: BookedFacts) {
   const { doctor, patient, amount } = facts;
   const hospital = hospitalOf(doctor);
@@ -105,14 +105,14 @@ export function paidAttributes(facts: BookedFacts) {
   };
 }
 
-/** For the attribution service, which has names of its own for the two. */
+/** Attributes for the attribution service, which has names of its own for patient and doctor. */
 export const attributionAttributes = (facts: BookedFacts) => ({
   af_customer_user_id: facts.patient?.id,
   af_content_id: facts.doctor.id,
   ...attributionShared(facts),
 });
 
-/** The same as the checkout of visits and the payment by web page name them. */
+/** The same attributes, named as in the checkout of visits and the payment by web page. */
 export const plainAttributionAttributes = (facts: BookedFacts) => ({
   'customer id': facts.patient?.id,
   'doctor id': facts.doctor.id,
@@ -133,7 +133,7 @@ function attributionShared(facts: BookedFacts) {
   };
 }
 
-/** For the platform's own analytics. */
+/** Attributes for the platform's own analytics. */
 export function platformAttributes(facts: BookedFacts) {
   const { doctor, patient, amount } = facts;
   const hospital = hospitalOf(doctor);
@@ -166,7 +166,7 @@ type PayFacts = About & {
   slot: Maybe<string>;
   consultFee: number;
   couponDiscount?: number;
-  /** Undefined where there is none. */
+  /** Undefined for a doctor without a booking fee. */
   bookingFee?: number;
   isBookingFeeExempted?: boolean;
 };

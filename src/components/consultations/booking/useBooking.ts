@@ -36,7 +36,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { saveSearches, saveWhatsAppChoice } from './aside';
 
-/** What the user agrees to when they tap the button. */
+/** The sale as the page showed it when the user tapped the button. */
 export type Sale = { bill: Bill; input: BookingInput; plan: MembershipPlan | null };
 
 export type Ordered = Booked & Sale & { paymentId: string };
@@ -48,9 +48,9 @@ type Checkout = {
   route: RouteName;
   /** How analytics call the screen. */
   screen: string;
-  /** Booked for good: free of charge, or paid at the hospital. */
+  /** Called after a booking that needs no payment now: it is free, or paid at the hospital. */
   onBooked: (order: Ordered) => void;
-  /** The rest is up to the payment screen. */
+  /** Called after a booking that is still to be paid. */
   onToPay?: (order: Ordered) => void;
 };
 
@@ -64,7 +64,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   const isWithBank = useBankCheck();
   const medicineCart = useCart();
   const [isOffline, setIsOffline] = useState(false);
-  /** An order of which nobody knows whether it was completed. */
+  /** An order whose completion was not confirmed: the next tap first asks whether it is complete after all. */
   const open = useRef<Ordered>(undefined);
 
   const { isBusy, run } = useSaving((error) => {
@@ -137,14 +137,14 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     isBusy,
     isOffline,
     closeOffline: () => setIsOffline(false),
-    /** `settleSale` has the last word on what is booked; without a sale nothing is. */
+    /** `settleSale` gives the sale to book; when it gives none nothing is booked. */
     book: (logLine: string, onPress: () => void, settleSale: () => Promise<Sale | undefined>) =>
       run('ConsultOverlay_onSubmitBookAppointment', async () => {
         onPress();
         void saveWhatsAppChoice(client, patient, params, screen, getPatientApiCall);
         void CommonLogEvent(route, 'Book Appointment clicked');
         void CommonLogEvent(route, logLine);
-        // From here on nobody changes for whom the booking is.
+        // Covers the page, so that the patient cannot be changed during the booking.
         setLoading(true);
         try {
           if (!(await getNetStatus())) return setIsOffline(true);

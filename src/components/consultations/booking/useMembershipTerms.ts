@@ -6,7 +6,7 @@ import {
   orvanaMembershipSelector,
 } from '@/store/orvanaMembership/slice';
 
-/** What a booking has to know of the user's membership, or of the one that is bought along. */
+/** The user's membership, or the plan that they buy together with the consultation, for a checkout. */
 export function useMembershipTerms() {
   const { orvanaMembershipPlans } = useDiagnosticsCart();
   const membership = useSelector(orvanaMembershipSelector);
@@ -16,10 +16,10 @@ export function useMembershipTerms() {
   const own = orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === orvanaPlanValidity?.plan_id);
   return {
     isMember,
-    // Who may be a member already is sold no membership.
+    // No plan is sold while it is unknown whether the user is a member.
     mayBuyPlan: !isMember && !isMembershipUnknown,
     plan: isMembershipUnknown ? null : consultationPlan,
-    /** As analytics are told of it. */
+    /** The membership as analytics count it. */
     reported: { isMember: isSubscribed, membershipValue: own?.price ?? 0 },
   };
 }

@@ -29,7 +29,7 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
 export type ConsultOverlayProps = {
   doctor: DoctorRecord;
-  /** Where the doctor sees people; visits are to the first. */
+  /** The doctor's clinics; a visit is booked at the first. */
   clinics: NonNullable<DoctorRecord['doctorHospital']>;
   patientId: string;
   /** `ONLINE` or `PHYSICAL`. */
@@ -38,14 +38,14 @@ export type ConsultOverlayProps = {
   callSaveSearch?: string | boolean;
   isDoctorsOfTheHourStatus?: boolean;
   externalConnect?: boolean | null;
-  /** Told false when the user closes the overlay. */
+  /** Called with false when the user closes the overlay. */
   setdisplayoverlay: (isShown: false) => void;
   mainContainerStyle?: StyleProp<ViewStyle>;
-  /** Brings the times into view as soon as they are there. */
+  /** Scrolls to the free times as soon as they have loaded. */
   scrollToSlot?: boolean;
 };
 
-/** Minutes. Who waits longer chooses a time. */
+/** A doctor who is free within so many minutes is offered at once; for any other the user chooses a time. */
 const SOON = 60;
 
 export function useConsultOverlay({ doctor, clinics, patientId, ...host }: ConsultOverlayProps) {
@@ -61,7 +61,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   );
   const [choice, setChoice] = useState<'now' | 'later'>();
   const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // Nobody agrees to messages by booking.
+  // The user's own choice, here or earlier, decides about messages on WhatsApp.
   const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
 
   const isOnline = isOnlineTab(tab);
@@ -141,7 +141,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     chooseLater: () => {
       void CommonLogEvent(AppRoutes.DoctorDetails, 'Schedule For Later clicked');
       setChoice('later');
-      // Nothing was loaded for a doctor who has no next time.
+      // For a doctor without a next free time no day has been loaded yet.
       if (!picker.slots) picker.chooseDay(picker.day);
     },
     hasWhatsApp,

@@ -18,7 +18,7 @@ import { useCardActions } from './useCardActions';
 
 type AppointmentCardProps = { appointment: AppointmentRecord; index: number };
 
-/** An appointment in the list of all, with what fits its state. */
+/** An appointment in the list, with the texts and buttons for its state. */
 export function AppointmentCard({ appointment: listed, index }: AppointmentCardProps) {
   const appointment = useStanding(listed);
   const { openFromCard, press } = useCardActions(appointment, index);

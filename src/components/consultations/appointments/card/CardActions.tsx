@@ -13,7 +13,7 @@ type CardActionsProps<Button extends { title: string }> = {
   onPress: (button: Button) => void;
 };
 
-/** What can be done with an appointment, and why. */
+/** The buttons of an appointment's card, below a text that explains them. */
 export const CardActions = <Button extends { title: string }>(props: CardActionsProps<Button>) => (
   <View>
     {props.isSorry && (

@@ -9,7 +9,7 @@ import { isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 import { medicinesOf } from './facts';
 
-/** Who presses on a card. */
+/** The patient and the family of whoever presses on a card. */
 export type Reader = { patient?: Patient; family: readonly Patient[] };
 
 const timeOf = ({ appointmentDateTime }: AppointmentRecord) => new Date(appointmentDateTime);

@@ -13,9 +13,9 @@ export type Way =
 
 export type CardButton = { title: string; way: Way };
 
-/** What can be done with an appointment, the most likely last. */
+/** The buttons of an appointment's card, the most likely one last. */
 export type CardActions = {
-  /** The appointment could not take place. */
+  /** Apologises for an appointment that could not take place. */
   isSorry?: boolean;
   text?: string;
   buttons: CardButton[];

@@ -29,7 +29,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
   const reader = { patient, family };
   const { doctorInfo: doctor, appointmentType: type, status } = appointment;
 
-  /** The list shows this card again when the user comes back. */
+  /** Opens a screen, and has the list show this card again when the user comes back. */
   const open: Open = (name, ...given) => {
     setSelectedAppointmentIndex(index);
     navigation.navigate(name, ...given);

@@ -5,11 +5,11 @@ import { generateTestID } from '@/helpers/testId';
 
 type ChangeHeaderProps = {
   title: string;
-  /** What the page's hook tells of the menu that moves and cancels. */
+  /** The menu to move or cancel, as the page's hook gives it. */
   menu: { mayMove: boolean; isMenuOpen: boolean; openMenu: () => void; leave: () => void };
 };
 
-/** Above an appointment that can be moved and cancelled as long as it is to come. */
+/** The header of a page with one appointment, with the menu to move or cancel it while that is possible. */
 export const ChangeHeader = ({ title, menu }: ChangeHeaderProps) => (
   <Header
     leftIcon="backArrow"

@@ -59,7 +59,7 @@ async function askFor(client: VeloraClient, id: string) {
   return answer.data.data.getAppointmentData?.appointmentsHistory?.[0];
 }
 
-/** Moves an appointment to another time, and gives what is known of it then. */
+/** Moves an appointment to another time. Resolves with the moved appointment. */
 export function moveAppointment(client: VeloraClient, { appointment, lateAfter }: ChangeHost, slot: string) {
   const { id, patientId } = appointment;
   const doctorId = appointment.doctorInfo?.id ?? '';

@@ -10,7 +10,7 @@ const LAST_CALL = 15;
 type Kind = Pick<ChangeableAppointment, 'appointmentType'>;
 
 export const isOnline = ({ appointmentType }: Kind) => appointmentType === 'ONLINE';
-/** The patient goes to the doctor, whom no consult room leads to. */
+/** The patient goes to the doctor's clinic; such an appointment has no consult room. */
 export const isVisit = ({ appointmentType }: Kind) => appointmentType === 'PHYSICAL';
 
 /** The doctor's side asked for another time. */
@@ -24,7 +24,7 @@ const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
 
 export const isMissed = ({ status }: Status) => missed.includes(status);
 
-/** Somebody else has taken it over, as an appointment of its own. */
+/** Another doctor has taken the patient over, in an appointment of its own. */
 export const isHandedOver = ({ status }: Status) => status === 'TRANSFERRED';
 /** There will be no consultation with this doctor. */
 export const isCalledOff = (appointment: Status) =>
@@ -40,7 +40,7 @@ export const isOpenForMove = (appointment: ChangeableAppointment) =>
 const minutesTo = ({ appointmentDateTime }: ChangeableAppointment) =>
   (instantRead(appointmentDateTime) - Date.now()) / MINUTE;
 
-/** A move that the doctor's side caused is the doctor's. */
+/** Whether a move counts as the doctor's: the doctor has asked for it, or is late. */
 export const isMovedByDoctor = (appointment: ChangeableAppointment, lateAfter: number) =>
   isAwaitingMove(appointment) || (appointment.status === 'PENDING' && minutesTo(appointment) <= -lateAfter);
 
@@ -49,7 +49,7 @@ export const mayBeMoved = (appointment: ChangeableAppointment, lateAfter: number
   !isOver(appointment) &&
   (isMissed(appointment) || minutesTo(appointment) > LAST_CALL || isMovedByDoctor(appointment, lateAfter));
 
-/** What the back end says of moving an appointment. */
+/** The back end's answer to whether an appointment can be moved. */
 export type MoveCheck = { rescheduleCount: number; isPaid: boolean };
 
 export const isAtLimit = (appointment: ChangeableAppointment, check?: MoveCheck) =>

@@ -57,7 +57,7 @@ export function useCancel(host: ChangeHost) {
     /** Asks whether the user means it. */
     start: () => setStep('asks'),
     close,
-    /** The user means it. */
+    /** The user has said that they want to cancel. */
     confirm: () => {
       change.postEvent(CleverTapEventName.CONSULT_CANCEL_CLICKED_BY_PATIENT);
       change.log('CANCEL CONSULT_CLICKED');

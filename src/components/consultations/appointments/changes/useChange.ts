@@ -35,7 +35,7 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
     log: (text: string) => void CommonLogEvent(route, text),
     postEvent: (event: CleverTapEvent) =>
       postAppointmentCleverTapEvents(event, appointment, patient, secretary, membership),
-    /** One at a time; a failure is recorded and told. */
+    /** Runs one change at a time; a failure is recorded and shown to the user. */
     attempt: (operation: string, work: () => Promise<void>, explain: (error: SaveError) => Notice) =>
       run(`${route}_${operation}`, async () => {
         try {

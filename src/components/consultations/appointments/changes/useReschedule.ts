@@ -11,7 +11,7 @@ import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
 import type { ChangeHost } from './types';
 import { useChange } from './useChange';
 
-/** A free time, which is empty when there is none, and what the back end allows. */
+/** The next free time, empty when there is none, and whether the back end allows the move. */
 export type Offer = { slot: string; check?: MoveCheck };
 
 /**
@@ -41,7 +41,7 @@ export function useReschedule(host: ChangeHost) {
       setOffer({ slot, check: await checkMove(change.client, appointment) });
     } catch (error) {
       change.report('checkIfReschedule', error);
-      // Whoever was asked to move by the doctor may, however often there was a move before.
+      // A patient whom the doctor has asked to move may always do so: the missing answer does not matter.
       if (isAwaitingMove(appointment)) setOffer({ slot });
       else change.tell(checkFailed);
     }
@@ -89,7 +89,7 @@ export function useReschedule(host: ChangeHost) {
     /** Tells analytics of a press on a button that leads here, whether the appointment can be moved or not. */
     reportPress,
     start,
-    /** From the question whether to cancel. */
+    /** Moves the appointment when the user prefers that in the question whether to cancel. */
     startInstead: () => {
       reportPress();
       change.log('RESCHEDULE_INSTEAD_Clicked');

@@ -24,7 +24,7 @@ type AppointmentFilterSceneProps = {
   dismissModal: () => void;
 };
 
-/** Lets the user choose whose appointments are listed. It is part of the list, which the back key leaves. */
+/** Lets the user choose whose appointments are listed. It belongs to the list's screen: the back key leaves both. */
 export function AppointmentFilterScene(props: AppointmentFilterSceneProps) {
   const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();

@@ -16,14 +16,14 @@ type ListTabsProps = {
   /** Shows the packages first. */
   startsWithPlans?: boolean;
   appointmentTab: ReactNode;
-  /** None for a user without packages. */
+  /** Missing for a user without packages. */
   packageTab?: ReactNode;
 };
 
 /** A page for the appointments and one for packages. The packages may come while the first is in use. */
 export const ListTabs = ({ startsWithPlans = false, appointmentTab, packageTab }: ListTabsProps) => (
   <Tabs.Navigator
-    // The key goes back a screen, not a tab.
+    // The back key leaves the screen and does not go to the former tab.
     backBehavior="none"
     tabBar={(bar) => <TabRow {...bar} startsWithPlans={startsWithPlans} />}
     screenOptions={{ animationEnabled: false, sceneStyle: { backgroundColor: colors.CLEAR } }}

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.AQUA_BLUE,
   },
-  // To be read on any picture.
+  // The dark background keeps the name readable on any picture.
   name: {
     ...fonts.IBMPlexSansSemiBold(16),
     paddingVertical: 8,

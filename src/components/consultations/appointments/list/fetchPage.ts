@@ -7,7 +7,7 @@ import { learn } from '../standing';
 
 type Range = { patientId: string; offset: number; limit: number };
 
-/** Some of the appointments of a patient, or without one of the family, and how many there are. */
+/** A page of a patient's appointments, or of the whole family's when `patientId` is empty, and their total number. */
 export async function fetchPage(client: VeloraClient, range: Range) {
   const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
   const request = client.query({

@@ -3,7 +3,7 @@ import type { AppointmentRecord } from '../record';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** With what the list is opened. */
+/** The parameters of the list. */
 export type ListParams = {
   /** "deeplink" for a link from outside the application. */
   movedFrom?: string;
@@ -38,7 +38,7 @@ export type ListParams = {
 /** Whose appointments are listed. */
 export type Selection = 'ALL' | Patient;
 
-/** Empty for the whole family, as the back end takes it. */
+/** The patient's id for the back end, which takes an empty one for the whole family. */
 export const idOf = (selection: Selection) => (selection === 'ALL' ? '' : selection.id);
 
 export type ListState =
@@ -46,7 +46,7 @@ export type ListState =
   | {
       kind: 'rows';
       rows: AppointmentRecord[];
-      /** What can be said below them. */
+      /** What stands below the rows. */
       end?: 'more' | 'loadingMore' | 'moreFailed';
       /** The last load has failed, and what shows may be outdated. */
       isOutdated: boolean;

@@ -30,7 +30,7 @@ export function useAppointmentList(
   const { allAppointments, setAllAppointments } = useConsultData();
   const { allAppointmentApiResponse, setAllAppointmentApiResponse } = useAppCommonData();
   const patientId = idOf(selection);
-  /** Whose appointments are held. */
+  /** The patient whose appointments are loaded, empty for the whole family; undefined before the first load. */
   const [heldFor, setHeldFor] = useState(allAppointmentApiResponse ? '' : undefined);
   const isHeld = heldFor === patientId;
   const rows = isHeld ? (allAppointments as AppointmentRecord[]) : [];
@@ -38,7 +38,7 @@ export function useAppointmentList(
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const [failure, setFailure] = useState<{ kind: Load; patientId: string }>();
   const failed = failure?.patientId === patientId ? failure.kind : undefined;
-  /** Counts the returns, after each of which the list shows the card again that led away. */
+  /** Counts how often the user has come back: each time the list scrolls to the card that they had opened. */
   const [returns, setReturns] = useState(0);
 
   function keep(list: AppointmentRecord[]) {
@@ -92,7 +92,7 @@ export function useAppointmentList(
 
   return {
     state: currentState(),
-    /** How many there are, listed or not. */
+    /** The number of all appointments, also of those that are not listed yet. */
     total,
     returns,
     loadFirst: () => load('first'),

@@ -35,7 +35,7 @@ export function useConsultList(params: ListParams) {
         currentRoute: AppRoutes.ConsultHomeScreen,
       }));
   }, [isFocused, setTabRouteJourney]);
-  // The header's own way leads home.
+  // The back key goes back a screen, while the arrow of the header leads home.
   useBackPress(isFocused, () => publish(PubSubTypes.Back));
 
   function closeNotice() {

@@ -7,7 +7,7 @@ import { specialityLine, type ListParams } from './model';
 const TRANSFER = 'showTransferPopup';
 const FOLLOW_UP = 'showFollowUpPopup';
 
-/** An appointment with another doctor, or another with the same. */
+/** An appointment with the doctor who has taken the patient over, or a follow-up with the same one. */
 export type NewAppointment = { text: string; doctor: string; detail: string; time?: string | null };
 
 function newAppointmentIn(params: ListParams, key: string): NewAppointment | undefined {
@@ -34,7 +34,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
 /** What the list tells of an appointment that was just moved, handed over or booked to follow up another. */
 export function useNotices(params: ListParams) {
   const { Data: moved, DoctorName } = params;
-  /** Whoever has moved one appointment may come back with the next. */
+  /** The move whose notice was closed. The user may come back with another one. */
   const [seen, setSeen] = useState<ListParams['Data']>();
   const [untold, setUntold] = useState<string[]>([]);
 

@@ -11,7 +11,7 @@ import { useCurrentAppointment } from '../useCurrentAppointment';
 import { Guidelines } from './Guidelines';
 import { longTime, paymentLines, type OldDetailsParams } from './model';
 
-/** An online consultation as its own record tells it, for as long as the settings want no summary. */
+/** The page of an online consultation without the back end's summary; the settings choose between the two pages. */
 export function AppointmentDetailsOld() {
   const { params } = useRoute<RouteProp<{ AppointmentDetailsOld: OldDetailsParams }>>();
   // A message to the phone opens its appointment in place of the one that shows.

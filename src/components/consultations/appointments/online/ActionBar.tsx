@@ -6,11 +6,11 @@ import type { DetailActions } from './useDetailActions';
 
 type ActionBarProps = {
   actions: DetailActions;
-  /** What there is to see once the consultation is over. */
+  /** The button once the consultation is over. */
   afterwards: { title: string; onPress: () => void };
 };
 
-/** What comes next for the appointment. */
+/** The button at the bottom of the page, for the next step of the appointment. */
 export function ActionBar({ actions, afterwards }: ActionBarProps) {
   const { appointment, mayMove } = actions;
   const { status, doctorInfo } = appointment;

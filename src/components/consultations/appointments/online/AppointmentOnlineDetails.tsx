@@ -11,7 +11,7 @@ import { linesOf, timeText, type OnlineDetailsParams } from './model';
 import { PaymentDetails } from './PaymentDetails';
 import { useOnlineDetails, type OnlineDetails } from './useOnlineDetails';
 
-/** An online consultation: what is known of it, and what can be done with it. */
+/** The page of an online consultation: its facts, its payment, and the ways to move, cancel or join it. */
 export function AppointmentOnlineDetails() {
   const { params } = useRoute<RouteProp<{ details: OnlineDetailsParams }>>();
   // A message to the phone opens its appointment in place of the one that shows.

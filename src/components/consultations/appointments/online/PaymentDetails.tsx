@@ -13,9 +13,9 @@ import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './mode
 
 type PaymentDetailsProps = {
   appointment: OnlineAppointment;
-  /** The first is their heading. */
+  /** The lines of the bill; the first is the heading. */
   lines: ShownLine[];
-  /** Says already in the heading that there is something to download. */
+  /** Shows beside the heading that there is something to download. */
   isViewDownload?: boolean;
 };
 

@@ -8,7 +8,7 @@ type Maybe<Value> = Value | null | undefined;
 
 export type OnlineAppointment = ChangeableAppointment & {
   patientName?: Maybe<string>;
-  /** Messages to the phone know the patient by this alone. */
+  /** The patient's name in a push message, which has no `patientName`. */
   patientInfo?: Maybe<{ firstName?: Maybe<string>; lastName?: Maybe<string> }>;
   isFollowUp?: Maybe<string | boolean>;
   isConsultStarted?: Maybe<boolean>;
@@ -23,7 +23,7 @@ export type OnlineDetailsParams = {
 export type Summary = NonNullable<ResultOf<typeof GET_APPOINTMENT_SUMMARY>['getAppointmentSummary']>;
 export type PaymentLine = NonNullable<NonNullable<Summary['appointmentPaymentInfo']>[number]>;
 
-/** `isWaived`: it need not be paid. */
+/** `isWaived`: the amount need not be paid, and shows struck out. */
 export type ShownLine = PaymentLine & { isWaived?: boolean };
 
 /** Minutes after the start from which the doctor counts as late. */

@@ -23,9 +23,9 @@ const SCREEN = 'appointment_online_details';
 
 type Page = {
   route: RouteName;
-  /** What the page was opened with. */
+  /** The parameters of the page. */
   params: OnlineDetailsParams;
-  /** As it stands by now. */
+  /** The appointment with every change since the page was opened. */
   appointment: OnlineAppointment;
   timeText: string;
 };
@@ -74,7 +74,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
     if (from === 'notification') startMove();
     if (from === 'cancel') startCancellation();
   });
-  // A message about the appointment that shows brings its record anew.
+  // Runs again when a push message about the same appointment brings new parameters.
   useEffect(() => begin(), [data]);
 
   return {

@@ -14,7 +14,7 @@ export function useGuidelinesDownload() {
   );
 
   async function download() {
-    // Newer phones save without it: after a refusal the download is tried as well.
+    // Newer phones save files without this permission: the download goes on after a refusal.
     await requestReadSmsPermission();
     const name = `Consult_Guidelines_${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
     const file = { ...(await saveFile(CONSULT_GUIDELINES_URL, name)), type: 'application/pdf' };

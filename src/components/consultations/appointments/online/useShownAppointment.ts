@@ -5,7 +5,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import type { OnlineAppointment } from './model';
 
-/** An appointment with its summary, which changes with it. */
+/** Loads an appointment's summary, again each time that the user comes back to the page. */
 export function useShownAppointment(given: OnlineAppointment) {
   const client = useClient();
   const isFocused = useIsFocused();
@@ -25,7 +25,7 @@ export function useShownAppointment(given: OnlineAppointment) {
     appointment,
     summary: answer,
     isLoading: !answer && state === 'loading',
-    /** Present where the summary is missing. */
+    /** Loads the summary again; undefined unless it is missing after a failure. */
     retry: !answer && state === 'failed' ? retry : undefined,
   };
 }

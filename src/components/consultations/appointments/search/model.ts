@@ -12,7 +12,7 @@ export type Way = 'otherSlot' | 'visit' | 'room' | 'chat' | 'closedChat' | 'doct
 export type ResultButton = { title: string; way: Way };
 type ResultActions = { isSorry?: boolean; text?: string; buttons: ResultButton[] };
 
-/** By the names of the doctor and of the speciality, which read as one text. */
+/** The appointments whose doctor and speciality, read as one text, hold the searched text. */
 export function filterAppointments(appointments: AppointmentRecord[], text: string) {
   const wanted = text.toUpperCase();
   return appointments.filter(({ doctorInfo: doctor }) =>
@@ -75,6 +75,6 @@ function consultHint({ isConsultStarted, isJdQuestionsComplete }: AppointmentRec
   return isJdQuestionsComplete ? common.gotoConsultRoomText : common.gotoConsultRoomJuniorDrText;
 }
 
-/** Also where the doctor wants no follow-up there is a day for a question. */
+/** Without any days for a follow-up the patient can still write for a day. */
 const chatText = (appointment: AppointmentRecord) =>
   followUpText(appointment, Math.max(followUpDaysIn(appointment.caseSheet) ?? 7, 1) + 1);

@@ -7,7 +7,7 @@ type Answer = {
   followUpAppointments?: readonly unknown[] | null;
 };
 
-/** The appointments in whose rooms a doctor still looks, the latest first. */
+/** The appointments whose doctor still reads the chat, the latest first. */
 export function shareableIn(answer: Answer | null | undefined) {
   const { activeAppointments, followUpAppointments } = answer ?? {};
   if (!activeAppointments || !followUpAppointments) throw new Error('The answer lacks a list');
@@ -18,6 +18,6 @@ export function shareableIn(answer: Answer | null | undefined) {
     .sort((one, other) => instantRead(other.appointmentDateTime) - instantRead(one.appointmentDateTime));
 }
 
-/** Texts and links are shared as well, but not with a doctor. */
+/** Other applications share texts and links, too; only files can go to a doctor. */
 export const filesIn = (shared: readonly SharedFile[]) =>
   shared.flatMap(({ contentUri, fileName }) => (contentUri && fileName ? [{ contentUri, fileName }] : []));

@@ -19,7 +19,7 @@ export function cancelQuestion({ appointmentType, displayId }: AppointmentRecord
   };
 }
 
-/** What is left to pay; nothing where that is unknown, or where nobody will ask for it. */
+/** What is left to pay for a visit; undefined when the price is unknown or the visit cancelled. */
 export function balanceOf({ status, discountedAmount: price, appointmentPayments }: AppointmentRecord) {
   if (price == null || status === 'CANCELLED') return undefined;
   const paid = (appointmentPayments ?? [])

@@ -11,7 +11,7 @@ import { LATE_AFTER, type VisitParams } from './model';
 
 type VisitScreen = { route: string; screen: string; asksNoReason?: boolean };
 
-/** What both screens of clinic visits do: move and cancel one, at once where they are opened for that. */
+/** Moves and cancels a clinic visit for both of its screens; at once when the screen was opened for that. */
 export function useVisit({ data, from }: VisitParams, page: VisitScreen) {
   const patient = useKnownPatient();
   const appointment = useCurrentAppointment(data);
@@ -25,7 +25,7 @@ export function useVisit({ data, from }: VisitParams, page: VisitScreen) {
     if (from === 'notification') reschedule.start();
     if (from === 'cancel') cancel.start();
   });
-  // A message about the visit that shows brings its record anew.
+  // Runs again when a push message about the same visit brings new parameters.
   useEffect(() => begin(), [data]);
 
   return { appointment, patient, secretary, reschedule, cancel, leave: () => publish(PubSubTypes.Back) };

@@ -58,7 +58,7 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
     view() {
       if (!address) return offerToLook(missing.view);
       return void viewing.run('ConsultView_downloadInvoice', async () => {
-        // Newer phones save without it: after a refusal the download is tried as well.
+        // Newer phones save files without this permission: the download goes on after a refusal.
         await requestReadSmsPermission();
         await downloadInvoice(
           address,

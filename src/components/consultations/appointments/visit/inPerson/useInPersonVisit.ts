@@ -13,7 +13,7 @@ import { useVisit } from '../useVisit';
 
 const ROUTE = AppRoutes.AppointmentDetailsPhysical;
 
-/** The doctor did not keep the time. */
+/** The question whether to cancel when the doctor has not kept the time. */
 const withRefund: CancelQuestion = {
   text: 'We regret the inconvenience caused. We’ll issue you a full refund.',
 };
