@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -40,14 +40,13 @@ export function NetworkLog() {
       >
         <Text style={styles.text}>Close</Text>
       </Touchable>
-      <FlatList
-        data={shown}
-        renderItem={({ item }) => (
-          <Text style={[styles.text, (item.status === 0 || item.status >= 400) && styles.failed]}>
-            {`${item.status || 'failed'} ${item.method} ${item.address} (${item.milliseconds} ms)`}
+      <ScrollView>
+        {shown.map(({ status, method, address, milliseconds }, index) => (
+          <Text key={index} style={[styles.text, (status === 0 || status >= 400) && styles.failed]}>
+            {`${status || 'failed'} ${method} ${address} (${milliseconds} ms)`}
           </Text>
-        )}
-      />
+        ))}
+      </ScrollView>
     </View>
   );
 }

@@ -1,12 +1,13 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { patiently } from '@/common/patiently';
 import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
-import { renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
+import { renderDiagnosticCardShimmer, renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
 import { rankArr } from '@/config/tables/labTestLists';
 import { TitledCard } from '../../cards/TitledCard';
 import { DIAGNOSTICS_CERTIFICATE_IMAGE_ARRAY } from '../../options';
 import { FeaturedItem } from '../../recommended/FeaturedItem';
-import { OwnOrders } from '../ownOrders/OwnOrders';
 import type { OwnData } from '../ownOrders/useOwnData';
 import { HowToBook } from './HowToBook';
 import { LowNetworkCard } from './LowNetworkCard';
@@ -17,6 +18,10 @@ import type { Offer } from './useOffer';
 import { WhyBookUs } from './WhyBookUs';
 
 type HomeSectionsProps = { offer: Offer; own: OwnData };
+
+/** What the operator offers shows meanwhile. */
+const fetchOwnOrders = () => patiently(() => import('../ownOrders/OwnOrders'));
+const OwnOrders = lazy(async () => ({ default: (await fetchOwnOrders()).OwnOrders }));
 
 /** The body of the lab-test home: what the operator offers, and between it what is the user's own. */
 export function HomeSections({ offer, own }: HomeSectionsProps) {
@@ -43,7 +48,9 @@ export function HomeSections({ offer, own }: HomeSectionsProps) {
       {offer.isLoading && !sections.length && renderTestDiagonosticsShimmer()}
       {first}
       {!offer.isLoading && <FeaturedItem sections={sections} isMember={offer.isMember} />}
-      <OwnOrders own={own} recommendations={offer.recommendations} />
+      <Suspense fallback={renderDiagnosticCardShimmer()}>
+        <OwnOrders own={own} recommendations={offer.recommendations} />
+      </Suspense>
       {second}
       {third}
       <HowToBook />
