@@ -11,7 +11,7 @@ import {
   getRecentUnresolvedTicket,
   getTicketFeedbackData,
   updateFeedbackOnTicket,
-} from './tickets.ts';
+} from './ticketQueries.ts';
 import { articleOf, categories, queries } from './trees.ts';
 
 function getCategoryKB(

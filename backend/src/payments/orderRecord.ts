@@ -5,7 +5,7 @@ import { round } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
-import { substitutionFor } from '../pharmacy/placement.ts';
+import { substitutionFor } from '../pharmacy/substitution.ts';
 import { customerIdOf } from './customers.ts';
 import { dueOf, ownPaymentOrder, type PaymentOrder } from './paymentOrders.ts';
 

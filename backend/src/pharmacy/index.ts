@@ -35,7 +35,7 @@ import {
 } from './orderQueries.ts';
 import { ordersOf } from './orders.ts';
 import { packShotRoute } from './packShots.ts';
-import { saveMedicineOrderV4, updateMedicineOrderSubstitution } from './placement.ts';
+import { saveMedicineOrderV4 } from './placement.ts';
 import { saveMedicineOrderV3, savePrescriptionMedicineOrderOMS } from './prescriptionOrders.ts';
 import { getOrderStatusCategories, getRecentOrders } from './recentOrders.ts';
 import {
@@ -50,6 +50,7 @@ import {
   uploadNeedImage,
 } from './returns.ts';
 import { searchRoutes } from './searchRoutes.ts';
+import { updateMedicineOrderSubstitution } from './substitution.ts';
 import { attachVerified } from './verifiedPrescriptions.ts';
 
 function saveCartV2(_: unknown, { cartInputV2 }: { cartInputV2: CartChange }, context: Context) {

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { escaped, iconOf, pngOf } from '../core/pictures.ts';
+import { escaped, iconOf, sendPicture } from '../core/pictures.ts';
 import { productOf, type Product } from './catalogue.ts';
 
 /** Colours by the house that makes a product. */
@@ -62,14 +62,10 @@ function drawing(product: Product) {
   </svg>`;
 }
 
-const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
-
 export function packShotRoute(app: Hono) {
   app.get('/assets/pub/media/medicines/:file', async (c) => {
     const product = productOf(c.req.param('file').replace(/\.png$/, ''));
     if (!product) return c.notFound();
-    const picture = drawn.get(product.sku) ?? (await pngOf(drawing(product)));
-    drawn.set(product.sku, picture);
-    return c.body(picture, 200, { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
+    return sendPicture(c, () => drawing(product));
   });
 }

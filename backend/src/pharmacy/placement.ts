@@ -18,7 +18,6 @@ import {
 import { addressWithoutPoint, cartToOrder, emptyAfterOrder, takeOut, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { partFromEnded } from './cashOrders.ts';
-import { substitutesOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import {
   dropOrders,
@@ -27,12 +26,12 @@ import {
   MINUTE,
   newOrder,
   ordersPaidBy,
-  ownOrder,
   statusOf,
   type Journey,
   type Order,
 } from './orders.ts';
 import { leastOrderValue, savedByCoupon, savedOnMrp, type PricedItem } from './pricing.ts';
+import { substitutionFor } from './substitution.ts';
 
 type Destination = ReturnType<typeof priceCart>;
 
@@ -152,20 +151,6 @@ function cashOnDeliveryFor(amount: number) {
     codMessage: isCodEligible
       ? ''
       : `Cash on delivery is possible for orders from ${rupees(cashLimits.least)} to ${rupees(cashLimits.most)}.`,
-  };
-}
-
-/** A medicine that needs no prescription may be replaced by the same of another maker, if the user agrees. */
-export function substitutionFor(orders: Order[]) {
-  const isSubstitution = orders.some((order) =>
-    order.lines.some(({ product }) => !product.needsPrescription && substitutesOf(product).length),
-  );
-  return {
-    isSubstitution,
-    substitutionTime: isSubstitution ? 10 : null,
-    substitutionMessage: isSubstitution
-      ? 'If a medicine runs out, may we send the same medicine of another maker?'
-      : null,
   };
 }
 
@@ -289,20 +274,4 @@ type V4Input = {
 export function saveMedicineOrderV4(_: unknown, { medicineOrderInput: input }: V4Input, context: Context) {
   if (input?.cartType !== 'CART_ORDER') throw refuse('INVALID_CART_TYPE');
   return placeCart(context, input.patientId, input.paymentOrderId);
-}
-
-type Substitution = { transactionId?: number | null; orderId?: number | null; substitution?: string | null };
-
-export function updateMedicineOrderSubstitution(
-  _: unknown,
-  { transactionId, orderId, substitution }: Substitution,
-  context: Context,
-) {
-  if (substitution !== 'OK' && substitution !== 'not-OK') throw refuse('INVALID_SUBSTITUTION');
-  const orders = transactionId
-    ? ordersPaidBy(signedIn(context), transactionId)
-    : [ownOrder(context, { number: orderId })];
-  if (!orders.length) throw refuse('INVALID_ORDER_ID');
-  for (const order of orders) order.substitution = substitution;
-  return { message: 'Thank you. We have noted your answer.' };
 }

@@ -1,16 +1,13 @@
 import { getTatInfo, isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
 import { twoDecimals } from '@/helpers/money';
-import { getCleverTapCheckoutCompletedEventAttributes } from './builders';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
-import { PaymentTxnResponse } from './paymentEvents';
-import type { Maybe, Profile, UserTypeAttributes } from './people';
+import type { Maybe, UserTypeAttributes } from './people';
 import {
   deliveryCharge,
   itemsOf,
   reviewPageEnabled,
   yesNo,
-  type Cart,
   type CartAmount,
   type CartCoupon,
   type CartItem,
@@ -280,44 +277,4 @@ export function fireCustomizeButtonClickedEvent(items: CartItems) {
       })),
     });
   attempt(send, 'CT_event_error_whatsapp_reminder_configure_button_clicked');
-}
-
-type Destination = Parameters<typeof getCleverTapCheckoutCompletedEventAttributes>;
-
-/** Health credits paid for the whole order, so the payment screen, which reports the others, never opened. */
-export function fireCTEventsForDirectlyPlacingOrderThroughHCs(
-  patient: Maybe<Profile>,
-  availableHc: Maybe<number | string>,
-  userType: Maybe<UserTypeAttributes>,
-  addresses: Destination[0],
-  storeId: Destination[1],
-  stores: Destination[2],
-  cart: Cart,
-  payment: Maybe<{ paymentStatus?: Maybe<string>; paymentOrderID?: Maybe<string> }>,
-  membership: Maybe<MembershipAttributes>,
-) {
-  const paymentId = payment?.paymentOrderID;
-  const send = () => {
-    PaymentTxnResponse(
-      { mobileNumber: patient?.mobileNumber, vertical: 'pharma', paymentId, availableHc },
-      'HEALTH_CREDITS',
-      '',
-      '',
-      payment?.paymentStatus ?? '',
-    );
-    postCleverTapEvent(
-      'Pharmacy Checkout completed',
-      getCleverTapCheckoutCompletedEventAttributes(
-        addresses,
-        storeId,
-        stores,
-        paymentId ?? '',
-        userType,
-        [],
-        cart,
-        membership,
-      ),
-    );
-  };
-  attempt(send, 'CT_event_error_on_placing_hc_order');
 }

@@ -3,7 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { cartFailures } from '@/config/strings/cartFailures';
 import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
+import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/creditOrderEvents';
 import type { Profile } from '@/helpers/analytics/people';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { SaveError } from '@/helpers/settle';
