@@ -6,7 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
-/** The back end leaves out a letter. */
+/** Lines of business that the back end's offers misspell. */
 const otherSpellings: Record<string, string | undefined> = { consultation: 'consulation' };
 
 /** Points to the coupon of the user's first offer for a line of business. */

@@ -20,7 +20,7 @@ type ConsultCouponsProps = {
   /** The applied code. */
   coupon: string;
   consultCartData: ConsultCartData;
-  /** Fails with the reason against a code. */
+  /** Applies a code, or rejects with the reason why it does not apply. */
   onApplyCoupon: (code: string) => Promise<unknown>;
   couponCodeSelectedFrom: (source: string) => void;
 };
@@ -37,7 +37,7 @@ export function ViewCoupons() {
   );
 }
 
-/** The checkout of the consultation judges them. */
+/** The coupons for a consultation. The checkout, which lies below, decides whether one applies. */
 function ConsultCoupons(params: ConsultCouponsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();

@@ -13,12 +13,12 @@ import { basisOf, CouponRefusal, validateCoupon, type AppliedCoupon, type Consul
 type CouponHost = {
   at: AtCheckout;
   cart: ConsultCartData;
-  /** A code that the user asked for was judged. The others must not move the page under a finger. */
+  /** Called when a code that the user has chosen was accepted or refused, but not for an automatic one. */
   onJudged: () => void;
   onFree: () => void;
 };
 
-/** The coupon of a consultation, always judged for the price that holds now. */
+/** The coupon of a consultation. It is checked again whenever the price changes. */
 export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const { patient, params } = at;
   const { authToken } = useAuth();
@@ -26,7 +26,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const [applied, setApplied] = useState<AppliedCoupon>();
   const [selectedFrom, setSelectedFrom] = useState('');
   const [isArriving, setIsArriving] = useState(true);
-  /** A late answer to an earlier question changes nothing. */
+  /** Counts the checks: a late answer to an earlier one changes nothing. */
   const newest = useRef(0);
   const user = { mobile: patient?.mobileNumber ?? '', email: patient?.emailAddress ?? '' };
 
@@ -51,7 +51,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
     setApplied(undefined);
   }
 
-  /** Judges the applied coupon again. Refused, it is taken off, and the user told: gives false. */
+  /** Checks the applied coupon again. One that is refused is taken off, and the user told; resolves with false then. */
   async function renew(): Promise<AppliedCoupon | undefined | false> {
     if (!applied) return undefined;
     const own = newest.current + 1;
@@ -68,7 +68,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const arrive = useEffectEvent(async () => {
     const given = params.appliedOrvanaCouponCode;
     const coupon = given || (await automaticCoupon({ ...user, packageIds: cart.packageIds }));
-    // Whoever was quicker to choose one keeps it.
+    // A coupon that the user has chosen meanwhile stays.
     if (coupon && newest.current === 0) await apply(coupon).catch(tellUnanswered);
   });
   useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
@@ -84,7 +84,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
 
   return {
     applied,
-    /** The price may still change. */
+    /** A coupon is being checked, so the price may still change. */
     isChecking: isArriving || isOutdated,
     remove,
     renew,
@@ -104,7 +104,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
 
 export type Coupon = ReturnType<typeof useCoupon>;
 
-/** The first one decides: where it is refused, none is applied. */
+/** The first automatic coupon. When that one is refused no other is tried. */
 async function automaticCoupon(asked: { mobile: string; email: string; packageIds: string[] }) {
   const { packageIds, ...user } = asked;
   try {

@@ -17,7 +17,7 @@ export type ConsultCartData = {
     cost: number;
     rescheduling: boolean;
   }[];
-  /** The user's plans, the one that is bought along among them: some coupons are for their holders only. */
+  /** The user's plans, with the one that they are buying: some coupons are for the holders of a plan only. */
   packageIds: string[];
 };
 
@@ -29,7 +29,7 @@ type Asked = {
   token: string;
 };
 
-/** `fee` is the amount for which the coupon was judged, `judgedFor` all that it was judged by. */
+/** `fee` is the amount for which the coupon was accepted, `judgedFor` the `basisOf` that cart. */
 export type AppliedCoupon = {
   code: string;
   discount: number;
@@ -38,7 +38,7 @@ export type AppliedCoupon = {
   judgedFor: string;
 };
 
-/** The same for the same fee and plans. */
+/** A text that changes when the fee or the plans change: the coupon must be checked again then. */
 export const basisOf = ({ billAmount, packageIds }: ConsultCartData) => [billAmount, ...packageIds].join(' ');
 
 /** Why a coupon does not apply, in words for the user. */
@@ -53,7 +53,7 @@ export class CouponRefusal extends Error {
 }
 const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
 
-/** Fails with a `CouponRefusal` only. */
+/** Asks the coupon service whether a code applies. Rejects with a `CouponRefusal` only. */
 export async function validateCoupon({ coupon, cart, token, ...user }: Asked): Promise<AppliedCoupon> {
   const request = validateConsultCoupon({ ...user, ...cart, coupon }, token);
   const { errorCode, errorMsg, response } = await inTime(request, 'Validating a coupon').then(

@@ -9,7 +9,7 @@ import { addressOf } from '../../doctors/profile/model';
 export const professionOf = ({ specialty, experience }: DoctorRecord) =>
   [specialty?.name, experience && experienceText(experience, ' YR', 'S')].filter(Boolean).join(' | ');
 
-/** Where the patient has to go. */
+/** The address and city of the hospital that the patient visits. */
 export function clinicAddress({ doctorHospital }: DoctorRecord) {
   const facility = doctorHospital?.[0]?.facility;
   return [facility && addressOf(facility), facility?.city].filter(Boolean).join(', ');

@@ -3,7 +3,7 @@ import { getUserType } from '@/helpers/profiles';
 import { attributionAttributes, bookedAttributes, platformAttributes } from '../../booking/events';
 import { tellOfSale, type UnpaidBooking } from '../bookedUnpaid';
 
-/** A consultation was booked that costs nothing. The others are told of once they are paid. */
+/** Reports a free consultation as booked; any other is reported once it is paid. */
 export function freeConsultationBooked(booking: UnpaidBooking) {
   const { params, facts, chatId } = booking;
   postCleverTapEvent('Consultation Booked', {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { bookingFeeOf } from '@/components/shared/booking/amounts';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
-/** The doctor's booking fee. A price without one leaves the fee that was found before. */
+/** The doctor's booking fee. A price that names no fee keeps the last one found. */
 export function useBookingFee(doctor: DoctorRecord, isForMember: boolean) {
   const found = bookingFeeOf(doctor, isForMember);
   const [last, setLast] = useState(found);

@@ -84,7 +84,7 @@ export function useOnlineCheckout() {
         ...reported,
       }),
     onToPay(ordered) {
-      // The token of the last payment is not this one's.
+      // Drops the token of the last payment: each payment has its own.
       setauthToken('');
       if (!navigation.isFocused()) return;
       navigation.navigate(

@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 const PAUSE = 300;
 const GAP = 10;
 
-/** Where the page moves by itself. */
+/** Scrolls the checkout to the choice of the patient, or to the end of the bill. */
 export function usePageScroll() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const patients = useRef(0);
@@ -16,7 +16,7 @@ export function usePageScroll() {
       patients.current = y;
     },
     toPatients: () => page.current?.scrollTo({ y: patients.current - GAP, animated: true }),
-    /** What a choice adds to the bill has to be drawn first. */
+    /** Scrolls after a pause, in which the bill is drawn with its new lines. */
     toEnd() {
       clearTimeout(timer.current);
       timer.current = setTimeout(() => page.current?.scrollToEnd({ animated: true }), PAUSE);

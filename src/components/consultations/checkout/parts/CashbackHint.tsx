@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
-/** Tells why a coupon changes the credits that come back. */
+/** An icon that explains why a coupon changes the cashback. */
 export function CashbackHint() {
   const [isOpen, setIsOpen] = useState(false);
   return (

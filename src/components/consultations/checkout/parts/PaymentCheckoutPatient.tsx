@@ -13,11 +13,11 @@ const PLEASE_SELECT = '*Please select the patient before proceeding to pay!';
 
 type PaymentCheckoutPatientProps = {
   patient: CheckoutPatient;
-  /** Told where the block lies in the page. */
+  /** Called with the position of this block in the page. */
   setPatientListYPos?: (y: number) => void;
 };
 
-/** Settles for whom the consultation is. */
+/** Shows for whom the consultation is, or lets the user choose. */
 export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentCheckoutPatientProps) {
   const { profiles, chosen } = patient;
   return (

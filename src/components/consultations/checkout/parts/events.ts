@@ -77,7 +77,7 @@ export const patientSelected = (at: AtCheckout, profile: Profile) =>
     () =>
       postCleverTapEvent('Consult Profile Selection: Selected Patient Profile', {
         ...aboutProfile(at, profile),
-        // The reports know both names with their blank.
+        // Analytics know both names with the blank at their end.
         'Selected Patient ID ': profile.id,
         'Selected UHID ': profile.uhid,
         Gender: profile.gender,

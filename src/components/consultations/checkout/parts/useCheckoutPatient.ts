@@ -9,16 +9,16 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { orderedProfiles } from '../../doctors/request/model';
 import * as events from './events';
 
-/** For whom a checkout books. Until somebody is chosen it must not book at all. */
+/** The patient for whom a checkout books. Nothing can be booked until there is one. */
 export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const navigation = useNavigation<Navigation>();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const [added, setAdded] = useState<Patient>();
   const [picked, setPicked] = useState<Patient>();
 
-  // The hospital knows a patient by the number that it has given.
+  // Only profiles with a hospital id can be booked for.
   const profiles = orderedProfiles(family, [added, currentPatient]).filter(({ uhid }) => uhid);
-  // Who is alone needs no choice.
+  // A single profile is taken without a question.
   const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
 

@@ -3,12 +3,12 @@ import { CommonBugFender } from '@/platform/logging';
 import { openSettings } from '@/platform/permissions';
 import * as push from '@/platform/push';
 
-/** When to show the `NotificationPermissionAlert`, and what its two ways out do. */
+/** Shows the `NotificationPermissionAlert`, and acts on its two answers. */
 export function useNotificationPrompt(issueId: string) {
   const [isShown, setIsShown] = useState(false);
   return {
     isShown,
-    /** Only where the doctor's call would not come through. */
+    /** Asks for notifications, unless they are allowed already. */
     async ask() {
       try {
         const permission = await push.permission();

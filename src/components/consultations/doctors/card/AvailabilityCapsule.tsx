@@ -5,7 +5,7 @@ import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability'
 
 type AvailabilityCapsuleProps = {
   availableTime?: string | null;
-  /** Shown for any time in place of the computed text. */
+  /** The text to show in place of the one that is made of the time. */
   availNowText?: string | null;
   styles?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;

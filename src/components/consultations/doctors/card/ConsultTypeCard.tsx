@@ -26,7 +26,7 @@ type ConsultTypeCardProps = {
   nextAppointemntOnlineTime?: string | null;
   nextAppointemntInPresonTime?: string | null;
   orvanaDoctorDetails: OrvanaPricing;
-  /** Shown for any time in place of the computed text. */
+  /** The text to show in place of the one that is made of the time. */
   availNowText?: string | null;
   orvanaEventSource?: string;
 };

@@ -17,7 +17,7 @@ import { useMembershipPage } from './useMembershipPage';
 type MemberPricesProps = {
   price: MemberPrice;
   eventSource?: string;
-  /** Stands at the end of a heading, and explains no credits there. */
+  /** The prices stand at the end of a heading, without the explanation of credits. */
   isInHeading?: boolean;
 };
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   inHeading: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   markFirst: { flexDirection: 'row-reverse' },
-  // Credits above it can be pressed as well.
+  // Keeps a tap here apart from one on the credits above.
   apart: { minHeight: 44 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR },

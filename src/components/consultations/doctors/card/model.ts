@@ -9,7 +9,7 @@ export type BookingButton = {
   look: 'golden' | 'light' | 'dark';
 };
 
-/** One for each way to consult; a single one where everything is by request. */
+/** A button for each way to consult; a single one for a doctor who takes appointments by request only. */
 export function bookingButtons(doctor: DoctorRecord, available = offeredMode(doctor)): BookingButton[] {
   const byRequest = requestMode(doctor);
   const titles = doctor.doctorCardActiveCTA;
@@ -54,7 +54,7 @@ export function bookingButtons(doctor: DoctorRecord, available = offeredMode(doc
 
 export type NextSlot = { mode: BookingButton['mode']; time?: string | null };
 
-/** What the card tells of when the doctor is free; nothing for visits by request. */
+/** The next free times on the card; none for a doctor who takes visits by request. */
 export function nextSlots(doctor: DoctorRecord, available = offeredMode(doctor)): NextSlot[] {
   const byRequest = requestMode(doctor);
   if (byRequest === 'PHYSICAL' || byRequest === 'BOTH') return [];

@@ -6,7 +6,7 @@ const MINUTE = 60_000;
 const listeners = new Set<() => void>();
 let clock: ReturnType<typeof setInterval> | undefined;
 
-/** One clock for all cards, however many there are. */
+/** Calls the listener every minute. All cards share one timer. */
 function onEachMinute(listener: () => void) {
   listeners.add(listener);
   clock ??= setInterval(() => listeners.forEach((tell) => tell()), MINUTE);
@@ -18,15 +18,15 @@ function onEachMinute(listener: () => void) {
   };
 }
 
-/** Something that changes with the time alone. */
+/** A value that depends on the present time, read again every minute. */
 export const useEachMinute = <Value extends string | number | boolean>(read: () => Value) =>
   useSyncExternalStore(onEachMinute, read, read);
 
 export const isTime = (text?: string | null): text is string => !Number.isNaN(instantRead(text));
 
-/** When a doctor is next free, which stays true while it shows. Empty without a time. */
+/** When a doctor is next free, as text that is brought up to date every minute. Empty without a time. */
 export const useAvailability = (time?: string | null, label?: string, isVisit?: boolean) =>
   useEachMinute(() => (isTime(time) ? nextAvailability(time, label, isVisit) : ''));
 
-/** Minutes. */
+/** A doctor who is free within so many minutes counts as available now. */
 export const SOON = 15;

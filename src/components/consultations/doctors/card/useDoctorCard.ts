@@ -26,7 +26,7 @@ import type { ListPlace } from './events';
 export type DoctorCardProps = ListPlace & {
   rowData?: DoctorRecord | null;
   style?: StyleProp<ViewStyle>;
-  /** Of the qualification and of the clinic. */
+  /** How many lines the qualification and the clinic may take. */
   numberOfLines?: number;
   selectedConsultMode?: Mode | null;
   /** How the doctor can be consulted, where the record does not tell. */
@@ -37,7 +37,7 @@ export type DoctorCardProps = ListPlace & {
   saveSearch?: boolean;
   callSaveSearch?: string;
   appliedOrvanaCouponCode?: string;
-  /** Takes over the tap on the card. */
+  /** Called for a tap on the card, which then does not open the doctor's profile. */
   onPress?: (doctorId: string, isOnline: boolean) => void;
   onPressConsultNowOrBookAppointment?: (kind: 'consult-now' | 'book-appointment', mode: Mode) => void;
   /** Opens the form for a booking request. */
@@ -49,7 +49,7 @@ export type DoctorCardProps = ListPlace & {
 
 let profileRequest: Promise<unknown> | undefined;
 
-/** Every card of a list misses the patient at once; one request serves them all. */
+/** Without a patient every card of a list asks for the profiles: one request serves them all. */
 function askForProfiles(ask: () => Promise<unknown>) {
   profileRequest ??= ask()
     .catch(() => {})

@@ -15,10 +15,10 @@ export const filterGroups = {
 export type FilterGroup = keyof typeof filterGroups;
 export const groupNames = Object.keys(filterGroups) as FilterGroup[];
 
-/** What is chosen in a group, and how the group is called by now: its first press names it. */
+/** The chosen options of a group, and its name for events, which the first press in the group sets. */
 type Choice = { label: string; chosen: readonly string[] };
 
-/** What the user chose, apart from what there is to choose: options that arrive late change nothing here. */
+/** The chosen options of all groups. They are kept apart from the offered ones, which may arrive later. */
 export type FilterChoices = Record<FilterGroup, Choice>;
 
 export const choicesOf = (chosenIn: (group: FilterGroup) => readonly string[]) =>
@@ -68,7 +68,7 @@ export type Chip = { value: string; title: string };
 const titleOf = (value: string) =>
   /^\d{4}-\d\d-\d\d$/.test(value) ? dayjs(value).format('D MMM YYYY') : capitalizeWords(value);
 
-/** The options of a group; what is chosen yet not among them, as a day of the calendar, follows. */
+/** The options of a group, followed by chosen ones that are not among them, such as a day of the calendar. */
 export function chipsOf(
   options: FilterOptions,
   group: Exclude<FilterGroup, 'city'>,

@@ -5,14 +5,14 @@ type Answer = ResultOf<typeof GET_DOCTORLIST_FILTERS>['getDoctorListFilters'];
 type Filters = NonNullable<NonNullable<Answer>['filters']>;
 type Loose<Value> = { [Field in keyof Value]?: Value[Field] | null };
 
-/** What there is to choose from, as the back end tells it and the device keeps it. */
+/** The offered options of each group, as the back end sends them and the device keeps them. */
 export type FilterOptions = {
   [Group in keyof Filters]?: readonly Loose<NonNullable<NonNullable<Filters[Group]>[number]>>[] | null;
 };
 
 const named = (...names: string[]) => names.map((name) => ({ name }));
 
-/** Until the back end's own options are known. */
+/** The options until the back end's own have arrived. */
 export const defaultOptions: FilterOptions = {
   city: [
     { state: 'Andhra Pradesh', data: ['Vijayawada', 'Guntur', 'Nellore'] },

@@ -30,7 +30,7 @@ function Listing({ params }: { params: ListingParams }) {
   const search = useSearchBox(facts, page.search, page.list.foundNobody);
   const isWaiting = page.list.status === 'loading';
   useEffect(() => {
-    // Whoever opens one of them asks again, and waits.
+    // A failure is no matter: what the user opens later is fetched then.
     if (!isWaiting) void fetchLater().catch(() => {});
   }, [isWaiting]);
 
@@ -41,7 +41,7 @@ function Listing({ params }: { params: ListingParams }) {
         onPressLeftIcon={page.leave}
         titleComponent={
           <LocationOnHeader
-            // Without a place the list is of all cities, whatever the way to consult.
+            // The list can do without a place: it then shows the doctors of all cities.
             isOnlineConsultMode
             goBack
             postSelectLocation={() => postPlacePressed(facts)}

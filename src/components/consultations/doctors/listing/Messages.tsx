@@ -54,7 +54,7 @@ export const NobodyCard = ({ mode, specialities, onTryOtherMode }: NobodyCardPro
 );
 
 type FailedCardProps = {
-  /** The doctors below are those of an earlier question. */
+  /** The list below still shows the doctors of the last successful search. */
   isOutdated?: boolean;
   onRetry: () => void;
 };

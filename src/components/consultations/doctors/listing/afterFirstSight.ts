@@ -3,10 +3,10 @@ import { patiently } from '@/common/patiently';
 
 const list = () => patiently(() => import('./ListContent'));
 
-/** Its script comes while the doctors are asked for. */
+/** The list, whose script is fetched while the back end is asked for the doctors. */
 export const ListContent = lazy(async () => ({ default: (await list()).ListContent }));
 
-/** What stands above the list once the user asks for it. It comes in one go, as soon as the doctors are there. */
+/** Fetches what the user can open over the list, in one script, once the doctors are there. */
 export const fetchLater = () => import('./later');
 const later = () => patiently(fetchLater);
 

@@ -9,7 +9,7 @@ import { isSearch } from '@/helpers/consultations/searching';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { aboutPatient, post, type Facts } from './events';
 
-/** The place in the list; the doctor of the hour has none. */
+/** The doctor's place in the list; the doctor of the hour has none. */
 type RowId = number | undefined;
 
 type Steps = 'DOCTOR_CLICKED' | 'CONSULT_NOW_CLICKED' | 'BOOK_APPOINTMENT';

@@ -9,7 +9,7 @@ import { chosenByLabel, type FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
 import type { Criteria, ListingParams, Tab } from './params';
 
-/** What the events of the list tell of the user and of what is looked for. */
+/** The facts about the user and the search that all events of the list need. */
 export type Facts = Reader & {
   params: ListingParams;
   openingMode: Criteria['mode'];
@@ -17,7 +17,7 @@ export type Facts = Reader & {
   tab: Tab;
 };
 
-/** What is not known goes out as an empty text. */
+/** Sends an event with an empty text for every value that is missing. */
 export const post = (event: CleverTapEvent, attributes: Attributes) =>
   postCleverTapEvent(
     event,
@@ -183,7 +183,7 @@ export const postModePressed = (facts: Facts, mode: Criteria['mode']) =>
     ...aboutHome(facts, facts.isMember ? 'Yes' : 'No'),
   });
 
-/** Also what the form for a quick booking passes on. */
+/** The attributes that the form for a quick booking gets as well. */
 export const aboutListing = ({ patient, criteria, params }: Facts) => ({
   'Screen type': 'Speciality Listing Page',
   'Patient Number': patient?.mobileNumber,

@@ -92,7 +92,7 @@ const isPartner = ({ doctorType }: DoctorRecord) => doctorType === 'PELLARIS';
 export const doctorsOfTab = (doctors: readonly DoctorRecord[], tab: Tab) =>
   doctors.filter((doctor) => isPartner(doctor) === (tab === 'PARTNERS'));
 
-/** Where only the other kind of doctors fits, those are shown. */
+/** The tab to show: the chosen one, or the other when only that one has doctors. */
 export const tabToShow = (chosen: Tab, counts: Record<Tab, number>): Tab =>
   counts[chosen] > 0 || counts.VELORA + counts.PARTNERS === 0
     ? chosen

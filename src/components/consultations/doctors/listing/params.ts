@@ -6,13 +6,13 @@ import { sortingOf, type Sorting } from '../sort/sortings';
 /** The network's own doctors, or those of its partner. */
 export type Tab = 'VELORA' | 'PARTNERS';
 
-/** What the user looks for. */
+/** The search for doctors: everything that decides which of them are listed, and in which order. */
 export type Criteria = {
   /** An id, or the name that links use. */
   speciality: string;
   mode: Exclude<Mode, 'BOTH'>;
   sorting: Sorting;
-  /** Where the list opened for; a city among the choices outweighs it. */
+  /** The city for which the list was opened; a city among the choices counts for more. */
   city?: string;
   choices: FilterChoices;
   searchText: string;
@@ -37,7 +37,7 @@ export type ListingParams = {
   movedFromDealPage?: boolean;
   dealId?: string;
   isDeeplink?: boolean;
-  /** What the opening link said after its address. */
+  /** The parts of the query of the link that opened the list. */
   urlParams?: readonly string[] | '';
   MoveDoctor?: string;
   movedFrom?: string;

@@ -10,7 +10,7 @@ const NOTE_SHOWS_FOR = 10_000;
 
 export type DoctorActions = ReturnType<typeof useDoctorActions>['actions'];
 
-/** What the cards of the list do. The doctor of the hour has no row. */
+/** What a tap on a doctor's card does. `rowId` is missing for the doctor of the hour. */
 export function useDoctorActions(facts: Facts) {
   const navigation = useNavigation<Navigation>();
   const [requested, setRequested] = useState<DoctorRecord>();

@@ -13,14 +13,14 @@ import { openingCriteriaOf, type Criteria, type ListingParams, type Tab } from '
 
 type DoctorList = {
   status: 'loading' | 'shown' | 'failed';
-  /** Of both kinds, of all pages so far. */
+  /** The doctors of all pages so far, for both tabs. */
   doctors: readonly DoctorRecord[];
-  /** What those pages were asked with. */
+  /** The question that brought those pages. */
   input?: FilterInput;
   page: number;
   counts: Record<Tab, number>;
   nextPage: 'idle' | 'loading' | 'failed';
-  /** No page follows, whatever the counts say. */
+  /** The last page has come, even if the counts promise more doctors. */
   isWhole: boolean;
 };
 
@@ -34,11 +34,11 @@ const nothingYet: DoctorList = {
 };
 
 export type LoadOptions = {
-  /** Just chosen; otherwise the place that the user is known to look in. */
+  /** A place that the user has just chosen; without it the last known one counts. */
   place?: LocationDetails;
   /** Milliseconds to wait for newer criteria. */
   pause?: number;
-  /** Leaves the list alone when it is there, or on its way, with just these criteria. */
+  /** Asks for nothing when the list shows, or is loading, with the same criteria. */
   onlyIfNew?: boolean;
 };
 

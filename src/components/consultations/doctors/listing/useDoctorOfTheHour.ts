@@ -16,7 +16,7 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { locationDetails } = useAppCommonData();
-  /** What a call brings, or nothing once its failure is recorded. */
+  /** Resolves with the answer of a call; after a failure, which is recorded, with undefined. */
   async function attempt<Answer>(issue: string, operation: string, call: () => Promise<Answer>) {
     try {
       return await call();

@@ -97,7 +97,7 @@ export function useDoctorSearchListing(params: ListingParams) {
       rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),
       loadAgain: () => void whenOnline(() => load()),
       loadMore: () => loadMore(tab),
-      /** From the card that says that there is nobody. */
+      /** Called from the card that says that no doctor was found. */
       tryOtherMode: () =>
         void whenOnline(() => sorting.changeMode(criteria.mode === 'ONLINE' ? 'PHYSICAL' : 'ONLINE')),
     },

@@ -21,7 +21,7 @@ import { valuesInLink, type Criteria, type ListingParams } from './params';
 import type { Load } from './useDoctorList';
 
 const shared = createFreshLoads(10 * 60_000);
-/** Milliseconds. Other orders than the usual one wait for it. */
+/** Milliseconds to wait for the operator's order of the list; without an answer the usual order counts. */
 const SORTINGS_LIMIT = 5000;
 const operatorSortings = () =>
   shared('sortings', async () => {
@@ -36,7 +36,7 @@ type Opening = {
   load: Load;
 };
 
-/** The first list: what the route, the link and the operator say about its order. */
+/** Loads the first list, in the order that the route, the link or the operator asks for. */
 export function useOpening({ params, criteria, sorting, load }: Opening) {
   const client = useClient();
   const patient = useCurrentPatient();
@@ -54,7 +54,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     return sortings[criteria.speciality]?.sort ?? sortings.default_speciality?.sort ?? 'availability';
   };
 
-  // Answers come a while after the screen: place, patient and sorting are read anew.
+  // The answer comes some time after the screen has opened, so place, patient and sorting are read only now.
   const sortAsOperatorSays = useEffectEvent((sort?: string) => {
     if (sorting.hasChosen()) return;
     const keepsSorting = !sort && Boolean(locationDetails);

@@ -6,7 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import type { City } from './useCities';
 
-/** `onChoose` tells whether the city was taken. */
+/** `onChoose` resolves with whether the city was accepted. */
 type CityChipsProps = { title: string; cities: City[]; onChoose: (city: City) => Promise<boolean> };
 
 export function CityChips({ title, cities, onChoose }: CityChipsProps) {

@@ -11,7 +11,7 @@ import { usePlacePicker } from './usePlaceFirst';
 type LocationOnHeaderProps = {
   isOnlineConsultMode: boolean;
   goBack?: boolean;
-  /** Runs before the picker opens. */
+  /** Called before the picker opens. */
   postSelectLocation?: () => void;
   onLocationChange?: (place: LocationDetails) => void;
   postEventClickSelectLocation?: (name: string) => void;

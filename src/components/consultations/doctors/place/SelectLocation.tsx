@@ -118,7 +118,7 @@ export function SelectLocation() {
 }
 
 const styles = StyleSheet.create({
-  // Under the bar, so that the way back stays open while something loads.
+  // The area below the header: the spinner covers only this, so that the user can still go back.
   fill: { flex: 1 },
   page: { padding: 20 },
   question: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

@@ -1,6 +1,6 @@
 import type { LocationDetails } from '@/helpers/address';
 
-/** What the opener of the picker does with its outcome. */
+/** The functions with which the screen that opened the picker acts on its outcome. */
 export type Answers = {
   goBackCallback?: (place: LocationDetails) => void;
   postEventClickSelectLocation?: (name: string) => void;
@@ -8,18 +8,18 @@ export type Answers = {
   onClickBack?: () => void;
 };
 
-// Functions have no place among the parameters of a route: those must survive being written down.
+// Parameters of a route must be plain data, so the functions wait here and the route carries their key.
 const waiting = new Map<string, Answers>();
 let last = 0;
 
-/** Keeps the functions for the picker that gets the key. */
+/** Keeps the functions, and returns the key by which the picker finds them. */
 export function keepAnswers(answers: Answers) {
   const key = String(++last);
   waiting.set(key, answers);
   return key;
 }
 
-/** Nothing after the application was opened anew: whoever waited is gone as well. */
+/** The functions under a key; none after a restart, when the screen that gave them is gone, too. */
 export const answersFor = (key?: string): Answers => waiting.get(key ?? '') ?? {};
 
 export const forgetAnswers = (key?: string) => void waiting.delete(key ?? '');

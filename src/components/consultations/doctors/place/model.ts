@@ -11,7 +11,7 @@ export type SelectLocationParams = {
   patientMobileNumber?: string;
   /** Closes the picker once a place is chosen. */
   goBack?: boolean;
-  /** Finds what the opener does with the outcome. */
+  /** The key of the functions in `answers.ts` that act on the outcome. */
   answersKey?: string;
 };
 
@@ -19,7 +19,7 @@ export type FoundPlace = { name: string; placeId: string };
 
 const localTypes = ['sublocality_level_1', 'sublocality', 'locality', 'political'];
 
-/** What is no town or quarter is left out. */
+/** The towns and quarters among the map service's suggestions. */
 export const localPlaces = (predictions: readonly PlacePrediction[]): FoundPlace[] =>
   predictions.flatMap(({ types = [], terms, place_id: placeId }) => {
     const isLocal = types.map((type) => localTypes.includes(type));

@@ -33,7 +33,7 @@ export function usePlaceSearch(find = townsNamed) {
       {
         onAnswer: (found) => setOutcome({ status: 'done', found }),
         onFailure: (error) => {
-          // What an earlier text found would pass for what this one finds.
+          // Takes the earlier results away, which would seem to belong to this text.
           setOutcome({ status: 'failed', found: [] });
           void CommonBugFender('SelectLocation', error);
         },

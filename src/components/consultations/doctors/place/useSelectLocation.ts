@@ -33,13 +33,13 @@ export function useSelectLocation(params: SelectLocationParams) {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
-  /** An answer may come after the user has gone on: it must not close another screen. */
+  /** Whether the picker is still in front: a late answer must not close another screen. */
   const isHere = () => navigation.isFocused();
   const close = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
 
   const closesAfterChoice = !answers.goBackCallback || Boolean(params.goBack);
 
-  /** What the caller goes on with may open a screen, so the picker closes before. */
+  /** Takes a place over. The picker closes first, since the callback may open another screen. */
   function apply(place: LocationDetails, closes: boolean, reportsChoice = true) {
     hasChosen.current = true;
     setLocationDetails(place);
@@ -56,7 +56,7 @@ export function useSelectLocation(params: SelectLocationParams) {
     closes: boolean;
   };
 
-  /** A failure leaves the place as it was. Tells whether there is a new one. */
+  /** Looks a place up and takes it over. Resolves with whether that worked; a failure changes nothing. */
   async function lookUp({ ask, operation, issue, closes }: LookUp) {
     setIsBusy(true);
     try {

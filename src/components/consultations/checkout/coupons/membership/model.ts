@@ -7,7 +7,7 @@ type Cart = ReturnType<typeof pharmacyCartSelector>;
 type PharmacyHome = ReturnType<typeof pharmacyHomepageSelector>;
 type Membership = ReturnType<typeof orvanaMembershipSelector>;
 
-/** Where the medicines in the cart go. */
+/** The pin code to which the medicines in the cart go. */
 export const pincodeOf = ({ cartLocationDetails, cartAddressId }: Cart, { addresses }: PharmacyHome) =>
   cartLocationDetails?.zipcode || addresses?.find((one) => one?.id === cartAddressId)?.zipcode || '';
 
