@@ -63,7 +63,7 @@ export const diagnosticsOrders = {
   orderCancelledReasonText: 'Order was cancelled : ',
   orderNow: 'ORDER NOW',
   testsBooked: 'Tests Booked',
-  bookedFor: 'Booked for',
+  bookedForHeading: 'Booked for',
   reorder: 'REORDER',
   loadMore: 'LOAD MORE',
 } as const;

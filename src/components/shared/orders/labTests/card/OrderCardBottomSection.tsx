@@ -30,7 +30,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
         </View>
       )}
       <View style={styles.patient}>
-        <Text style={styles.heading}>{diagnosticsOrders.bookedFor}</Text>
+        <Text style={styles.heading}>{diagnosticsOrders.bookedForHeading}</Text>
         <View style={styles.name}>
           <Text style={[styles.text, styles.nameText]}>
             {[patientSalutation, name.trim()].filter(Boolean).join(' ')}
