@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Header } from '@/components/ui/Header';
-import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/handedDown';
+import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/kitContexts';
 import { MyAccountIcon } from '@/components/ui/MyAccountIcon';
 import { TabHeader } from '@/components/ui/TabHeader';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';

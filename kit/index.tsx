@@ -4,7 +4,7 @@ import { registerRootComponent } from 'expo';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { LabTestCartCount } from '@/providers/handedDown';
+import { LabTestCartCount } from '@/providers/kitContexts';
 import { registerFonts } from '@/components/ui/fonts';
 import { colors } from '@/components/ui/theme';
 import { UIElementsProvider } from '@/components/ui/UIElements';

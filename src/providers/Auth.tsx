@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useState, useSyncExternalStore, type Pro
 import { AppState } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
 import { StorageKeys } from '@/common/storageKeys';
-import { DeliveryPlaceContext, FamilyContext, SelectedPatientContext } from '@/providers/handedDown';
+import { DeliveryPlaceContext, FamilyContext, SelectedPatientContext } from '@/providers/kitContexts';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
 import { target } from '@/platform/os';

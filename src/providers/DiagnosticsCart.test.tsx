@@ -5,7 +5,7 @@ import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments'
 import * as alerts from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
-import { FamilyContext } from './handedDown';
+import { FamilyContext } from './kitContexts';
 import type { DiagnosticsCartItem } from './diagnosticsCartValues';
 
 const mockElsewhere = new Map<string, () => void>();

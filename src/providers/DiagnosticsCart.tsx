@@ -12,7 +12,7 @@ import {
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { onChangedElsewhere } from '@/platform/storage';
-import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
+import { FamilyContext, LabTestCartCount } from '@/providers/kitContexts';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
 import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
 import {

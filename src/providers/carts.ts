@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { LabTestCartCount } from './handedDown';
+import { LabTestCartCount } from './kitContexts';
 
 /** What a cart button shows and opens. */
 export function useCarts() {

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart, type DiagnosticsCart } from './DiagnosticsCart';
-import { FamilyContext } from './handedDown';
+import { FamilyContext } from './kitContexts';
 import type { DiagnosticsCartItem } from './diagnosticsCartValues';
 
 const family = ['asha', 'rohan', 'meera'].map((id) => ({ id, dateOfBirth: '1985-03-02' }));

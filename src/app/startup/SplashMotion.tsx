@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { SplashCapsule } from '@/components/ui/icons/SplashCapsule';
 import { SplashStethoscope } from '@/components/ui/icons/SplashStethoscope';
 import { SplashSyringe } from '@/components/ui/icons/SplashSyringe';
-import { Moving } from '@/components/ui/Moving';
+import { AnimatedView } from '@/components/ui/AnimatedView';
 import { useBeat, usePulse, useTurn } from './motion';
 import { SplashLogo } from './SplashLogo';
 
@@ -16,9 +16,9 @@ const loaders = [
 export default function SplashMotion() {
   return (
     <>
-      <Moving style={useBeat()}>
+      <AnimatedView style={useBeat()}>
         <SplashLogo />
-      </Moving>
+      </AnimatedView>
       <Loader />
     </>
   );
@@ -27,8 +27,8 @@ export default function SplashMotion() {
 function Loader() {
   const [{ Icon, useMotion }] = useState(() => loaders[Math.floor(Math.random() * loaders.length)]);
   return (
-    <Moving style={[{ position: 'absolute', bottom: 50 }, useMotion()]}>
+    <AnimatedView style={[{ position: 'absolute', bottom: 50 }, useMotion()]}>
       <Icon style={{ width: 70, height: 70 }} />
-    </Moving>
+    </AnimatedView>
   );
 }

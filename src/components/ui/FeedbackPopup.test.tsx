@@ -6,7 +6,7 @@ import { ClientProvider } from '@/graphql/client/context';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { FeedbackPopup, type FeedbackPopupProps } from './FeedbackPopup';
-import { SelectedPatientContext } from '@/providers/handedDown';
+import { SelectedPatientContext } from '@/providers/kitContexts';
 import { UIElementsProvider, useUIElements } from './UIElements';
 import type { UIElements } from './UIElementsContext';
 

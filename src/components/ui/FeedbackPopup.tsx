@@ -6,7 +6,7 @@ import { Button } from './Button';
 import { FeedbackInfoCard, type FeedbackInfo } from './FeedbackInfoCard';
 import { FeedbackReasons } from './FeedbackReasons';
 import { FormScrollView } from './FormScrollView';
-import { SelectedPatientContext } from '@/providers/handedDown';
+import { SelectedPatientContext } from '@/providers/kitContexts';
 import { LabTestFeedbackReasons } from './LabTestFeedbackReasons';
 import { RatingSmilyView, type Rating } from './RatingSmilyView';
 import { useSendFeedback } from './useSendFeedback';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { LabTestCartCount } from '@/providers/handedDown';
+import { LabTestCartCount } from '@/providers/kitContexts';
 import { Header } from './Header';
 import { Text } from './Text';
 

@@ -4,7 +4,7 @@ import { failures } from '@/config/strings/failures';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
-import { DeliveryPlaceContext } from '@/providers/handedDown';
+import { DeliveryPlaceContext } from '@/providers/kitContexts';
 import { LocationOff } from './icons/LocationOff';
 import { LocationOn } from './icons/LocationOn';
 import { Text } from './Text';

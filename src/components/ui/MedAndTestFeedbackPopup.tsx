@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { FeedbackPopup } from './FeedbackPopup';
-import { SelectedPatientContext } from '@/providers/handedDown';
+import { SelectedPatientContext } from '@/providers/kitContexts';
 import { MedicalIcon } from './icons/MedicalIcon';
 import type { Rating } from './RatingSmilyView';
 import { useUIElements, type MedFeedback } from './UIElementsContext';

@@ -9,7 +9,7 @@ import { getNetStatus } from '@/helpers/deviceFacts';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/handedDown';
+import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/kitContexts';
 import { TabHeader } from './TabHeader';
 import { UIElementsProvider } from './UIElements';
 

@@ -8,7 +8,7 @@ import { generateTestID } from '@/helpers/testId';
 import { storage } from '@/platform/storage';
 import { AccountButton } from './AccountButton';
 import { CartButton } from './CartButton';
-import { SelectedPatientContext } from '@/providers/handedDown';
+import { SelectedPatientContext } from '@/providers/kitContexts';
 import { BackArrow } from './icons/BackArrow';
 import { HomeIcon } from './icons/HomeIcon';
 import { LocationSearchHeader } from './LocationSearchHeader';

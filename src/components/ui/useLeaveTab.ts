@@ -9,7 +9,7 @@ import { goTo } from '@/helpers/goTo';
 import { getUserType } from '@/helpers/profiles';
 import { publish } from '@/platform/bus';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { FamilyContext, SelectedPatientContext } from '@/providers/handedDown';
+import { FamilyContext, SelectedPatientContext } from '@/providers/kitContexts';
 
 /** Goes back, or home, and reports who did so on which page. */
 export function useLeaveTab(isBack: boolean, page?: string) {

@@ -4,7 +4,7 @@ import type { VariablesOf } from '@/graphql/graphql';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
-import type { SelectedPatient } from '@/providers/handedDown';
+import type { SelectedPatient } from '@/providers/kitContexts';
 import { useUIElements } from './UIElementsContext';
 
 type Feedback = NonNullable<VariablesOf<typeof ADD_PATIENT_FEEDBACK>['patientFeedbackInput']>;

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import type { Patient } from '@/providers/appCommonValues';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { FamilyContext } from '@/providers/handedDown';
+import { FamilyContext } from '@/providers/kitContexts';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { addTestToDiagnosticCart, noticeOf } from './addTestToDiagnosticCart';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import { Moving } from '../Moving';
+import { AnimatedView } from '../AnimatedView';
 import { W } from './measures';
 import { useSweep } from './useSweep';
 
@@ -27,7 +27,7 @@ export function Block({ height = 15, width = 200, radius = 10, colors = usual, s
       testID="shimmer"
       style={[styles.box, { height, width, borderRadius: radius, backgroundColor: colors[0] }, style]}
     >
-      <Moving style={[styles.band, { backgroundImage }, sweep]} />
+      <AnimatedView style={[styles.band, { backgroundImage }, sweep]} />
     </View>
   );
 }

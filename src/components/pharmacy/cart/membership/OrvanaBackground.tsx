@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Moving } from '@/components/ui/Moving';
+import { AnimatedView } from '@/components/ui/AnimatedView';
 import { useStandsStill } from '@/components/ui/useStandsStill';
 import { useShine } from './useShine';
 
@@ -21,10 +21,10 @@ export function OrvanaBackground({ height, children }: PropsWithChildren<{ heigh
 function Light() {
   const shine = useShine();
   return (
-    <Moving style={[styles.light, shine]}>
+    <AnimatedView style={[styles.light, shine]}>
       <View style={[styles.bar, { width: 35 }]} />
       <View style={[styles.bar, { width: 20 }]} />
-    </Moving>
+    </AnimatedView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Moving } from '@/components/ui/Moving';
+import { AnimatedView } from '@/components/ui/AnimatedView';
 import { colors } from '@/components/ui/theme';
 import { useStandsStill } from '@/components/ui/useStandsStill';
 import { useShine } from './useShine';
@@ -11,10 +11,10 @@ function Shine() {
   const shine = useShine();
   return (
     <View pointerEvents="none" style={styles.strip}>
-      <Moving style={[styles.bars, shine]}>
+      <AnimatedView style={[styles.bars, shine]}>
         <View style={[styles.bar, { width: 7 }]} />
         <View style={[styles.bar, { width: 15 }]} />
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }

@@ -1,4 +1,4 @@
 import { Animated } from 'react-native';
 
 /** A view for the toolkit's animated styles. */
-export const Moving = Animated.View;
+export const AnimatedView = Animated.View;

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** What the kit shows of the providers that fill it, apart from them: the kit loads without their code. */
+/** Contexts that the kit reads and the providers fill: the kit loads without the code of the providers. */
 
 export type SelectedPatient = {
   id: string;
