@@ -29,7 +29,9 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
               {shipment}
             </Text>
           )}
-          <Text {...generateTestID('orderNumber')} style={styles.number}>{` #${number ?? ''}`}</Text>
+          <Text {...generateTestID('orderNumber')} role="heading" aria-level={1} style={styles.number}>
+            {` #${number ?? ''}`}
+          </Text>
         </View>
         {downloadInvoice && (
           <Touchable
