@@ -30,7 +30,8 @@ type PlaceCheckOptions = RecheckOptions & {
 
 /**
  * Whether samples are collected at an address, and the cart at the prices of its city. Asked whenever the screen
- * comes to the front and whenever the address is another or has changed.
+ * comes to the front and whenever the address is another or has changed. Its steps change the cart, which `useLoad`
+ * could not stop halfway.
  */
 export function usePlaceCheck(
   address: PlaceAddress | undefined,

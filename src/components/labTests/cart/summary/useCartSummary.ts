@@ -15,7 +15,10 @@ import { useReportMessages } from './useReportMessages';
 const idsOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ id }) => Number(id));
 const isPackage = ({ inclusions }: DiagnosticsCartItem) => (inclusions?.length ?? 0) > 1;
 
-/** Keeps the items of the cart up to date, and suggests others, anew whenever the cart holds other items. */
+/**
+ * Keeps the items of the cart up to date, and suggests others, anew whenever the cart holds other items. The steps
+ * follow each other and change the cart, which `useLoad` could not stop halfway.
+ */
 export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place: Place, onEmpty: () => void) {
   const client = useClient();
   const refreshPrices = useFreshPrices();

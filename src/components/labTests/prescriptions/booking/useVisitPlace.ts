@@ -15,7 +15,10 @@ type VisitPlaceOptions = {
   prescriptionType?: string;
 };
 
-/** Whether somebody can come to an address for the samples. */
+/**
+ * Whether somebody can come to an address for the samples. The answer also says in which city the cart is: one that
+ * comes late must not, which `useLoad` cannot see to.
+ */
 export function useVisitPlace(
   address: PlaceAddress | undefined,
   { isManual, prescriptionType }: VisitPlaceOptions,
