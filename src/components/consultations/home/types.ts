@@ -58,7 +58,7 @@ export type ConsultHomeParams = {
   isHospitalTabSelected?: boolean;
   isFreeConsult?: boolean;
   isPhysicalConsultBooked?: boolean;
-  /** At the hospital: for members it may be less than the doctor's fee. */
+  /** To be paid at the hospital; for members this may be less than the doctor's fee. */
   toPay?: number;
   appointmentData?: BookedAppointment;
   doctorName?: string;

@@ -8,7 +8,7 @@ import { generateTestID } from '@/helpers/testId';
 import { PlaceSearch } from './PlaceSearch';
 import type { LocationCapture } from './useLocationCapture';
 
-/** Where the doctor takes the patient to be, and the way to put that right. */
+/** The patient's location as the doctor sees it, with a button to change it. */
 export function LocationInfo({ capture }: { capture: LocationCapture }) {
   const { location } = capture;
   const action = location ? common.changeLocation : common.addLocation;

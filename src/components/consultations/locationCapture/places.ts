@@ -8,7 +8,7 @@ import type { LocationDetails } from '@/helpers/address';
 import { findAddrComponents, getFormattedLocation } from '@/helpers/location';
 import type { FoundPlace } from '../doctors/place/model';
 
-/** Streets and houses too: a postal code belongs to the place. */
+/** Finds places by name, streets and houses included, since a postal code is needed. */
 export async function findPlaces(text: string): Promise<FoundPlace[]> {
   const { predictions = [] } = (await autoCompletePlaceSearch(text)).data;
   return predictions.map((prediction) => ({
@@ -17,7 +17,7 @@ export async function findPlaces(text: string): Promise<FoundPlace[]> {
   }));
 }
 
-/** The map service knows postal codes by position that it does not give with a place. */
+/** The postal code at a position: the map service often gives none with a place itself. */
 const postalCodeAt = ({ lat, lng }: Coordinates) =>
   getPlaceInfoByLatLng(lat, lng).then(
     ({ data }) => findAddrComponents('postal_code', data.results?.[0]?.address_components ?? []),
@@ -26,7 +26,7 @@ const postalCodeAt = ({ lat, lng }: Coordinates) =>
 
 const areaParts = ['route', 'sublocality_level_2', 'sublocality_level_1'];
 
-/** Fails for a place without a city: it says nothing of what can be had there. */
+/** Looks a place up. Rejects for one without a city: the city decides which medicines and tests can be had. */
 export async function locationOf({ name, placeId }: FoundPlace): Promise<LocationDetails> {
   const { result } = (await getPlaceInfoByPlaceId(placeId)).data;
   const { address_components: parts = [], geometry } = result ?? {};
@@ -38,6 +38,6 @@ export async function locationOf({ name, placeId }: FoundPlace): Promise<Locatio
   return { ...location, displayName: name, area: area.join(', ') };
 }
 
-/** Lab tests are sold by the city: what is in the cart cannot be had in another one. */
+/** Whether the lab tests in the cart are sold in another city, where they cannot be taken. */
 export const isOtherCity = (city: string | undefined, labTestCity: string) =>
   !!city && !!labTestCity && city.toLowerCase() !== labTestCity.toLowerCase();

@@ -74,12 +74,12 @@ export function useLocationCapture(
     take(
       doRequestAndAccessLocationModified(),
       'Auto Detect',
-      // Who refuses knows it.
+      // A user who has refused the permission is not told that locating has failed.
       (reason) => !/denied|restricted/.test(reason) && tell(reason),
     );
 
   return {
-    /** Where the patient is, as far as anybody knows. */
+    /** The patient's location: just detected, or else the last known one. */
     location: detected ?? locationDetails,
     isKnown: Boolean(locationDetails),
     isSearching,

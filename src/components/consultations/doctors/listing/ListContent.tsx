@@ -27,7 +27,7 @@ export function ListContent({ page }: ListContentProps) {
     <>
       {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
       {list.status === 'failed' && <FailedCard isOutdated={!list.isEmpty} onRetry={list.loadAgain} />}
-      {/* Also above the doctor of the hour, who would pass for one that fits the filters. */}
+      {/* Stands above the doctor of the hour, who would otherwise seem to fit the filters. */}
       {list.status === 'shown' && list.isEmpty && <Nobody page={page} />}
       {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>
@@ -42,7 +42,7 @@ export function ListContent({ page }: ListContentProps) {
   return (
     <View style={styles.fill}>
       <FlashList
-        // Each tab begins at its top.
+        // A new key for each tab, so that each begins at its top.
         key={tabs.selected}
         data={rows}
         keyboardShouldPersistTaps="handled"

@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { profileButtons, type ProfileButton } from './model';
 import type { SectionProps } from './useProfile';
 
-/** Stay at the bottom of the page: the ways to an appointment. */
+/** The buttons that book or ask for an appointment. They stay at the bottom of the page. */
 export const BookingButtons = ({ doctor, profile: { explained, booking } }: SectionProps) => (
   <StickyBottomComponent position={false} defaultBG style={styles.bar}>
     {profileButtons(doctor, explained.isVideo).map((button) => (

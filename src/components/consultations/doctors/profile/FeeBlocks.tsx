@@ -10,7 +10,7 @@ import { ownMemberPrice } from '../price';
 import { EVENT_SOURCE, shownModes } from './model';
 import type { Profile, SectionProps } from './useProfile';
 
-/** What each way to consult costs, and when it can next be had. */
+/** The price and the next free time of each way to consult. */
 export function FeeBlocks({ doctor, profile }: SectionProps) {
   const { isOnline, isPhysical } = shownModes(doctor);
   const areTwo = isOnline && isPhysical;

@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-/** A label over a part of the profile, with how many there are of what follows. */
+/** The heading of a part of the profile, with the number of its entries. */
 export const SectionLabel = ({ text, count }: { text: string; count?: string }) => (
   <View style={styles.label}>
     <Text {...generateTestID(text)} role="heading" aria-level={2} style={styles.labelText}>

@@ -18,7 +18,7 @@ export function Team({ doctor }: { doctor: DoctorRecord }) {
 
   function open(doctorId: string) {
     void CommonLogEvent(AppRoutes.DoctorDetails, 'Login clicked');
-    // A colleague's colleague opens above, and does not take the place of the profile that shows.
+    // Pushed, so that the profile of a colleague's colleague does not replace the one that shows.
     navigation.dispatch(pushed(AppRoutes.AssociateDoctorDetails, { doctorId }));
   }
 

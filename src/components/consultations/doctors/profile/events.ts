@@ -11,7 +11,7 @@ import type { Reader } from '@/components/shared/booking/useReader';
 import { hospitalOf, type DoctorDetailsParams } from './model';
 
 type MaybeDoctor = DoctorRecord | undefined;
-/** Nothing for what is no number, and for zero. */
+/** The value as a number; undefined for zero and for anything that is no number. */
 const amount = (value: unknown) => Number(value) || undefined;
 
 const person = ({ patient }: Reader) => ({
@@ -117,7 +117,7 @@ export function consultModeSelected(
 }
 
 type Booking = {
-  /** The next free time in the way that the user consults. */
+  /** The next free time for the chosen way to consult. */
   slot: string;
   secretary?: { name?: string | null; mobileNumber?: string | null } | null;
   /** The user did not press anything: the profile led on by itself. */

@@ -25,7 +25,7 @@ export const doctorIdOf = ({ doctorId = '' }: DoctorDetailsParams) => doctorId.s
 
 export const isPayroll = (doctor?: DoctorRecord) => doctor?.doctorType === 'PAYROLL';
 
-/** The whole profile is about asking for an appointment. */
+/** The doctor takes appointments by request only. */
 export const isByRequest = (doctor: DoctorRecord) => !isPayroll(doctor) && requestMode(doctor) !== undefined;
 
 const offers = ({ availableModes }: DoctorRecord, mode: Mode) => availableModes?.includes(mode) ?? false;

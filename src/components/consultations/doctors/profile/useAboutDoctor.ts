@@ -13,7 +13,7 @@ export type PastConsult = NonNullable<History[number]>;
 
 type Options = { isConnected?: boolean; patientId?: string; report: Report };
 
-/** What the profile can do without: it shows as it arrives. */
+/** Loads the parts that the profile can do without: texts, the secretary and past consultations. */
 export function useAboutDoctor(doctorId: string, { isConnected, patientId, report }: Options) {
   const client = useClient();
 
@@ -28,7 +28,7 @@ export function useAboutDoctor(doctorId: string, { isConnected, patientId, repor
 
   const secretary = useSecretary('doctor_details', doctorId);
 
-  // Nobody's history would be refused: it waits until the patient is known.
+  // The past consultations wait for the patient: without one the back end refuses.
   const owner = (isConnected && patientId) || '';
   const { answer: pastConsults = [] } = useLoad(
     'DoctorDetails_fetchAppointmentHistory',

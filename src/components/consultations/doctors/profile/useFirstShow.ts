@@ -4,7 +4,7 @@ import { useAuth } from '@/providers/Auth';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 
-/** Names the screen for recordings, and sees to it that there is a patient. */
+/** Tags the screen for session recordings, and loads the profiles when there is no patient. */
 export function useFirstShow(patient?: Patient) {
   const { getPatientApiCall } = useAuth();
   const loadPatients = useEffectEvent(() => void getPatientApiCall().catch(() => {}));

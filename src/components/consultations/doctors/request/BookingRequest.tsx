@@ -5,14 +5,14 @@ import { BookingRequestSubmittedOverlay } from './BookingRequestSubmittedOverlay
 
 type BookingRequestProps = {
   doctor: DoctorRecord;
-  /** Empty for the doctor's own. */
+  /** Empty for the doctor's own hospital. */
   hospitalId?: string;
   onClose: () => void;
 };
 
 const SOMETHING = 'Something went wrong! \nPlease try again';
 
-/** The way of a booking request: the form, then what became of it. Draw it last, while it is open. */
+/** The form of a booking request, and then its result. Draw it last, while it is open. */
 export function BookingRequest({ doctor, hospitalId = '', onClose }: BookingRequestProps) {
   const [outcome, setOutcome] = useState({ hasFailed: false, message: '' });
   const [isComplete, setIsComplete] = useState(false);

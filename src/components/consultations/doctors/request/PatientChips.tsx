@@ -19,7 +19,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
   return (
     <View style={styles.chips}>
       {profiles
-        // Lists for pickers end in an entry that adds somebody.
+        // The list may end in an entry that adds a profile.
         .filter(({ firstName }) => firstName !== ADD)
         .map((profile) => {
           const isChosen = profile.id === chosenId;

@@ -33,6 +33,6 @@ export const ageAndGender = (profile: Patient) =>
     .filter((part) => part != null && part !== '')
     .join(', ');
 
-/** It may have arrived, and is not called failed. */
+/** For a request whose answer was lost: it may have arrived, so it is not called failed. */
 export const REQUEST_LOST =
   'The connection was lost, so we cannot tell whether your request has reached us. Please wait for our call before you ask again.';

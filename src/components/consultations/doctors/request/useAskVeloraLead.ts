@@ -5,10 +5,10 @@ import { useClient } from '@/graphql/client/context';
 import { GET_CONFIGURATION_FOR_ASK_VELORA_LEAD } from '@/graphql/documents/consultations/discovery';
 import { CommonBugFender } from '@/platform/logging';
 
-// The screen and its first patient ask at the same time.
+// The request on its way, shared by the screen and its patient, who ask at the same time.
 let loading: Promise<void> | undefined;
 
-/** Loads, once in a run, which ways to get help with a booking the operator offers. */
+/** Loads, once in a run of the application, how the operator helps with a booking. */
 export function useAskVeloraLead() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;

@@ -24,11 +24,11 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
 export type BookingRequestOverlayProps = {
   doctor: DoctorRecord;
-  /** Empty for the doctor's own. */
+  /** Empty for the doctor's own hospital. */
   hospitalId?: string;
-  /** What the doctor takes by request. */
+  /** The ways to consult that the doctor takes by request. */
   consultMode?: Mode;
-  /** Told how a request ended, or false alone when the user closes the form. */
+  /** Called with the result of a request, or with false alone when the user closes the form. */
   setdisplayoverlay: (hasFailed: boolean, message?: string, staysOpen?: boolean) => void;
   onRequestComplete: (isComplete: true) => void;
   mainContainerStyle?: StyleProp<ViewStyle>;
@@ -54,7 +54,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
       mobileNumber: currentPatient?.mobileNumber,
       onNewProfileAdded: ({ profileData }: { profileData: Patient }) => {
         setAdded(profileData);
-        // The request is for whoever was added, not for whoever was selected before.
+        // The request is for the member who was just added.
         setChosen(profileData);
       },
     });

@@ -29,7 +29,7 @@ import { useSpecialities } from './useSpecialities';
 
 export type AllSpecialitiesParams = {
   isOnlineConsultMode?: boolean;
-  /** The screen then loads its lists itself. */
+  /** Opened by a link, the screen loads its lists itself. */
   isDeeplink?: boolean;
   sectionTitle?: string;
   consultTypeCta?: string;
@@ -108,7 +108,7 @@ export function AllSpecialities() {
   );
 }
 
-/** First out of the search, then out of the screen. The back key of the phone does both at once. */
+/** The arrow leaves the search first and then the screen; the phone's back key leaves both at once. */
 function useLeave({ text, isFocused, clear }: ReturnType<typeof useConsultSearch>) {
   const isOnTop = useIsFocused();
   function leave() {

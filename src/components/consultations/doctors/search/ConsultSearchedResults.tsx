@@ -14,13 +14,13 @@ import { useResultPresses } from './useResultPresses';
 type ConsultSearchedResultsProps = {
   reader: Reader;
   reports: SearchReports;
-  /** Only while the user searches. */
+  /** The results, while the user searches. */
   found?: Found;
-  /** What there is to choose from without a search. */
+  /** The specialities to choose from without a search. */
   otherSpecialities?: readonly Speciality[];
-  /** Stands over the specialities that a search finds, before their number. */
+  /** The heading over the specialities that a search finds; their number follows it. */
   specialitiesTitle?: string;
-  /** These stand above as tiles. */
+  /** The specialities that the screen shows above as tiles. */
   configSpecialities?: readonly TopSpeciality[];
   isOnlineConsultMode: boolean;
   locationFlagOnlineConsultation?: boolean;
@@ -53,7 +53,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
     );
   }
 
-  // Whoever looks for one of the top specialities finds it as well: the tiles are gone during a search.
+  // The results also hold the top specialities, whose tiles are hidden during a search.
   const { doctors, specialities, procedures, symptoms } = found;
   const doctorsShown = doctorRows(found, data.showAllSearchedDoctorData);
   const more = (rows: readonly unknown[], showsAll: boolean, showAll: (all: boolean) => void) =>

@@ -10,7 +10,7 @@ import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { SymptomTrackerCard } from './SymptomTrackerCard';
 import { useDefaultSearch, type DefaultSearchComponentProps } from './useDefaultSearch';
 
-/** What the user may be looking for, before anything is typed. */
+/** Doctors, past searches and specialities that are offered before the user has typed anything. */
 export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
   const data = useConsultData();
   const doctors = data.consultedDoctors as KnownDoctor[];

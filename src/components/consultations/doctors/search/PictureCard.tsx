@@ -7,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type PictureCardProps = {
   picture?: string | null;
-  /** A photo fills its circle, a drawing fits into it. */
+  /** The picture fills the circle, as photos do; otherwise it fits into it, as drawings do. */
   fills?: boolean;
   name?: string | null;
   detail?: string | null;

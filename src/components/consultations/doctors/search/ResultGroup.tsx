@@ -9,7 +9,7 @@ import { SectionHeaderComponent } from './SectionHeaderComponent';
 
 type ResultGroupProps = {
   title: string;
-  /** Only where there is more than the group shows. */
+  /** Missing when the group shows all of its results. */
   onViewAll?: () => void;
   children: ReactNode;
 };

@@ -13,7 +13,7 @@ import { SymptomTrackerCard } from './SymptomTrackerCard';
 type Maybe<Value> = Value | null | undefined;
 type ResultKind = 'speciality' | 'doctor' | 'symptoms' | 'procedures';
 
-/** What any of the four kinds may show. */
+/** A result of any of the four kinds. */
 type Result = {
   id?: Maybe<string>;
   name?: Maybe<string>;

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  // Leaves three lines for the name.
+  // Low enough to leave three lines for the name.
   picture: { height: 60, marginTop: 6 },
   label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
   name: {

@@ -76,7 +76,7 @@ export function aboutSuggestions(reader: Reader, text: string, found: Found) {
   };
 }
 
-/** Without a pressed suggestion it tells what a search has brought. */
+/** Reports a pressed suggestion or, without one, what a search has found. */
 const postSearchedResultCTEvent = (
   reader: Reader,
   search: Search,
@@ -111,7 +111,7 @@ export const postSpecialityEvent = (reader: Reader, name: unknown, id: unknown, 
     ...aboutHome(reader),
   });
 
-/** A tile of the top specialities names the patient in another way than a row does. */
+/** A tile of the top specialities was tapped. Its event names the patient in another way than a row's. */
 export function postSpecialityTileEvent(reader: Reader, name: unknown, id: string) {
   const { 'Patient ID': customer, ...patient } = patientInfoAttributes(reader.patient);
   postCleverTapEvent(CleverTapEventName.CONSULT_SPECIALITY_CLICKED, {

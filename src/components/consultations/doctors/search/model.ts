@@ -67,14 +67,14 @@ export const withoutTop = (all: readonly Speciality[], top: readonly TopSpeciali
 export const onlyTop = (all: readonly Speciality[], top: readonly TopSpeciality[]) =>
   all.filter(isAmong(top));
 
-/** In the order of the code units: capitals before small letters. */
+/** Sorts by name, with capitals before small letters. */
 export const byName = (one: Speciality, other: Speciality) => {
   const [first, second] = [one.name ?? '', other.name ?? ''];
   if (first === second) return 0;
   return first < second ? -1 : 1;
 };
 
-/** Each doctor once, where the first appointment with them stands. */
+/** The doctors without repeats, each at the place where they first stand. */
 export const differentDoctors = (doctors: readonly KnownDoctor[]) =>
   doctors.filter(({ id }, at) => doctors.findIndex((doctor) => doctor.id === id) === at);
 

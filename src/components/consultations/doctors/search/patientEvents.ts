@@ -15,7 +15,7 @@ export const patientInfoAttributes = (patient: Maybe<Profile>) => ({
   'Patient gender': patient?.gender,
 });
 
-/** The place in which somebody looks for doctors, or is consulted, was told or changed. */
+/** Reports that the user has given or changed the place of a search for doctors or of a consultation. */
 export function consultUserLocationCleverTapEvents(
   patient: Maybe<Profile>,
   userLocation: unknown,

@@ -6,7 +6,7 @@ export type Bucket = 'Speciality' | 'Doctor' | 'Procedure' | 'Symptoms';
 
 export type Search = { text: string; found: Found; foundNothing?: boolean };
 
-/** What a page tells of the search on it. Each has events of its own. */
+/** The events of a search. Each page with a search has its own. */
 export type SearchReports = {
   started: (reader: Reader, text: string) => void;
   answered: (reader: Reader, search: Search) => void;

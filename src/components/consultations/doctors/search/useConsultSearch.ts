@@ -85,7 +85,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     start(searchText, pause);
   }
 
-  // A text that was left here when the screen closed: its answer may never have come.
+  // The text outlives the screen, but its answer may never have come: it is searched for again.
   const goOn = useEffectEvent(() => {
     if (isSearch(text)) start(text);
   });
@@ -123,7 +123,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
       if (isSearch(text)) reports.left(reader, { text, found, foundNothing: outcome.foundNothing });
     },
     searchAgain: () => search(text),
-    /** Empties the field, and stays where the user is. */
+    /** Empties the field, which keeps the focus. */
     erase: () => {
       data.setSearchText('');
       stopSearching();

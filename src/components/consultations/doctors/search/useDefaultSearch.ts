@@ -35,7 +35,7 @@ export function useDefaultSearch(props: DefaultSearchComponentProps) {
   const openDoctor = (doctorId?: string | null) =>
     navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorId ?? undefined, callSaveSearch: 'true' });
 
-  /** A place that was asked for decides the order, too. */
+  /** Opens the doctors of a speciality, sorted by distance when the user has just picked a place. */
   function openListing(speciality: Speciality, pickedPlace?: LocationDetails) {
     const isByTime = isOnline && !props.locationFlagOnlineConsultation && !pickedPlace;
     listing.openFor(speciality, 'false', {

@@ -7,7 +7,7 @@ import type { Speciality } from './model';
 
 type Params = ListingParams & { specialistPluralTerm?: string };
 
-/** Opens the list of doctors: by the next free time for video consults, else by the way to them. */
+/** Opens the list of doctors, sorted by the next free time for video consults and else by distance. */
 export function useListing(isOnlineConsultMode: boolean) {
   const navigation = useNavigation<Navigation>();
   const open = (params: Params) =>

@@ -45,7 +45,7 @@ export function useResultPresses(options: Options) {
     (placeName: string) =>
       postEventClickSelectLocation(reader, speciality, placeName, isOnlineConsultMode);
 
-  /** A doctor who is seen by video can be anywhere. */
+  /** Hospital visits need a place, which the user is asked for first; video consults do not. */
   function whenPlaced(speciality: Speciality, act: () => void) {
     if (isVideo) act();
     else placeFirst(act, { postEventClickSelectLocation: reportPlace(speciality) });
@@ -88,7 +88,7 @@ export function useResultPresses(options: Options) {
     reports.pressedResult(reader, symptom.name, 'Symptoms', search);
     if (!isTreated(symptom)) openSymptomChecker();
     else if (isVideo || reader.place) openTreating(symptom);
-    // The user then finds the symptom still there, and may press another one.
+    // The picker leads back to the search, where the user can press a symptom again.
     else pickPlace({ goBack: true, postEventClickSelectLocation: reportPlace() });
   }
 

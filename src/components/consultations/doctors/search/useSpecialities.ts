@@ -85,7 +85,7 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   }, [all, sections, setTop, setOthers]);
 
   const isPending = isLoader && [specialities, layout].some(({ state }) => state === 'loading');
-  // Nobody told which ones are the top ones: better all of them in one list than none.
+  // When the top specialities could not be loaded, all specialities show in one list.
   const listed = others.length > 0 || isPending ? others : (all ?? []);
   return {
     top,

@@ -13,7 +13,7 @@ type NearbyPopupProps = {
   close: () => void;
 };
 
-/** Near what: the place that is known, or where the user is now. */
+/** Asks near which place to look for doctors: the last known one, or the user's present position. */
 export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupProps) {
   const { locationDetails } = useAppCommonData();
   const name = locationDetails?.displayName;

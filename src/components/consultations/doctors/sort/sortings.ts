@@ -10,6 +10,6 @@ export const sortings = {
 export type SortingName = keyof typeof sortings;
 export type Sorting = (typeof sortings)[SortingName];
 
-/** Screens and links ask for a sorting by its value, in whatever letters. */
+/** The sorting with a value, in capital or small letters; by availability when there is none. */
 export const sortingOf = (asked?: string | null): Sorting =>
   Object.values(sortings).find(({ value }) => value === asked?.toLowerCase()) ?? sortings.availability;

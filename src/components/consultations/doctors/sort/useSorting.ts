@@ -28,7 +28,7 @@ export function useSorting(facts: Facts, load: Load) {
     apply(name, options, more);
   }
 
-  /** Whoever tells no place gets the doctors by their next free time. */
+  /** Goes on with a place. A user who gives none gets the doctors by their next free time. */
   const withPlace = (act: (place: LocationDetails) => void, more?: Partial<Criteria>) =>
     placeFirst(act, { onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more) });
 
@@ -40,7 +40,7 @@ export function useSorting(facts: Facts, load: Load) {
     else withPlace((place) => apply(name, { place }));
   }
 
-  /** The list opens like this; only a place that had to be asked for counts as a choice. */
+  /** Opens the list sorted by distance, and asks for a place if none is known. */
   function beginByPlace() {
     if (locationDetails) apply('location', { place: locationDetails });
     else choose('location');
@@ -75,7 +75,7 @@ export function useSorting(facts: Facts, load: Load) {
 
   function closeNearby() {
     setNearbyQuestion(undefined);
-    // A link may have asked before there was any list.
+    // A link may have opened this question before any list was loaded.
     load({}, { onlyIfNew: true });
   }
 

@@ -7,7 +7,7 @@ import type { ConsultHomeParams, Section, Tab } from '../types';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** Leads to a package in place of having sections of its own. */
+/** The tab of one-tap consultations, which opens a package and has no sections of its own. */
 export const isOneTap = ({ tab_type }: Tab) => tab_type === 'ONETAP_CONSULT';
 
 type Steering = { isFromConsultDoctor: boolean; isHospitalVisit: boolean; params: ConsultHomeParams };
@@ -26,7 +26,7 @@ export function firstTab(
   return (isHospitalVisit ? (hospital ?? video) : (video ?? hospital)) ?? first;
 }
 
-/** The specialities that sections put in front, in their order. */
+/** The specialities that the sections name as the top ones, in the order of the sections. */
 export const getConsultAllMetadataSpecialities = (sections?: Maybe<readonly Section[]>) =>
   (sections ?? []).flatMap(({ metadata }) => metadata?.specialities ?? []);
 
@@ -35,7 +35,7 @@ export const getMatchedMetadataAllSpecialities = (
   allSpecialities: Maybe<readonly Speciality[]>,
 ) => onlyTop(allSpecialities ?? [], metadataSpecialities ?? []);
 
-/** What most people of a gender look for. */
+/** The specialities that most people of a gender look for, as the settings name them. */
 export const usualSpecialities = (all: readonly Speciality[], gender: Maybe<string>) =>
   AppConfig.Configuration.TOP_SPECIALITIES.filter((one) => one.gender === 'UNISEX' || one.gender === gender)
     // As text: "10" comes before "2".

@@ -10,7 +10,7 @@ import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { sectionOf } from '../../doctors/search/model';
 import type { Section } from '../types';
 
-/** Hospitals near the user need a place: who can neither be located nor has chosen one is asked. */
+/** The section of hospitals nearby needs a place: asks for one when the user cannot be located. */
 export function usePlaceCheck() {
   const navigation = useNavigation<Navigation>();
   const { userCurrentLocation: placeRef } = useAppCommonData();
@@ -27,7 +27,7 @@ export function usePlaceCheck() {
     } catch (error) {
       void CommonBugFender('AutoDetectLocation_ConsultHomeScreen', error);
       const isHere = own === newest.current && navigation.isFocused();
-      // Who has closed the picker without an answer is asked again only when they come back to the tab.
+      // After closing the picker without an answer, the user is asked again only when they press the tab.
       if (placeRef.current || !isHere || (hasAsked.current && !isPressed)) return;
       hasAsked.current = true;
       pick({

@@ -8,7 +8,7 @@ type Question = {
   /** Its name in the records of failures. */ issue?: string;
 };
 
-/** A load of which the operator also hears in an event when it fails. */
+/** A load whose failure is also reported to analytics. */
 export function useReportedLoad<Answer>(
   { screen, operation, issue = operation }: Question,
   ask: () => Promise<Answer>,

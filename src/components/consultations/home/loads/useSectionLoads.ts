@@ -13,7 +13,7 @@ const MOST_DOCTORS = 20;
 /** A limit of -1 means none. */
 const limitOf = ({ max_count: most }: Section, unlimited: number) => (most === -1 ? unlimited : most);
 
-/** What some sections of the selected tab show: hospitals by the way to them, and doctors of the hour. */
+/** Loads the content of two sections of the selected tab: hospitals by distance, and doctors of the hour. */
 export function useSectionLoads() {
   const client = useClient();
   const data = useConsultData();

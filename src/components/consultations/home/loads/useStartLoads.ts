@@ -16,7 +16,7 @@ import { useReportedLoad } from './useReportedLoad';
 
 type Part<Answer> = { operation: string; issue?: string; key: string; onAnswer?: (answer: Answer) => void };
 
-/** Is asked for when the page opens, and each time that the user comes back to it, until it is there. */
+/** Loads a part of the page when it opens, and again on each return until the part is there. */
 function usePart<Answer>(ask: () => Promise<Answer>, { key, onAnswer, ...about }: Part<Answer>) {
   const isInFront = useIsFocused();
   const [knownFor, setKnownFor] = useState<string>();
@@ -30,7 +30,7 @@ function usePart<Answer>(ask: () => Promise<Answer>, { key, onAnswer, ...about }
   });
 }
 
-/** What the sections show beyond the layout. Each appears when its answer is there. */
+/** Loads the content of the sections. Each section appears when its answer is there. */
 export function useStartLoads() {
   const client = useClient();
   const app = useAppCommonData();
@@ -54,7 +54,7 @@ export function useStartLoads() {
     if (isInFront && hasPatient) arrive();
   }, [isInFront, hasPatient]);
 
-  // Nobody shall take for their own what somebody else has looked for.
+  // Empties the past searches when another patient is selected.
   const shownPatient = useRef(patient?.id);
   const forgetOthers = useEffectEvent((id: string) => {
     if (shownPatient.current !== id) {

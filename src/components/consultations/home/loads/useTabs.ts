@@ -26,17 +26,17 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const checkPlace = usePlaceCheck();
   const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
   const tabs = data.consultTypeTabs as Tab[];
-  /** What events tell of the last layout, whichever tab the user has chosen since. */
+  /** The last layout for events, with the tab that it opened with. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
   const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
-  // The page of specialities changes the kind without the title.
+  // Kind and title must both match: the page of specialities changes the kind alone.
   const selected = tabs.find(
     ({ tab_type, tab_title }) =>
       tab_type === data.selectedConsultTabSectionType && tab_title === data.newConsultHomeTabTitle,
   );
 
-  /** Title, kind and sections belong together. */
+  /** Shows a tab. Its title, kind and sections are stored apart and must change together. */
   function show(tab: Tab, among = tabs) {
     data.setNewConsultHomeTabTitle(tab.tab_title ?? '');
     data.setSelectedConsultTabSectionType(tab.tab_type ?? '');
@@ -44,7 +44,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     indexRef.current = among.indexOf(tab);
   }
 
-  /** The user may have turned to another tab while the layout was on its way. */
+  /** The tab to show in a new layout: the one that the user has pressed meanwhile, else the first. */
   const choose = (among: readonly Tab[]) =>
     among.find(({ tab_type }) => pressed.current && tab_type === pressed.current.tab_type) ??
     firstTab(among, {
@@ -82,7 +82,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
 
   function load() {
     asked.current = { params, identifier };
-    // Whoever asked for another tab sees it at once, as it was the last time.
+    // A tab that was asked for shows at once, as it was the last time, until the layout has loaded.
     const known = choose(tabs);
     if (known && known !== selected) show(known);
     layout.retry();

@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
-/** Consultations that wait for the user, below the page. */
+/** The bar below the page with the consultations that wait for the user. */
 export function ConsultMedibar({ isInFront }: { isInFront: boolean }) {
   const navigation = useNavigation<Navigation>();
   const { medibarData, closeMedibar, loadMedibar } = useMedibar('consult_page', 'Consult Home');

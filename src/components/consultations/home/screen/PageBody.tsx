@@ -5,12 +5,12 @@ import { colors } from '@/components/ui/theme';
 import { fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
 import type { PageBodyProps } from './TabbedSections';
 
-/** The results of a search, what could be searched for, or the tabs with their sections. */
+/** The results of a search, the suggestions for one, or the tabs with their sections. */
 export function PageBody({ home, page }: PageBodyProps) {
   const { search, isInFront, tabs } = home;
   const stands = Boolean(tabs.selected);
   useEffect(() => {
-    // Whoever searches asks again, and waits.
+    // A failure is no matter: the first search fetches the script again.
     if (stands) void fetchSearch().catch(() => {});
   }, [stands]);
   // Other screens share the text: while one of them is in front, this page stays as it was.
@@ -21,7 +21,7 @@ export function PageBody({ home, page }: PageBodyProps) {
   const Content = contents[content];
   return (
     <ScrollView
-      // Each begins at its top.
+      // A new key for each content, so that each begins at its top.
       key={content}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -27,7 +27,7 @@ export function Results({ home: { search }, page }: PageBodyProps) {
   );
 }
 
-/** What could be searched for. */
+/** What the user may want to search for, before they have typed anything. */
 export const Suggestions = ({ home, page: { reader, ...page } }: PageBodyProps) => (
   <DefaultSearchComponent
     topSpecialities={usualSpecialities(home.start.specialities, reader.patient?.gender)}

@@ -3,10 +3,10 @@ import { patiently } from '@/common/patiently';
 
 const sections = () => patiently(() => import('./TabbedSections'));
 
-/** Its script comes while the page asks for its layout. */
+/** The tabs, whose script is fetched while the back end is asked for the layout. */
 export const TabbedSections = lazy(async () => ({ default: (await sections()).TabbedSections }));
 
-/** What shows once the user searches. It comes in one go, as soon as the page stands. */
+/** Fetches the results and suggestions of a search, in one script, once the page shows. */
 export const fetchSearch = () => import('./SearchBody');
 const search = () => patiently(fetchSearch);
 

@@ -97,7 +97,7 @@ export const postOtherSpecialities = (reader: Reader) =>
     ...patientInfoAttributes(reader.patient),
   });
 
-/** The user turned to the place in the header. */
+/** The user has pressed the place in the header. */
 export const postPlacePressed = (reader: Reader) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_USER_LOCATION, {
     ...patientInfoAttributes(reader.patient),

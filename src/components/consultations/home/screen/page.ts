@@ -1,7 +1,7 @@
 import type { Reader } from '@/components/shared/booking/useReader';
 import type { ConsultHomeParams, OnItemClick, Section } from '../types';
 
-/** What the sections need to know of the page that they stand on. */
+/** The facts about the page that all of its sections need. */
 export type Page = {
   params: ConsultHomeParams;
   reader: Reader;

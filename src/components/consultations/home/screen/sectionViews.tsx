@@ -94,7 +94,7 @@ function Plans({ section, onItemClick }: SectionProps) {
   const open = useOpen();
   const packages = useConsultData().packages as ConsultPackageSummary[];
   if (packages.length === 0) return null;
-  // A single one has the way to the others beside it.
+  // A single package has the button to all of them beside it, so the heading has none.
   const isAlone = section.max_count === 1 || packages.length === 1;
   return (
     <Titled
@@ -218,13 +218,13 @@ const SymptomChecker = ({ onItemClick }: SectionProps) => (
   <AskVelora screenName={SCREEN} onItemClick={() => onItemClick({}, 'Item Selected')} />
 );
 
-/** Nothing to count. */
+/** Hides a section whose `max_count` is 0. */
 const unlessEmpty = (Content: ComponentType<SectionProps>) =>
   function Counted(props: SectionProps) {
     return props.section.max_count === 0 ? null : <Content {...props} />;
   };
 
-/** How each kind of section is drawn. Other kinds have their place elsewhere on the page, or are unknown yet. */
+/** The component for each kind of section. Other kinds are drawn elsewhere on the page, or not known yet. */
 export const sectionViews: Record<string, ComponentType<SectionProps> | undefined> = {
   IMAGE_TITLE_RECTANGULAR_CARD: unlessEmpty(Specialities),
   FULL_IMAGE_BANNER: OneTap,

@@ -12,7 +12,7 @@ import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ConsultHomeParams } from '../types';
 
-/** Tells once what has been booked on the way to the page. A consultation without payment is left to the page. */
+/** Confirms a booking that led here, once. For a free consultation it returns what the page's own popup shows. */
 export function useBookingConfirmation(params: ConsultHomeParams) {
   const navigation = useNavigation<Navigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();

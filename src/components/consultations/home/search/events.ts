@@ -48,7 +48,7 @@ export const postSearchBarClicked = ({ patient }: Reader) =>
     'Speciality Name': 'NA',
   });
 
-/** In the results, and among what was looked for before. */
+/** A speciality was tapped, in the results or among the past searches. */
 export function postSpecialityClicked(
   reader: Reader,
   name: unknown,
@@ -120,7 +120,7 @@ const postProfileViewed = (reader: Reader, doctor: DoctorRecord, rank: number) =
     'Hospital name': 'NA',
   });
 
-/** A search that suggests nothing is told with what the last one has suggested. */
+/** The last suggestions: the event of a search without any carries those of the search before. */
 let suggested = { 'Search suggestions': '', Bucket: '' };
 onSignOut(() => {
   suggested = { 'Search suggestions': '', Bucket: '' };

@@ -27,7 +27,7 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
     postBannerClicked(reader, title?.text, { isCorporateUser, otherConsultPackages });
     const param = cta?.path?.param ?? '';
     const action = getOfferCtaAction(cta?.path?.vertical);
-    // The page of consultations is where the user is already: there the next step is a doctor.
+    // Such an offer would open this very page, so it leads on to the specialities.
     if (action === 'SPECIALITY_LISTING' && !param.includes('://'))
       navigation.navigate(AppRoutes.AllSpecialities, {
         isOnlineConsultMode: selectedConsultTabSectionType === 'VIDEO_CONSULT',
@@ -38,7 +38,7 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
   const cards = shown.map((offer, index) => {
     const notch = getNotchText(offer.expired_at, offer.notch_text?.text);
     const followIfOpen = () => {
-      // The page may have stood open for a while.
+      // The offer may have ended while the page was open.
       if (getNotchText(offer.expired_at, '') !== OFFER_EXPIRED) follow(offer);
     };
     const press = () => {

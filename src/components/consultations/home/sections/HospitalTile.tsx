@@ -18,7 +18,7 @@ type HospitalTileProps = { hospital: Hospital; width: number; isCompact: boolean
 export function HospitalTile({ hospital, width, isCompact, onPress }: HospitalTileProps) {
   const { name, imageUrl, distance } = hospital;
   const address = getHospitalLocation(hospital);
-  // Unknown as long as the user has told no place.
+  // There is no distance until the user has given a place.
   const way = !isCompact && distance != null && distance >= 0 ? `${distance} km away` : '';
   return (
     <Touchable

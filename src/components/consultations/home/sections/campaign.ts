@@ -1,5 +1,5 @@
 import { getUTMParams } from '@/helpers/campaign';
 
-/** The campaign of the link that opened the page. One that cannot be read stops nobody. */
+/** The campaign of the link that opened the page. Null when it cannot be read. */
 export const campaignOf = async (isDeeplink?: boolean) =>
   isDeeplink ? getUTMParams().catch(() => null) : null;
