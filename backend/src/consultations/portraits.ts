@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { pngOf } from '../core/pictures.ts';
+import { sendPicture } from '../core/pictures.ts';
 import type { Doctor } from './doctors.ts';
 
 const skins = ['#f1c9a5', '#d9a47a', '#b97f55', '#8d5a3b'];
@@ -44,9 +44,6 @@ export function portraitRoute(app: Hono) {
   app.get('/doctors/portraits/:name', async (c) => {
     const [, gender, variant = ''] = /^(female|male)-(\d+)\.png$/.exec(c.req.param('name')) ?? [];
     if (!gender || Number(variant) >= VARIANTS) return c.notFound();
-    return c.body(await pngOf(drawing(gender === 'female', Number(variant))), 200, {
-      'Content-Type': 'image/png',
-      'Cache-Control': 'public, max-age=86400',
-    });
+    return sendPicture(c, () => drawing(gender === 'female', Number(variant)));
   });
 }

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 
 /** The pictures that an editor would upload: an icon and a few words on a coloured ground, drawn when asked for. */
 const shapes = {
@@ -90,7 +90,7 @@ const font = (name: string) =>
   fileURLToPath(new URL(`../../../node_modules/@expo-google-fonts/ibm-plex-sans/${name}`, import.meta.url));
 
 /** Phones do not draw SVG files. */
-export async function pngOf(drawn: string) {
+async function pngOf(drawn: string) {
   const { Resvg } = await import('@resvg/resvg-js');
   const picture = new Resvg(drawn, {
     font: {
@@ -114,6 +114,21 @@ async function packed(picture: Uint8Array, width: number, readsWebp: boolean) {
 const MOST_KEPT = 500;
 const kept = new Map<string, Uint8Array<ArrayBuffer>>();
 
+/** Answers with a drawing, as a picture. `density`: how many pixels there are to each that was asked for. */
+export async function sendPicture(c: Context, drawn: () => string, density = 1) {
+  const readsWebp = c.req.header('Accept')?.includes('image/webp') ?? false;
+  const key = `${readsWebp} ${c.req.url}`;
+  const width = density * Number(c.req.query('imwidth'));
+  const picture = kept.get(key) ?? (await packed(await pngOf(drawn()), width, readsWebp));
+  if (kept.size >= MOST_KEPT) kept.clear();
+  kept.set(key, picture);
+  return c.body(picture, 200, {
+    'Content-Type': readsWebp ? 'image/webp' : 'image/png',
+    Vary: 'Accept',
+    'Cache-Control': 'public, max-age=86400',
+  });
+}
+
 export function pictureRoutes(app: Hono) {
   app.get('/pictures/:shape/:icon/:words', async (c) => {
     const shape = c.req.param('shape') as Shape;
@@ -124,16 +139,6 @@ export function pictureRoutes(app: Hono) {
       // The application asks for banners in the size of telephones.
       .replace(/^mweb_/, '')
       .slice(0, 120);
-    const readsWebp = c.req.header('Accept')?.includes('image/webp') ?? false;
-    const key = `${readsWebp} ${c.req.url}`;
-    const drawn = async () => pngOf(drawing(shape, c.req.param('icon'), words));
-    const picture = kept.get(key) ?? (await packed(await drawn(), Number(c.req.query('imwidth')), readsWebp));
-    if (kept.size >= MOST_KEPT) kept.clear();
-    kept.set(key, picture);
-    return c.body(picture, 200, {
-      'Content-Type': readsWebp ? 'image/webp' : 'image/png',
-      Vary: 'Accept',
-      'Cache-Control': 'public, max-age=86400',
-    });
+    return sendPicture(c, () => drawing(shape, c.req.param('icon'), words));
   });
 }

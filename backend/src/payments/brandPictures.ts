@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { cardBrands, paymentOffers } from '../../demo/paymentMethods.ts';
-import { pngOf } from '../core/pictures.ts';
+import { sendPicture } from '../core/pictures.ts';
 
 /** The names under which the application asks for the pictures of card brands. */
 const files: Record<string, string> = {
@@ -30,10 +30,7 @@ export function brandPictures(app: Hono) {
     app.get(`/assets/${folder}/:file{\\w+\\.png}`, async (c) => {
       const words = wordsOf(c.req.param('file').replace('.png', ''));
       if (!words) return c.notFound();
-      return c.body(await pngOf(label(words, color)), 200, {
-        'Content-Type': 'image/png',
-        'Cache-Control': 'public, max-age=86400',
-      });
+      return sendPicture(c, () => label(words, color));
     });
   serve('images/payments', (name) => files[name], '#1d4f91');
   serve('images/payment_offer_icons', (name) => sponsors.get(name), '#0b5c72');

@@ -66,6 +66,7 @@ export function packShotRoute(app: Hono) {
   app.get('/assets/pub/media/medicines/:file', async (c) => {
     const product = productOf(c.req.param('file').replace(/\.png$/, ''));
     if (!product) return c.notFound();
-    return sendPicture(c, () => drawing(product));
+    // Products are asked for in points, of which phones make up to three pixels.
+    return sendPicture(c, () => drawing(product), 3);
   });
 }
