@@ -2,7 +2,7 @@ import type { ConsultPackageDetails, ConsultPlan } from '@/api/contentTypes';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import type { Patient } from '@/providers/appCommonValues';
 
-/** What the events of the packages tell of whoever buys one. */
+/** The attributes about the buyer in the events of packages. */
 export const aboutBuyer = (patient: Patient | undefined) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
@@ -12,7 +12,7 @@ export const aboutBuyer = (patient: Patient | undefined) => ({
   'New user': !patient?.isConsulted,
 });
 
-/** The price is the event's own: it is not the same one everywhere. */
+/** The attributes about the chosen plan, without its price: each event reports another price. */
 export const aboutPlan = ({ Packagedata }: ConsultPackageDetails, plan: ConsultPlan | undefined) => ({
   'Selling Source': 'direct',
   'Package Name': Packagedata?.PackageCMSIdentifier,

@@ -5,7 +5,7 @@ const usable = ['active', 'deferred_active'];
 
 type Wanted = { subscriptionId?: string | null; subPlanId?: string | null };
 
-/** Of the user's subscriptions, by plan family, the package that is asked for, if consultations can be booked with it. */
+/** Finds a package among the user's subscriptions; undefined unless consultations can be booked with it. */
 export const usablePackage = (response: unknown, { subscriptionId, subPlanId }: Wanted) =>
   ((g(response, 'VELORA_CONSULT') ?? []) as PackageSubscription[]).find(
     (one) =>

@@ -4,7 +4,7 @@ import { publish } from '@/platform/bus';
 
 export const goBack = () => publish(PubSubTypes.Back);
 
-/** Says why a page has nothing to show, and closes it with the notice. */
+/** Tells why a page has nothing to show; the page closes together with the notice. */
 export function useLeavingNotice(title: string) {
   const { showVelAlert, hideVelAlert } = useUIElements();
   return (description: string) =>

@@ -2,16 +2,16 @@ import type { ConsultPackageDetails } from '@/api/contentTypes';
 import type { Subscription } from '@/helpers/consultations/heldPackages';
 import type { Patient } from '@/providers/appCommonValues';
 
-/** What opens the checkout of a package. */
+/** The parameters of the checkout of a package. */
 export type PackageCheckoutParams = {
   packageDetailData: ConsultPackageDetails;
   selectedPlanIndex: number;
   isOneTap?: boolean;
-  /** For whom a package is that is used at once. */
+  /** The patient of a one-tap consultation, which is booked as soon as it is paid. */
   oneTapPatient?: Patient;
 };
 
-/** What opens the page of a package that the user holds. */
+/** The parameters of the page of a package that the user holds. */
 export type HeldPackageParams = {
   planId?: string;
   subPlanId?: string;
@@ -22,7 +22,7 @@ export type HeldPackageParams = {
 
 export type PackageCancellationParams = { subscriptionId: string; onSubscriptionCancelled?: () => void };
 
-/** The catalogue and the subscriptions name the same in two ways. */
+/** A question with its answer, under the names of the catalogue or of the subscriptions. */
 export type PackageQuestion = {
   FaqQuestion?: string | null;
   FaqAnswer?: string | null;

@@ -21,7 +21,7 @@ type ConsultStatusCardProps = {
   invoice: Invoice;
 };
 
-/** What became of the money of a consultation, with the invoice once it is paid. */
+/** The status of the payment for a consultation, with the invoice once it is paid. */
 export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCardProps) {
   const { OfConsult: Icon, title, color } = paymentLooks[payment.state];
   const borderColor = borders[payment.code];

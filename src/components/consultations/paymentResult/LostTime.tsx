@@ -22,7 +22,7 @@ type LostTimeProps = {
   hasMembership: boolean;
 };
 
-/** The money has come, but the doctor's time was somebody else's by then. */
+/** Shows that the payment has arrived, but that the doctor's time was given to somebody else before. */
 export function LostTime({ doctorId, doctorName, time, hasMembership, ...order }: LostTimeProps) {
   useBackPress(useIsFocused(), goToConsultHome);
   return (

@@ -10,7 +10,7 @@ type Purchase = {
   appointment: Appointment | undefined;
   family: readonly Patient[];
   isMember: boolean;
-  /** Of the plan that the user has, where none was bought along. */
+  /** The price of the plan that the user holds, for when none was bought with the consultation. */
   planPrice: unknown;
   pinCode?: string;
 };

@@ -8,12 +8,12 @@ import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { ProcessResult } from '@/platform/payments';
 
-/** What the page is opened with, by the payment screen. */
+/** The parameters that the payment screen gives to the page. */
 export type ConsultResultParams = {
   paymentId: string;
   paymentStatus: PaymentOutcome;
   amount: number;
-  /** As the checkout of consultations has made it. */
+  /** The details that the checkout of consultations has put together. */
   orderDetails: ConsultEventAttributes & {
     displayId?: string | number | null;
     appointmentType?: string | null;

@@ -11,7 +11,7 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { kept, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
-/** What the booking's events tell, under the number of the new one. */
+/** The attributes of the first booking's events, with the id of the new booking. */
 const eventsOf = (details: OrderDetails, id: string) => ({
   webEngageEventAttributes: { ...(details.webEngageEventAttributes as object), consultId: id },
   cleverTapConsultBookedEventAttributes: {
@@ -28,7 +28,7 @@ export async function onRetryConsultPayment(
   const { orderDetails, paymentId, customerId } = failed;
   const booking = await kept<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
   if (!booking) throw new Error('Current Appointment Details are not available');
-  // What was sold along, whatever the user has picked since.
+  // The plan that was bought with the consultation, not one that the user has picked since.
   const plan = orderDetails.planSelected as MembershipPlan | null | undefined;
   const input = orderDetails.appointmentInput as BookingInput;
   const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(

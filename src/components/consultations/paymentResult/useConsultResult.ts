@@ -104,7 +104,7 @@ export function useConsultResult() {
         setOrder(paid);
         tellBooking(paid);
       })
-      // The page shows what the checkout knew.
+      // Without an answer the page shows the details that the checkout has handed on.
       .catch((error: unknown) => CommonBugFender('PaymentStatusConsult_getAppointmentInfo', error));
   });
   useEffect(() => begin(), []);
@@ -120,7 +120,7 @@ export function useConsultResult() {
       setLoading(true);
       const appointment = await fetchAppointment()
         .catch((error: unknown) => {
-          // From the list the room opens as well.
+          // The user can also enter the room from the list of appointments.
           goTo({ name: AppRoutes.Consult });
           throw error;
         })

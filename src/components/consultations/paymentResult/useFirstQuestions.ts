@@ -4,7 +4,7 @@ import { checkPermissions, overlyCallPermissions } from '@/helpers/permissions';
 import { useCurrentPatient } from '@/providers/patients';
 import type { LocationCapture } from '../locationCapture/useLocationCapture';
 
-/** Asks for what the call with the doctor needs, and then for where the patient is, unless that is known. */
+/** Asks for camera and microphone for the doctor's call, and then for the patient's location if it is not known. */
 export function useFirstQuestions(doctorName: string, { isKnown, saveKnown, prompt }: LocationCapture) {
   const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
@@ -27,7 +27,7 @@ export function useFirstQuestions(doctorName: string, { isKnown, saveKnown, prom
     });
   });
   useEffect(() => {
-    // Where the phone does not tell what is allowed, the call itself asks.
+    // When the phone cannot tell which permissions are given, the call itself asks for them.
     ask().catch(() => {});
   }, []);
 }

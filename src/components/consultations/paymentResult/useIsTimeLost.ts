@@ -3,7 +3,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { useLoad } from '@/helpers/useLoad';
 
-/** Milliseconds. The user waits to hear whether the payment went through. */
+/** Milliseconds; short, since the user waits to hear whether the payment went through. */
 const LIMIT = 8000;
 
 /**

@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 type LeadFieldProps = TextInputComponentProps & {
-  /** Stands in the field, and is no part of its text. */
+  /** Shows before the text and is not part of the value, such as a country code. */
   prefix?: string;
   error?: string | false;
 };
@@ -28,7 +28,7 @@ export const LeadField = ({ prefix, error, ...field }: LeadFieldProps) => (
 
 const styles = StyleSheet.create({
   prefixed: { paddingLeft: 40 },
-  // The label above it has a height of its own on every phone, the field has not.
+  // Placed from the top, since the label above the field is equally high on all phones and the field is not.
   prefixPlace: { position: 'absolute', top: 27, height: 44, justifyContent: 'center' },
   prefix: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, marginTop: -4, color: colors.INPUT_FAILURE_TEXT },

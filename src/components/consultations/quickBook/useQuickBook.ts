@@ -70,7 +70,7 @@ export function useQuickBook() {
   return {
     lead,
     change: (part: Partial<typeof lead>) => setLead({ ...lead, ...part }),
-    /** What is wrong with what was entered; an empty field is only not ready. */
+    /** The fields with a wrong entry. An empty field is no fault, but keeps the form from being sent. */
     faults: {
       patientName: !!patientName && !validateName(patientName),
       email: !validateEmailEmpty(email),

@@ -15,7 +15,7 @@ import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';
 import { useConfirmConsult, type ConfirmParams } from './useConfirmConsult';
 
-/** The last look at a consultation that a package pays for. */
+/** Shows a consultation that a package pays for, and books it when the user confirms. */
 export function ConfirmPackageConsult() {
   const { params } = useRoute<RouteProp<{ confirm: ConfirmParams }>>();
   const { doctor, nextSlot, specialityName } = params;

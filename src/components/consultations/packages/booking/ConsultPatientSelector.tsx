@@ -20,15 +20,15 @@ import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 
-/** Also names an entry of the family that is nobody. */
+/** The button to add a member. The family may hold an entry with this name that is no person. */
 const ADD_MEMBER = '+ADD MEMBER';
 
 type ConsultPatientSelectorProps = {
-  /** The choice outlives a time in which the sheet is hidden. */
+  /** Hides the sheet, which keeps the user's choice. */
   visiblity: boolean;
   setPatient: (patient: Patient) => void;
   onCloseClicked: () => void;
-  /** On the back key. */
+  /** Called for the back key. */
   onOutboundClicked: () => void;
   onAddMemberClick?: () => void;
 };
@@ -74,7 +74,7 @@ export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
   );
 }
 
-/** Who has no hospital number yet completes the own profile first. */
+/** Adds a member. A user without a hospital id completes their own profile first. */
 function AddPatient({ onPress }: { onPress?: () => void }) {
   const navigation = useNavigation<Navigation>();
   const { currentPatient } = useAllCurrentPatients();

@@ -8,7 +8,7 @@ import { storage } from '@/platform/storage';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** What the packages' pages hand on. */
+/** The parameters that the pages of packages hand on to the confirmation. */
 export type PackageConsultParams = {
   /** A doctor whom the patient has consulted under the package. */
   doctor?: {
@@ -28,7 +28,7 @@ type BookedConsult = { id: string; patientId: string; doctorId: string; doctorNa
 
 export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
 
-/** All that are still to come, of the whole family. */
+/** The consultations that are still to come, of the whole family. */
 async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> {
   const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
   const { data } = await client.query({
@@ -43,7 +43,7 @@ async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> 
   }));
 }
 
-/** Why the back end books nothing, out of its own answer. */
+/** The reason in the back end's answer why it has booked nothing. */
 function refusalIn(error: Maybe<string>) {
   try {
     const { message } = JSON.parse(error ?? '') as { message?: string };
@@ -91,7 +91,7 @@ export function createPackageBooking() {
       send: () => send(client, params, patientId),
       ask,
       holds: (consult, sent) => consult.patientId === sent,
-      // Booked for somebody else of the family before: the confirmation tells for whom.
+      // An earlier try may have booked for another member of the family: that booking stands, and is shown.
       correct: async (earlier) => earlier,
     });
     addition.done();

@@ -33,7 +33,7 @@ export function useConfirmConsult(params: ConfirmParams) {
   const isFocused = useIsFocused();
   const wasLeft = useRef(false);
   useEffect(() => {
-    // Whoever comes back has added somebody to choose.
+    // The user comes back from adding a member, whom they can choose now.
     if (isFocused && wasLeft.current) setIsChoosing(true);
     wasLeft.current = !isFocused;
   }, [isFocused]);

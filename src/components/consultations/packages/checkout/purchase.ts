@@ -5,7 +5,7 @@ import { storeCode } from '@/graphql/thisDevice';
 import { holdOnce, SaveError } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 
-/** What the user agrees to with the tap. */
+/** The sale as the page showed it when the user tapped the button. */
 type PackageSale = {
   buyer: Patient | undefined;
   packageId: string;
@@ -24,7 +24,7 @@ const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSa
         FirstName: buyer?.firstName,
         LastName: buyer?.lastName,
         transaction_date_time: new Date().toISOString(),
-        // Whether a membership is being renewed says nothing of a package.
+        // Always "first_time": renewals exist for memberships only.
         source_meta_data: { purchase_type: 'first_time' },
       },
     });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { packageBanner } from '../sections/packageBanner';
 
-/** The way to a doctor who is there at once. */
+/** The banner of one-tap consultations, with a doctor who is there at once. */
 export function OneTapBanner({ oneTapPackage }: { oneTapPackage: ConsultPackageSummary }) {
   const navigation = useNavigation<Navigation>();
   const { PackageIdentifier: planId, PackageName: name, PackMobileBanner: address } = oneTapPackage;
@@ -21,7 +21,7 @@ export function OneTapBanner({ oneTapPackage }: { oneTapPackage: ConsultPackageS
       onPress={() => navigation.navigate(AppRoutes.ConsultPackageDetail, { planId, isOneTap: true })}
       style={styles.banner}
     >
-      {/* A tap is for the package, not for the player. */}
+      {/* A tap opens the package and does not reach the player of a film. */}
       <View style={styles.picture}>{picture}</View>
     </Touchable>
   );

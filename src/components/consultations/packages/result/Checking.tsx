@@ -43,7 +43,7 @@ export const Checking = ({ secondsLeft }: { secondsLeft: number }) => (
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, padding: 20 },
   ring: { alignItems: 'center', justifyContent: 'center', width: SIZE, height: SIZE, marginBottom: 12 },
-  // It begins at the top.
+  // Turned so that the ring begins at the top.
   circle: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   time: { ...fonts.IBMPlexSansBold(20), color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -53,7 +53,7 @@ export function PackagePaymentStatus() {
           <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
         </View>
         {isOneTap && <BookingCountdown secondsLeft={page.untilBooking} />}
-        {/* Nobody calls whose package is not paid for. */}
+        {/* What happens next is not told after a failed payment: no doctor will call. */}
         {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
@@ -65,7 +65,7 @@ export function PackagePaymentStatus() {
             style={styles.button}
           />
         )}
-        {/* What is booked at once leads on by itself. */}
+        {/* No button while a consultation is booked at once: the page then leads on by itself. */}
         {!(isOneTap && outcome === 'success') && (
           <Button
             title={payment.goToHomePage}

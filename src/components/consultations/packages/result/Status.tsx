@@ -37,9 +37,9 @@ const looks = {
 
 type StatusProps = {
   outcome: Outcome;
-  /** In rupees, where it is to be told. */
+  /** The paid amount in rupees; missing where it does not show. */
   amount?: number;
-  /** The consultation that was bought is booked at once. */
+  /** The package is for one consultation, which is booked at once. */
   isOneTap: boolean;
   onRefresh: () => void;
 };

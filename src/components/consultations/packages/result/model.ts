@@ -4,12 +4,12 @@ import type { ResultOf } from '@/graphql/graphql';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import type { Patient } from '@/providers/appCommonValues';
 
-/** What the payment screen and the checkout open the page with. */
+/** The parameters that the payment screen and the checkout give to the page. */
 export type PackageResultParams = {
   paymentId: string;
-  /** As the payment service has it. What holds is told by the back end. */
+  /** The status that the payment service has told. The back end's own is the one that counts. */
   paymentStatus?: PaymentOutcome;
-  /** For whom a package is that is used at once. */
+  /** The patient of a one-tap consultation, which is booked as soon as it is paid. */
   oneTapPatient?: Patient;
 };
 
@@ -27,7 +27,7 @@ const outcomes: Partial<Record<PaymentState, Outcome>> = {
 export const outcomeOf = (order?: PaidOrder): Outcome =>
   outcomes[paymentStateOf(order?.payment_status)] ?? 'pending';
 
-/** Answers may arrive in another order than they were asked for: what is decided stays so. */
+/** The newer of two answers. They may arrive in any order, so a decided payment never becomes pending again. */
 export const newerOf = (known: PaidOrder | undefined, told: PaidOrder) =>
   outcomeOf(known) !== 'pending' && outcomeOf(told) === 'pending' ? known : told;
 

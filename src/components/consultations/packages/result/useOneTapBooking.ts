@@ -91,7 +91,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
     const { id, doctorId, doctorName } = booked;
     if (navigation.isFocused())
       return showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
-    // Whoever has left stays where they are.
+    // A user who has left the page is told by a notice, and stays where they are.
     noteBooked(id);
     return showVelAlert({ title: LocalStrings.paymentSuccessful, description: BOOKED });
   }
@@ -101,7 +101,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
     hasBegun.current = true;
     let left = SECONDS;
     setSecondsLeft(left);
-    // Goes on when the page is left: the consultation is paid for.
+    // Not stopped when the user leaves the page: the consultation is paid for.
     const timer = setInterval(() => {
       left -= 1;
       setSecondsLeft(left);

@@ -19,7 +19,7 @@ export function usePackageResult({ paymentId, oneTapPatient }: PackageResultPara
   const { showVelAlert } = useUIElements();
   const purchase = usePaidOrder(paymentId, {
     onPaid: booking.begin,
-    // What is booked at once is so even when the user has left; they hear when that did not come about.
+    // A one-tap consultation is booked even when the user has left, so they are told when it was not.
     onUndecided: oneTapPatient && (() => showVelAlert({ title: common.uhOh, description: WAITS })),
   });
   const { order } = purchase;
@@ -36,7 +36,7 @@ export function usePackageResult({ paymentId, oneTapPatient }: PackageResultPara
 
   return {
     ...purchase,
-    /** What is not booked at once is booked from the package, like any other. */
+    /** False also after a failed booking: the consultation is then booked from the package, like any other. */
     isOneTap: Boolean(oneTapPatient) && !booking.hasFailed,
     untilBooking: booking.secondsLeft,
     openPackage,

@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { packagePurchased } from './events';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 
-/** Seconds. */
+/** How many seconds the page waits for the payment to be decided. */
 export const CHECKING = 59;
 const PAUSE = 6;
 
@@ -23,7 +23,7 @@ const NOT_CONFIRMED =
 
 type Follow = {
   onPaid: (order: PaidOrder) => void;
-  /** Goes on when the page is left, and is called when even then the payment was not decided. */
+  /** Called when the payment was not decided in time. With it the checks go on after the user has left. */
   onUndecided?: () => void;
 };
 
@@ -59,7 +59,7 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
   }
 
   function take(told: PaidOrder) {
-    // What could not be asked a moment ago is known now.
+    // An answer has come after all: the notice of the failure closes.
     if (isFailureTold.current) closeFailure();
     setOrder((known) => newerOf(known, told));
     isDecided.current ||= outcomeOf(told) !== 'pending';
@@ -95,7 +95,7 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
   }
 
   const failPoll = useEffectEvent((error: unknown) => {
-    // Another answer may have decided it meanwhile.
+    // Another answer may have decided the payment meanwhile.
     if (!isDecided.current) tellFailure(error);
   });
   const poll = useEffectEvent(() => {

@@ -5,7 +5,7 @@ import { colors } from '@/components/ui/theme';
 import { getFileTypeFromUrl } from '@/helpers/files';
 import { youtubeIdOf } from './youtube';
 
-// Few banners move.
+// The players are fetched with the first film: few banners are films.
 const Video = lazy(() => import('@/platform/video').then((module) => ({ default: module.Video })));
 const YouTube = lazy(() => import('@/platform/youtube').then((module) => ({ default: module.YouTube })));
 

@@ -6,7 +6,7 @@ import { CallScreen } from './CallScreen';
 import { UnreadMessage } from './UnreadMessage';
 import type { RoomCall } from './useCall';
 
-/** Over the whole room: the call, the way into it, and what was wrong with it. Draw it after the rest. */
+/** The call over the whole room, the invitation to join it, and notices about it. Draw it after the rest. */
 export function CallLayer({ room, call, unread }: { room: Room; call: RoomCall; unread?: string }) {
   const { stage, isMinimised, notice } = call.state;
   const shownNotice = !!notice && <CallNotice text={notice} onClose={call.closeNotice} />;

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 
 const SHOWN = 50_000;
 
-/** Says what is wrong with a call, also after it. */
+/** A notice about trouble with a call. It may show after the end of the call, too. */
 export function CallNotice({ text, onClose }: { text: string; onClose: () => void }) {
   const close = useEffectEvent(onClose);
   useEffect(() => {

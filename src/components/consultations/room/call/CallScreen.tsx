@@ -29,7 +29,7 @@ function DoctorPhoto({ address }: { address?: string | null }) {
   return <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.photo} />;
 }
 
-/** Both pictures of a call, what is to be said about it, and its controls. */
+/** Both pictures of a call, its texts and its controls. */
 export function CallScreen({ room, call, children }: PropsWithChildren<{ room: Room; call: RoomCall }>) {
   const { state } = call;
   const { isDoctorConnected, hasDoctorVideo, isSoundOnly, cameraPosition } = state;

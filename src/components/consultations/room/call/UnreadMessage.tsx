@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 
-/** What the doctor writes during a call, or in place of one. */
+/** A message that the doctor writes while a call, or the invitation to one, covers the chat. */
 export const UnreadMessage = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <News role="status" says={text} style={styles.place}>
     <Touchable testID="button-readMessage" onPress={onPress} style={styles.card}>

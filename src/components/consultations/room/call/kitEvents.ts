@@ -6,7 +6,7 @@ export type KitEvent =
   | `publisher.${keyof PublisherEvents}`
   | `subscriber.${keyof SubscriberEvents}`;
 
-/** All that any of the events tells; each has some of it. */
+/** The details of an event of the call kit. Each event has some of them. */
 export type CallNews = {
   connectionId?: string;
   reason?: string;
@@ -17,10 +17,10 @@ export type CallNews = {
 };
 
 type Report = {
-  /** How analytics know it. */
+  /** The event's name in analytics. */
   event?: string;
   error?: string;
-  /** How the call-event service knows it, of the side that the name begins with. */
+  /** The event's name in the call-event service, which also gets the side: the first word of the kit's name. */
   logged?: (typeof AV_EVENTS)[keyof typeof AV_EVENTS];
 };
 
@@ -63,7 +63,7 @@ export const reports: Record<KitEvent, Report> = {
 
 type Side = 'session' | 'publisher' | 'subscriber';
 
-/** The listeners of one kind that the call wants, all of which tell one. */
+/** The listeners for one side of a call, all of which call `hear`. */
 export const listenersOf = (side: Side, hear: (name: KitEvent, event: CallNews) => void) =>
   Object.fromEntries(
     (Object.keys(reports) as KitEvent[])

@@ -7,7 +7,7 @@ import type { CallState, Line } from './state';
 
 export const settingsOf = (state: CallState): CallSettings => ({
   cameraPosition: state.cameraPosition,
-  // Who has ended a call is neither seen nor heard while it closes.
+  // A patient who has ended the call is no longer seen or heard while it closes.
   publishVideo: state.isCameraOn && !state.isSoundOnly && state.stage !== 'ending',
   publishAudio: state.isMicOn && state.stage !== 'ending',
   subscribeToVideo: !state.isSoundOnly,

@@ -12,7 +12,7 @@ export function callTime(startedAt?: number, now = Date.now()) {
   return `${twoDigits(seconds / 60)} : ${twoDigits(seconds % 60)}`;
 }
 
-/** The doctor has what the patient wanted to tell before the call. */
+/** The doctor has the patient's answers and files and can prepare for the call. */
 export const hasRecords = (state: RoomState) =>
   !holds(state, callCodes.stop) &&
   (!state.areQuestionsPending || holds(state, codes.document, codes.vitalsDone));
@@ -22,10 +22,10 @@ export const callDoctorName = ({ appointment, state }: Pick<Room, 'appointment' 
   return state.role === 'JUNIOR' ? `${name}\`s team doctor ` : name;
 };
 
-/** After that the patient hears that the doctor is busy. */
+/** Milliseconds of waiting after which the patient is told that the doctor is busy. */
 const LONG_WAIT = 300_000;
 
-/** While the patient waits for a doctor who has not called. */
+/** The text while the patient waits for a doctor who has not joined yet. */
 function waitingLine(room: Pick<Room, 'appointment' | 'state'>, { startedAt }: CallState, now: number) {
   if (startedAt && now - startedAt > LONG_WAIT)
     return 'Unfortunately, it appears that\nthe doctor is still busy.\nYou will receive a call shortly!';
@@ -36,7 +36,7 @@ function waitingLine(room: Pick<Room, 'appointment' | 'state'>, { startedAt }: C
 }
 
 function turnedOff({ isAudio, hasDoctorAudio, hasDoctorVideo }: CallState) {
-  // In a call with sound only nobody has turned a picture off.
+  // A call with sound only has no picture that could be turned off.
   const isVideoOff = !hasDoctorVideo && !isAudio;
   return [!hasDoctorAudio && 'audio', isVideoOff && 'video'].filter(Boolean).join('/');
 }
@@ -47,7 +47,7 @@ function doctorsMedia(room: Pick<Room, 'appointment' | 'state'>, call: CallState
   return off && `${callDoctorName(room)} has turned off the ${off}`;
 }
 
-/** What is said over the pictures of a call; empty where there is nothing to say. */
+/** The texts over the pictures of a call; each is empty when there is nothing to say. */
 export function callTexts(room: Pick<Room, 'appointment' | 'state'>, call: CallState, now = Date.now()) {
   const { isDoctorConnected, isReconnecting, stage, news } = call;
   const isWaiting = room.state.hasPatientJoined && !isDoctorConnected;
@@ -61,7 +61,7 @@ export function callTexts(room: Pick<Room, 'appointment' | 'state'>, call: CallS
   };
 }
 
-/** What the other side does not get of the patient. */
+/** Tells the patient when their own camera or microphone is off. */
 export function ownMedia({ isCameraOn, isMicOn }: CallState) {
   if (isCameraOn) return isMicOn ? '' : 'Your audio is off';
   return isMicOn ? 'Your video is off' : 'Your audio & video are off';

@@ -12,7 +12,7 @@ export type CallState = {
   line?: Line;
   isAudio: boolean;
   isMinimised: boolean;
-  /** Until the connection is back, or another has taken its place. */
+  /** True until the connection is back, or a new one has replaced it. */
   isReconnecting: boolean;
   /** How often the room has tried to join again. */
   tries: number;
@@ -24,13 +24,13 @@ export type CallState = {
   isDoctorConnected: boolean;
   hasDoctorAudio: boolean;
   hasDoctorVideo: boolean;
-  /** The network is too bad for pictures. */
+  /** The call goes on without pictures, since the network is too slow for them. */
   isSoundOnly: boolean;
-  /** The back end hears now and then that the call goes on. */
+  /** The call has begun, so the back end is told regularly that it goes on. */
   isConfirmed: boolean;
-  /** A word on the connection, for a while where a time is given. */
+  /** A text about the connection, which shows for `time` milliseconds, or until the next one. */
   news?: { text: string; time?: number };
-  /** Stays until it is closed, also when the call is over. */
+  /** A notice that stays until it is closed, even after the call. */
   notice?: string;
 };
 
@@ -56,7 +56,7 @@ export const noCall: CallState = {
 
 type Change = Partial<CallState>;
 
-/** The network is no trouble any more; other trouble may be. */
+/** Removes the notice once the network is back, unless it is about the patient's own camera or microphone. */
 const calmed = ({ notice }: CallState): Change =>
   notice === vonageToast.withoutOwnMedia ? {} : { notice: undefined };
 
@@ -67,7 +67,7 @@ const back = (_: CallNews, state: CallState): Change => ({
   ...calmed(state),
 });
 
-/** What news of the session, the patient's stream or the doctor's change in what the patient sees. */
+/** How each event of the session, the patient's stream or the doctor's changes the state of the call. */
 const changes: { [Name in KitEvent]?: Change | ((event: CallNews, state: CallState) => Change) } = {
   'session.connectionCreated': back,
   'session.sessionReconnecting': {
@@ -111,5 +111,5 @@ export function changeBy(name: KitEvent, event: CallNews, state: CallState): Cha
   return typeof change === 'function' ? change(event, state) : (change ?? {});
 }
 
-/** A call is there, in sight or behind the chat. */
+/** Whether there is a call, in front of the chat or behind it. */
 export const isUp = ({ stage }: CallState) => stage === 'open' || stage === 'lost' || stage === 'ending';

@@ -19,7 +19,7 @@ import { useRejoining } from './useRejoining';
 
 const SCREEN = 'Consult Chat Screen';
 
-/** Whoever of the doctor's side was there has gone for good, and is not to be waited for in a call. */
+/** Codes by which the doctor's side leaves the consultation for good: the call ends with them. */
 const consultationEnds: readonly string[] = [
   codes.juniorEnds,
   codes.doctorEnds,
@@ -28,7 +28,7 @@ const consultationEnds: readonly string[] = [
   codes.doctorCannotAttend,
 ];
 
-/** The patient's side of the calls of a consult room. Use it after what else listens to the back key there. */
+/** The patient's side of the calls of a consult room. Use it after the other hooks that listen to the back key. */
 export function useCall(room: Room) {
   const { entry, appointment, patient, channel, send, onHeard } = room;
   const { showVelAlert, hideVelAlert } = useUIElements();
@@ -69,7 +69,7 @@ export function useCall(room: Room) {
     }
   }
 
-  /** Called by the doctor, or by the patient's own wish. */
+  /** Joins a call, either because the doctor has called or because the patient wants to. */
   function join(isCalled: boolean) {
     void callPermissions(() => void start(isCalled), SCREEN, patient);
   }
@@ -89,13 +89,13 @@ export function useCall(room: Room) {
 
   function end(text: string) {
     const { stage, line, isAudio, startedAt } = latest();
-    // Nobody waits any more for who is still on the way in.
+    // A patient who is still joining has no session yet that could be closed.
     if (stage === 'joining') return change({ ...noCall, notice: text });
     if (stage !== 'open' && stage !== 'lost') return;
     const duration = callTime(startedAt);
     change({ stage: 'ending', isReconnecting: false, isConfirmed: false, notice: undefined, news: { text } });
     tellEnd();
-    // Also for who leaves the room meanwhile.
+    // Runs even when the patient leaves the room meanwhile.
     setTimeout(() => {
       if (latest().stage === 'ending' && latest().line === line) {
         close();

@@ -1,7 +1,7 @@
 import { useUIElements } from '@/components/ui/UIElements';
 import { CommonBugFender } from '@/platform/logging';
 
-/** So long the sound at the end of a call is heard. */
+/** Milliseconds for which the sound at the end of a call plays. */
 const LAST_SOUND = 2_000;
 
 const logged = (work: Promise<unknown>) =>

@@ -10,7 +10,7 @@ import type { Joining } from './report';
 import { changeBy, noCall, type CallState, type Line } from './state';
 import { useCallTones } from './useCallTones';
 
-/** The texts on a call that is closing can be read for so long. */
+/** Milliseconds for which a closing call still shows, so that its last text can be read. */
 export const CLOSING = 2_000;
 
 /** The session of a call: how the patient comes into it, what happens in it, and how it is left. */
@@ -61,7 +61,7 @@ export function useLine(room: Room, onUnable: () => void) {
     }
   }
 
-  /** Resolves with whether the patient is in: who has left the room meanwhile is not. */
+  /** Resolves with whether the patient has joined: not when they have left the room meanwhile. */
   async function enter(wish: Pick<Joining, 'isCalled' | 'isAudio'>, from: CallState['stage']) {
     const access = await renewCallSession(room, true);
     if (latest().stage !== from) return false;

@@ -8,7 +8,7 @@ import type { Room } from '../core/types';
 const CONFIRMING = 30_000;
 const PROBING = 5_000;
 
-/** Lets the telephone know of the call, which it would else end behind other applications. */
+/** Shows a notification during a call: without it the phone ends the call behind other applications. */
 export function useCallNotification(isUp: boolean, name: string) {
   useEffect(() => {
     if (!isUp) return undefined;

@@ -14,7 +14,7 @@ export function useRejoining({ state, latest, change, enter }: CallLine, giveUp:
     change({ tries });
     if (tries >= AppConfig.Configuration.MaxCallRetryAttempt) return giveUp();
     if (!(await getNetStatus()) || latest().stage !== 'lost') return;
-    // A failure is reported where it happens, and the next try follows.
+    // `enter` reports its own failures, and the next try follows.
     await enter({ isCalled: true, isAudio: latest().isAudio }, 'lost').catch(() => {});
   });
 

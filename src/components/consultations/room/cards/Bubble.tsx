@@ -19,7 +19,7 @@ export const DateLine = ({ record }: { record: ChatMessage }) => (
   </View>
 );
 
-/** The doctor's picture; one of an address that holds none would stay empty. */
+/** The doctor's picture, or a drawing when the address holds no picture. */
 export const DoctorAvatar = ({ address }: { address?: string | null }) =>
   isPicture(address) ? (
     <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.avatar} />
@@ -31,7 +31,7 @@ export const MascotAvatar = () => <Mascot style={styles.avatar} />;
 
 type BesideAvatarProps = PropsWithChildren<{ avatar: ReactNode }>;
 
-/** Where the doctor's side speaks; who does is seen at the first of several. */
+/** A message of the doctor's side. The picture beside it shows only at the first of several in a row. */
 export const BesideAvatar = ({ avatar, children }: BesideAvatarProps) => (
   <View style={styles.doctorSide}>
     <View style={styles.avatarPlace}>{avatar}</View>

@@ -24,7 +24,7 @@ import { TransferCard } from './TransferCard';
 type MessageItemProps = {
   row: Row;
   appointment: RoomAppointment;
-  /** The move of the appointment is explained below it. */
+  /** Shows below the message why the appointment has to be moved. */
   isExplained: boolean;
 };
 

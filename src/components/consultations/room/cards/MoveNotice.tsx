@@ -21,7 +21,7 @@ export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: st
   </View>
 );
 
-/** The doctor's time is an offer until the patient has taken it, or another. */
+/** The other time that the doctor offers, with buttons as long as the patient has not answered. */
 function OtherTime({ record, doctor }: { record: ChatMessage; doctor: string }) {
   const { room, moves } = useOpenRoom();
   const { appointment } = room;

@@ -6,7 +6,7 @@ import { Pdf } from '@/platform/pdf';
 
 const WIDTH = 216;
 
-/** The top of a document's first page; its sign where it cannot be drawn. */
+/** The top of a document's first page, or an icon when it cannot be drawn. */
 export function PdfPreview({ url }: { url: string }) {
   const [isDrawn, setIsDrawn] = useState(false);
   return (

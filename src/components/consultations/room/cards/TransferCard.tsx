@@ -31,7 +31,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
   const info = entry.record.transferInfo ?? {};
   const years = `${info.experience ?? ''} YR${Number(info.experience) > 1 ? 'S' : ''}`;
 
-  // The chat also holds what was offered for other appointments.
+  // The chat also holds offers for other appointments, which cannot be taken any more.
   const isOpen =
     info.appointmentId === room.appointment.id &&
     !isUnderwayOrDone(room.state.status) &&

@@ -8,13 +8,13 @@ export const formatMessageTime = ({ messageDate }: ChatMessage) =>
 
 export type Row = Entry & {
   isPatients: boolean;
-  /** The first that a side says before the other one answers. */
+  /** The first of several messages of the same side in a row. */
   isFirst: boolean;
-  /** Said on another day than what stands before it. */
+  /** Sent on another day than the message before. */
   isNewDay: boolean;
 };
 
-/** What of the chat is drawn, and how it hangs together. */
+/** The messages that show in the chat, marked where the side or the day changes. */
 export function rowsOf(entries: readonly Entry[], patientId: string): Row[] {
   const rows: Row[] = [];
   let day = dayjs();
@@ -31,7 +31,7 @@ export function rowsOf(entries: readonly Entry[], patientId: string): Row[] {
   return rows;
 }
 
-/** An address of a picture; others would draw nothing. */
+/** Whether an address is that of a picture. */
 export const isPicture = (address?: string | null): address is string =>
   /^https?:\/\/\S+\.(jpe?g|png|jfif|gif|webp|svg)(\?|$)/i.test(address ?? '');
 
@@ -71,5 +71,5 @@ export function phonePiecesOf(text: string): Piece[] {
     });
 }
 
-/** Only pages are opened, whatever the word begins like. */
+/** Whether a word is the address of a web page: only those are opened. */
 export const isLink = (word: string) => /^https?:\/\/\S/i.test(word);

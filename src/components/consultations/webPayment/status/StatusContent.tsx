@@ -50,7 +50,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
           {doctorName}
         </Text>
       </View>
-      {/* Nobody calls whose appointment is not paid for. */}
+      {/* What happens next is not told after a failed payment: no doctor will call. */}
       {outcome !== 'failure' && (
         <View style={styles.bordered}>
           <ConsultationSteps hasOrders={false} />

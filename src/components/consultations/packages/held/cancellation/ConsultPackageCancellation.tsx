@@ -17,7 +17,7 @@ const policy = [
   `3. The refunded amount will reflect in your bank account/ wallet within ${refundTakes}`,
 ];
 
-/** Tells what it means to give a package back, and does it. */
+/** Tells what it means to cancel a package, and cancels it. */
 export function ConsultPackageCancellation() {
   const { isBusy, cancel, goBack } = useCancellation();
   useBackPress(useIsFocused(), goBack);

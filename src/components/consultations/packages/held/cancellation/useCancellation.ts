@@ -40,7 +40,7 @@ export function useCancellation() {
 
   function leave() {
     hideVelAlert();
-    // The opener's callback leaves this page by itself.
+    // The callback of the screen below also closes this page.
     if (onSubscriptionCancelled) onSubscriptionCancelled();
     else goBack();
   }

@@ -95,7 +95,7 @@ function HeldPackage(params: HeldPackageParams) {
         title={texts.packageDetail}
         leftIcon="backArrow"
         onPressLeftIcon={goBack}
-        // Nobody cancels what is not known yet.
+        // The menu, which can cancel the package, waits until the package has loaded.
         rightComponent={isKnown && menuButton}
       />
       <ScrollView>

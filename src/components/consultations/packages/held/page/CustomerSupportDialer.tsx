@@ -12,7 +12,7 @@ import { osName } from '@/platform/os';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 
-/** What is shorter is no number to call. */
+/** The least number of digits that can be called. */
 const SHORTEST = 8;
 
 /** Says whom to call with questions about a package, and calls there. */

@@ -15,7 +15,7 @@ type SpecialitiesCardProps = {
   onBook: (speciality: Speciality) => void;
 };
 
-/** What can still be consulted with a package. */
+/** The specialities of a package, with the consultations that are left in each. */
 export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps) => (
   <View style={styles.card}>
     <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>

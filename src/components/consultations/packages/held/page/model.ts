@@ -18,7 +18,7 @@ export function specialitiesOf({ benefits }: PackageSubscription): Speciality[] 
 export const bookedWith = ({ benefits }: PackageSubscription) =>
   (benefits ?? []).reduce((sum, { attribute_type }) => sum + (attribute_type?.used ?? 0), 0);
 
-/** What the confirmation of a consultation is told of the package that pays for it. */
+/** The facts about the package that the confirmation of a consultation needs. */
 export const bookingDetailsOf = ({ subscription_details, name }: PackageSubscription) => ({
   ...subscription_details,
   packageName: name,
@@ -38,7 +38,7 @@ export function isUsedUp(doctor: ConsultedDoctor, specialities: readonly Special
   return speciality !== undefined && speciality.left <= 0;
 }
 
-/** Two rows, which scroll together. */
+/** The items in two rows, which scroll together. */
 export function inTwoRows<Item>(items: readonly Item[]) {
   const columns = Math.ceil(items.length / 2);
   return [items.slice(0, columns), items.slice(columns)].filter((row) => row.length > 0);

@@ -45,7 +45,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
     },
     {
       key: held && patientId ? `${patientId} ${planId} ${subPlanId}` : '',
-      // Consultations may have been booked meanwhile.
+      // Loads again on each return: consultations may have been booked meanwhile.
       isWanted: useIsFocused(),
       onFailure(error) {
         const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;

@@ -31,7 +31,7 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
   const [wasFocused, setWasFocused] = useState(isFocused);
   if (isFocused !== wasFocused) {
     setWasFocused(isFocused);
-    // Consultations may have been booked meanwhile.
+    // Consultations may have been booked while the page was covered.
     if (isFocused) setIsLoading(true);
   }
 
@@ -39,7 +39,7 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     loads.run(() => getUserSubscriptions(client, mobileNumber), {
       onAnswer({ data }) {
         const response = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response;
-        // The user may hold several of one plan.
+        // The user may hold several packages of one plan: the page stays with the one that it has shown.
         const known = subscriptionId ?? held?.subscription_id;
         const found = usablePackage(response, { subPlanId, subscriptionId: known });
         setHeld(found);

@@ -1,6 +1,6 @@
 import type { ConsultPackageDetails } from '@/api/contentTypes';
 
-/** What is sold to everybody, and the plan that is chosen at first; nothing when the package has no plans. */
+/** The package without plans for companies, and the plan that is chosen at first; undefined without any plans. */
 export function onSale(answer: ConsultPackageDetails) {
   const { Packagedata, Plandata } = answer;
   if (!Packagedata || !Plandata?.length) return undefined;

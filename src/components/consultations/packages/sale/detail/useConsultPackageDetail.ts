@@ -63,7 +63,7 @@ export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDet
     hasProfile: Boolean(reader.patient?.uhid),
     chooser: {
       isOpen: isChoosing,
-      // Hidden while a screen that was opened from it lies on top.
+      // Hidden while another screen, which the chooser may have opened, lies on top.
       isShown: isFocused,
       close: () => setIsChoosing(false),
       choose(oneTapPatient: Patient) {

@@ -25,7 +25,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
     <CachedImage key={index} source={{ uri: MobileIcon ?? '' }} resizeMode="contain" style={styles.icon} />
   ));
   return (
-    // The button in it says the same to whoever cannot see the card.
+    // Not offered to screen readers and the keyboard: the button in the card leads to the same page.
     <Touchable
       testID="packageCard"
       accessible={false}
