@@ -84,7 +84,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
         </KeyboardRoom>
         <RoomPopups chat={chat} />
         <CallLayer room={room} call={call} unread={unread} />
-        {/* What ends a consultation must be seen over a call. */}
+        {/* Drawn after the call, over which the end of a consultation must show. */}
         <RoomNotice room={room} />
         <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
         <SharingPopups

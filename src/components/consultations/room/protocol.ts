@@ -3,7 +3,7 @@ import { instantRead } from '@/helpers/dates';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** The doctor and the time that go with a transfer, another time or a prescription. */
+/** The doctor and the time in a record about a transfer, a move or a prescription. */
 export type TransferInfo = {
   appointmentId?: string;
   doctorId?: string;
@@ -18,34 +18,34 @@ export type TransferInfo = {
   pdfUrl?: string;
 };
 
-/** What patient and doctor send each other. Any field may be missing, whatever the code. */
+/** A record that patient and doctor send each other. Any member may be missing, whatever the code. */
 export type ChatMessage = {
   /** A text, or one of the codes below. */
   message?: string;
-  /** The words of an automated note; for some kinds the code, while `message` holds the words. */
+  /** The text of an automated note. For some kinds it is the other way round: the code here, the text in `message`. */
   automatedText?: string | string[];
-  /** Who sent it: the patient, or whoever else. */
+  /** The id of the sender: the patient or the doctor. */
   id?: string;
-  /** Set on what the room acts on as soon as it arrives. */
+  /** Set on records that the room acts on as soon as they arrive. */
   isTyping?: boolean;
   messageDate?: string;
   appointmentId?: string;
   sentBy?: string;
   transferInfo?: TransferInfo;
-  /** Of a call, as "mm : ss"; NO_CALL when nobody answered. */
+  /** The duration of a call as "mm : ss"; NO_CALL when nobody answered. */
   duration?: string;
   fileType?: string;
   fileName?: string;
   url?: string;
   documentId?: string;
   hashedDocumentId?: string;
-  /** The record platform's name of a file, under which it gives fresh addresses. */
+  /** The file's id on the record platform, which gives fresh addresses for it. */
   lumyxId?: string;
   type?: 'PHR';
   platform?: 'mobile';
   isVisible?: boolean;
   cardType?: 'patient';
-  /** Telephone numbers by whose they are. */
+  /** Telephone numbers in the text, under the names of their owners. */
   metaData?: Record<string, string>;
   exotelNumber?: string;
 };
@@ -83,7 +83,7 @@ export const codes = {
   patientJoined: '^^#patientJoinedMeetingRoom',
 } as const;
 
-/** A call is asked for, taken, changed and ended with these. */
+/** The codes with which a call is requested, answered, changed and ended. */
 export const callCodes = {
   audioRequest: '^^callme`audio^^',
   videoRequest: '^^callme`video^^',
@@ -114,7 +114,7 @@ const silent: ReadonlySet<string> = new Set([
 ]);
 const drawn: ReadonlySet<string> = new Set(Object.values(codes).filter((code) => !silent.has(code)));
 
-/** Whether a record leaves a trace in the chat. Codes that nobody here knows do not. */
+/** Whether a record shows in the chat. Unknown codes do not. */
 export function isDrawn({ message, automatedText, isVisible }: ChatMessage) {
   if (typeof message !== 'string' || !message || silent.has(message)) return false;
   if (message.startsWith('^^#') && !drawn.has(message)) return false;
@@ -122,7 +122,7 @@ export function isDrawn({ message, automatedText, isVisible }: ChatMessage) {
   return automatedText !== codes.assessment || isVisible === true;
 }
 
-/** Midnight here on a day that is written as "DD/MM/YYYY". */
+/** The moment at which a day, written as "DD/MM/YYYY", begins here. */
 function launchOf(day: string) {
   const [date = NaN, month = NaN, year = NaN] = day.split('/').map(Number);
   return new Date(year, month - 1, date).getTime();

@@ -19,7 +19,7 @@ type BookingChoicesProps = {
   isVisit: boolean;
 };
 
-/** What else is settled with a booking. */
+/** The choices beside the time: whether to share records and to get messages. */
 export function BookingChoices(props: BookingChoicesProps) {
   const Box = props.sharesRecords ? CheckBoxFilled : CheckBox;
   return (

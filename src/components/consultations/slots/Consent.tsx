@@ -8,7 +8,7 @@ import { fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
 
-/** What the user agrees to by going on. */
+/** The terms to which the user agrees by going on, with links to them. */
 export function Consent() {
   const navigation = useNavigation<Navigation>();
   const { VELORA_TERMS_CONDITIONS, VELORA_PRIVACY_POLICY, VELORA_REFUND_POLICY } = AppConfig.Configuration;

@@ -18,7 +18,7 @@ type DoctorSummaryProps = {
   onPressProfile: () => void;
 };
 
-/** Whose times these are. */
+/** The doctor whose free times are listed. */
 export function DoctorSummary({ doctor, tab, isOrvanaDoctor, onPressProfile }: DoctorSummaryProps) {
   if (!doctor) return renderDoctorDetailsShimmer(isOrvanaDoctor && styles.taller);
   const { hasMemberPrice } = billFor({ doctor, selectedTab: tab, price: 0, isMember: false });

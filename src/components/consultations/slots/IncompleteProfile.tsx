@@ -1,10 +1,10 @@
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import type { SlotSelectionState } from './useSlotSelection';
 
-/** Nobody can be booked for whom the hospital does not know. */
+/** The form for a patient without a hospital id, for whom nothing can be booked yet. */
 export const IncompleteProfile = ({ screen }: { screen: SlotSelectionState }) => (
   <SignUpForm
-    // A form that was closed opens again when it stands in the way.
+    // A new key opens the form again when the user has closed it and then goes on.
     key={screen.formsNeeded}
     open
     btn={null}

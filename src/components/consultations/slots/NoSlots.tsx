@@ -8,7 +8,7 @@ import { dayName } from './model';
 
 type NoSlotsProps = { next: string; isDayTold: boolean; onShowNext: () => void };
 
-/** In place of the times of a day without any. */
+/** Stands in place of the times on a day that has none. */
 export function NoSlots({ next, isDayTold, onShowNext }: NoSlotsProps) {
   const availability = next && `Next availability - ${dayName(dayOfSlot(next), 'DD MMMM')}`;
   return (

@@ -14,7 +14,7 @@ import type { SlotSelectionState } from './useSlotSelection';
 
 const SCROLL_DELAY = 300;
 
-/** The days, the times of one of them, and what is settled with the booking. */
+/** The days, the free times of the chosen one, and the other choices of the booking. */
 export function SlotList({ screen }: { screen: SlotSelectionState }) {
   const { doctor, tab, free, chosen } = screen;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -20,7 +20,7 @@ import { bookableTabs, type SlotSelectionParams } from './model';
 import { SlotList } from './SlotList';
 import { useSlotSelection, type SlotSelectionState } from './useSlotSelection';
 
-/** When, and in which way, to consult a doctor. */
+/** Lets the user choose the time of a consultation, by video or at the hospital. */
 export function SlotSelection() {
   const { params } = useRoute<RouteProp<{ SlotSelection: SlotSelectionParams }>>();
   const screen = useSlotSelection(params);

@@ -29,7 +29,7 @@ const about = ({ patient }: Reader, doctor: DoctorRecord) => ({
   'Consult Type': consultType(doctor),
 });
 
-/** What the screen offered by itself. */
+/** The next free time and the time that the screen has chosen by itself. */
 export type Offered = { next: string; defaultTime: string };
 
 const offer = ({ next, defaultTime }: Offered) => ({

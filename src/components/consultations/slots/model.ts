@@ -10,7 +10,7 @@ import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
 
 export type SlotSelectionParams = {
   doctorId: string;
-  /** Title of the way to consult that the user came for. */
+  /** The title of the tab with which the screen opens. */
   consultModeSelected?: string;
   isOrvanaDoctor?: boolean;
   previousScreen?: string;
@@ -61,7 +61,7 @@ export function dayTitle(day: Day) {
 
 export type StripDay = { day: Day; count: number };
 
-/** From today on. Before the next free time, where the answers begin, there is none. */
+/** The days from today on. The answers begin at the next free time: the days before it have none. */
 export function stripOf(counts: DayCounts): StripDay[] {
   const last = [...counts.keys()].sort().at(-1);
   const length = last ? daysFromToday(last) + 1 : 0;

@@ -5,13 +5,13 @@ import { quartersOf } from './model';
 
 type Choice = { label?: string; slot?: string; isByUser?: boolean };
 
-/** The time that is booked: the first one of the day, until the user takes another. */
+/** The time to book: the first one of the day until the user chooses another. */
 export function useChosenSlot(free: FreeSlots) {
   const [choice, setChoice] = useState<Choice>({});
   const quarters = quartersOf(free);
   const first = quarters.find(({ time }) => time.length > 0);
   const open = quarters.find(({ label }) => label === choice.label) ?? first ?? quarters[0];
-  // A chosen time may have been taken since.
+  // Somebody else may have booked the chosen time meanwhile.
   const chosen = quarters.find(({ time }) => time.includes(choice.slot ?? '')) && choice.slot;
   const slot = chosen ?? open?.time[0] ?? '';
 
@@ -19,7 +19,7 @@ export function useChosenSlot(free: FreeSlots) {
     quarters,
     openLabel: open?.label,
     slot,
-    /** The time that stands there without the user's doing. */
+    /** The time that is chosen by default; empty once the user has chosen one. */
     defaultTime: first && !choice.isByUser ? timeTo12HrFormat(first.time[0]) : '',
     choose: (time: string) => setChoice({ label: open?.label, slot: time, isByUser: true }),
     openQuarter: (label: string) => setChoice(({ isByUser }) => ({ label, isByUser })),

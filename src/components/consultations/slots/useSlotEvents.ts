@@ -12,7 +12,7 @@ type Seen = Offered & {
   slot: string;
 };
 
-/** Tells what shows, whether the user or the screen chose it. */
+/** Reports the day and the time that show, whether the user or the screen has chosen them. */
 export function useSlotEvents(seen: Seen) {
   const { doctor, next, defaultTime, day, slot } = seen;
   const tell = useEffectEvent((what: 'offer' | 'day' | 'time') => {

@@ -46,7 +46,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const { showVelAlert } = useUIElements();
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
   const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // Nobody agrees to messages by booking.
+  // The user's own choice, here or earlier, decides about messages on WhatsApp.
   const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
@@ -94,7 +94,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   useSlotEvents({ ...free, params, reader, doctor, slot, defaultTime });
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultSlotScreen), []);
 
-  // Who comes back from the checkout may do so because somebody else took the time.
+  // The user may come back from the checkout because the time was taken: the times are loaded again.
   const isAtCheckout = useRef(false);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
@@ -188,7 +188,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     chosen,
     hasNoSlots: free.status === 'ready' && chosen.quarters.length === 0,
     chooseDay,
-    /** Somebody else may have taken it meanwhile: then it is looked for again. */
+    /** Shows the next free time. If it is on this very day and yet missing, it was taken: it is looked for again. */
     showNext: () =>
       doctor && dayOfSlot(free.next) === free.day ? show(doctor, tab) : chooseDay(dayOfSlot(free.next)),
     hasWhatsApp,
@@ -196,7 +196,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     sharesRecords,
     toggleRecords: () => setSharesRecords(!sharesRecords),
     openProfile,
-    /** Without any patient it is only asked for once it stands in the way: they may still be loading. */
+    /** Without any patient the form waits until the user goes on: the profiles may still be loading. */
     needsProfile: !reader.patient?.uhid && (reader.patient !== undefined || formsNeeded > 0),
     formsNeeded,
     leaveForProfile,

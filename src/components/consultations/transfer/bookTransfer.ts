@@ -7,13 +7,13 @@ import { learn } from '../appointments/standing';
 type Handover = {
   appointmentId: string;
   patientId: string;
-  /** The colleague. */
+  /** The colleague who takes over. */
   doctorId: string;
   time: string;
   transferId: string;
 };
 
-/** Has a colleague take over an appointment, and gives the time at which that is. */
+/** Hands an appointment over to a colleague. Resolves with its time. */
 export async function bookTransfer(client: VeloraClient, handover: Handover) {
   const time = await settle({
     send: async () => {

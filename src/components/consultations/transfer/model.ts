@@ -7,7 +7,7 @@ import type { TransferInfo } from '../room/protocol';
 export type ChooseDoctorParams = {
   data: TransferInfo;
   patientId: string;
-  /** Who hands over. */
+  /** The name of the doctor who hands over. */
   formerDoctor?: string | null;
 };
 

@@ -19,7 +19,7 @@ import { colleagueName, type ChooseDoctorParams, type Colleague } from './model'
 
 const SCREEN = 'choose_doctor_from_chat_room';
 
-/** The consultation has begun meanwhile, or the doctor offers something else. */
+/** Whether the offer is over: the consultation has begun meanwhile, or the doctor has made another offer. */
 const isOver = (error: unknown) =>
   ['INVALID_APPOINTMENT_ID', 'INVALID_TRANSFER_ID'].includes(bookingErrorCode(error));
 
@@ -53,7 +53,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
       const { data } = await client.query({ query: CHOOSE_DOCTOR, variables: { ChooseDoctorInput } });
       return (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
         ...one,
-        // Whoever has no time of their own takes over at the appointment's.
+        // A colleague without a time of their own takes over at the time of the appointment.
         availableSlot: one.availableSlot ?? transfer.transferDateTime ?? null,
       }));
     },
@@ -70,7 +70,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
     if (outcome !== 'refused') return showVelAlert({ title: common.uhOh, description: texts[outcome] });
     if (isOver(error)) return showVelAlert({ title: common.uhOh, description: texts.over });
     showVelAlert({ title: slotTaken.title, description: slotTaken.text });
-    // What was free is not any more.
+    // The time was taken meanwhile: the colleagues are loaded again.
     return loadAgain();
   });
 

@@ -4,7 +4,7 @@ import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { ProcessResult } from '@/platform/payments';
 
-/** With what the ways to pay open. Any screen that has a booking ready may open them. */
+/** The parameters of the ways to pay. Any screen with a booking to pay may open them. */
 export type ConsultCheckoutParams = Pick<
   CheckoutParams,
   | 'doctor'
@@ -20,7 +20,7 @@ export type ConsultCheckoutParams = Pick<
   couponApplied?: boolean;
   /** The membership to buy along. */
   planSelected?: MembershipPlan | null;
-  /** Off the price for members. */
+  /** The amount that members pay less. */
   orvanaDiscount?: number;
 };
 

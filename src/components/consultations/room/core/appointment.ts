@@ -11,7 +11,7 @@ type Fetched = NonNullable<
 export type CaseSheets = NonNullable<Fetched['caseSheet']>;
 export type PatientInfo = Partial<NonNullable<Fetched['patientInfo']>>;
 
-/** The appointment of a room, as lists, messages and links know it; not all of them tell everything. */
+/** The appointment of a room. Lists, messages and links open rooms, and not all of them bring every member. */
 export type RoomAppointment = {
   id: string;
   patientId: string;

@@ -2,7 +2,7 @@ import { inTime } from '@/common/inTime';
 import { UPDATE_APPOINTMENT_SESSION } from '@/graphql/documents/consultations/consultRoom';
 import type { Room } from './types';
 
-/** Asks for what the patient joins a call with. A failure is reported, and the caller's to handle. */
+/** Asks for the session with which the patient joins a call. Reports a failure, and rejects. */
 export async function renewCallSession({ client, appointment, send, report }: Room, isUserJoining?: boolean) {
   try {
     const request = client.mutate({

@@ -7,7 +7,7 @@ import type { RoomAppointment } from './appointment';
 type Listeners = {
   onEntry: (entry: Entry) => void;
   onSignal: (text: string) => void;
-  /** The connection is there, for the first time or again. */
+  /** Called when the room is connected, for the first time or again. */
   onConnected: () => void;
 };
 

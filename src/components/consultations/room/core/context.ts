@@ -12,7 +12,7 @@ type OpenRoom = {
   openFile: (record: ChatMessage) => void;
 };
 
-/** For what stands in the chat and acts on the room. */
+/** Gives the open room to the messages in the chat, whose buttons act on it. */
 export const OpenRoomContext = createContext<OpenRoom | null>(null);
 
 export function useOpenRoom() {

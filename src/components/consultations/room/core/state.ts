@@ -4,7 +4,7 @@ import type { CaseSheets, PatientInfo } from './appointment';
 /** A record in the chat. Later ones have greater tokens. */
 export type Entry = { token: string; record: ChatMessage };
 
-/** What the doctor wants before a consultation. */
+/** How the doctor begins a consultation. */
 type DoctorHabits = {
   skipsQuestions: boolean;
   hasJuniors: boolean;
@@ -12,7 +12,7 @@ type DoctorHabits = {
   delayMinutes: number;
 };
 
-/** What stands before the room; one at a time. */
+/** The popups in front of the room, of which only one shows at a time. */
 export type RoomPopup =
   | 'manage'
   | 'questions'
@@ -30,11 +30,11 @@ export type RoomState = {
   appointmentId: string;
   appointmentDateTime: string;
   status: string;
-  /** Whether one of the sides wants to move or transfer it. */
+  /** Tells whether one of the sides wants to move or transfer the appointment. */
   appointmentState?: string;
   /** How far the consultation has come: details, consultation, its end, prescription. It never goes back. */
   step: 0 | 1 | 2 | 3;
-  /** Who of the doctor's side has started last. */
+  /** Who has started the consultation last: the doctor or a junior doctor. */
   role?: 'DOCTOR' | 'JUNIOR';
   isJuniorAttending: boolean;
   isDoctorInRoom: boolean;
@@ -45,16 +45,16 @@ export type RoomState = {
   isDoctorTyping: boolean;
   /** The doctor has asked for a call of this kind. */
   callRequest?: 'AUDIO' | 'VIDEO';
-  /** The patient is on the way into a call, or in it, without having been called. */
+  /** The patient is joining a call, or is in one, without having been called. */
   hasPatientJoined: boolean;
-  /** With what a call is joined: the last answer counts. */
+  /** The session with which a call is joined, as the back end has given it last. */
   callSession?: { id: string; token: string };
   habits?: DoctorHabits;
   areQuestionsPending: boolean;
   history: 'loading' | 'failed' | 'read';
   entries: Entry[];
   caseSheets?: CaseSheets;
-  /** The appointment's patient, with the hospital's number. */
+  /** The appointment's patient, with their hospital id. */
   patientInfo?: PatientInfo;
   /** The record in the chat under which the move of the appointment is explained. */
   explainedMove?: string;
@@ -65,7 +65,7 @@ export type RoomEvent =
   | { type: 'heard'; entry: Entry }
   | { type: 'historyRead'; entries: Entry[] }
   | { type: 'participantsCounted'; count: number; isJunior?: boolean }
-  /** A simple answer, timer or press. */
+  /** Sets parts of the state, after an answer, a timer or a press. */
   | { type: 'changed'; to: Partial<Omit<RoomState, 'appointmentId' | 'step' | 'entries'>> };
 
 type Change = Partial<RoomState>;
@@ -102,11 +102,11 @@ const askedFor =
           isDoctorOnline: state.isDoctorOnline || (isCallForUs(state) && !state.isJuniorAttending),
         };
 
-/** What a record that the room acts on changes besides the chat. */
+/** The changes of the state that a record causes besides its entry in the chat, by its code. */
 const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
   [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
-  // The doctor has still to come.
+  // A junior doctor has ended their part; the doctor is still to come.
   [codes.juniorEnds]: { ...gone, role: undefined, isJuniorAttending: false, hasSeenDoctor: false },
   [codes.doctorEnds]: { ...gone, popup: 'feedback' },
   [codes.completed]: gone,
@@ -118,7 +118,7 @@ const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [callCodes.videoRequest]: askedFor('VIDEO'),
 };
 
-/** Acted on, and then forgotten until the room is opened again. */
+/** Codes that the room acts on without adding them to the chat. The history brings them later. */
 const passing: ReadonlySet<string | undefined> = new Set([
   codes.doctorEnds,
   codes.completed,
@@ -132,7 +132,7 @@ const passing: ReadonlySet<string | undefined> = new Set([
   callCodes.toVideo,
 ]);
 
-/** Tokens are long numbers. */
+/** Compares tokens, which are too long for numbers. */
 const isLater = (one: string, other: string) =>
   one.length === other.length ? one > other : one.length > other.length;
 
@@ -151,7 +151,7 @@ function hear(state: RoomState, entry: Entry): RoomState {
   return { ...(passing.has(message) ? state : withEntry), ...changed };
 }
 
-/** Somebody has begun while the patient was not here, and nothing has been said since. */
+/** The doctor's side has started the consultation while the patient was away: the last record says who. */
 function whoStarted({ appointmentId }: RoomState, last?: ChatMessage): Change {
   if (last?.appointmentId && last.appointmentId !== appointmentId) return {};
   if (last?.message === codes.doctorStarts) return { role: 'DOCTOR', isJuniorAttending: false };

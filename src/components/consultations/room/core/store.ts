@@ -4,7 +4,7 @@ import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state'
 import type { RoomEntry } from './types';
 import type { RoomAppointment } from './appointment';
 
-/** The end of a call shows in the chat after the call has closed. */
+/** Milliseconds by which the end of a call is delayed in the chat, until the call has closed. */
 const CALL_CLOSES = 2_000;
 
 const standsAt = ({ appointmentDateTime, appointmentState, status }: RoomAppointment) => ({
@@ -31,7 +31,7 @@ const opening = ({ data }: RoomEntry): RoomState => ({
   patientInfo: data.patientInfo ?? undefined,
 });
 
-/** The state of one open room. Handlers that run later read what it is by then. */
+/** The state of one open room. Timers and answers read it by `latest`. */
 export function createRoomStore(entry: RoomEntry) {
   const { data } = entry;
   let state = reduceRoom(opening(entry), { type: 'changed', to: {} });
@@ -39,7 +39,7 @@ export function createRoomStore(entry: RoomEntry) {
   const listeners = new Set<() => void>();
   const hearers = new Set<(record: ChatMessage) => void>();
 
-  /** Answers that come after closing change nothing. */
+  /** Changes the state, unless the room has been closed. */
   function send(event: RoomEvent) {
     if (!isOpen) return;
     state = reduceRoom(state, event);
@@ -49,7 +49,7 @@ export function createRoomStore(entry: RoomEntry) {
   return {
     latest: () => state,
     send,
-    /** Takes what has come over the channel just now. */
+    /** Takes a record that has just come over the channel. */
     hear(entry: Entry) {
       if (!isOpen) return;
       const isDelayed = entry.record.isTyping && isCallEnd(entry.record);

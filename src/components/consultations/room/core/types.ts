@@ -9,14 +9,14 @@ type Maybe<Value> = Value | null | undefined;
 
 export type SharedFile = { contentUri: string; fileName: string };
 
-/** With what the room is opened. */
+/** The parameters of the room. */
 export type RoomEntry = {
   data: RoomAppointment;
   /** "AUDIO" or "VIDEO" when the doctor is calling. */
   callType?: string;
   /** Whether the call was taken or declined, when there was one. */
   isCall?: boolean;
-  /** It was taken on the telephone's own call screen. */
+  /** Whether the call was taken on the telephone's own call screen. */
   isVoipCall?: boolean;
   disableChat?: boolean;
   fromWebView?: boolean;
@@ -24,30 +24,30 @@ export type RoomEntry = {
   sharedFilesList?: SharedFile[];
 };
 
-/** The same as its openers have it, who read appointments by queries of their own. */
+/** The parameters as other screens give them, whose appointments come from queries of their own. */
 export type RoomOpening = Omit<RoomEntry, 'data'> & { data: { id: string } };
 
 export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
 
-/** What the parts of the consult room share. */
+/** An open consult room, as all of its parts use it. */
 export type Room = {
   entry: RoomEntry;
-  /** As it stands by now; `entry` has it as it was at the opening. */
+  /** The appointment with all changes so far; `entry` has it as it was when the room was opened. */
   appointment: RoomAppointment;
   client: VeloraClient;
-  /** For whom the appointment is, once the family is known. */
+  /** The appointment's patient, once the family has been loaded. */
   patient?: Patient;
   secretary?: Secretary;
-  /** As drawn. What runs later, from a timer or an answer, asks `latest`. */
+  /** The state that is drawn. Timers and answers must read `latest` instead. */
   state: RoomState;
   latest: () => RoomState;
   send: (event: RoomEvent) => void;
-  /** Tells of each record once it has come over the channel, but not of the history. Returns what ends it. */
+  /** Listens to each new record of the channel, but not to the history. Returns a function that ends it. */
   onHeard: (tell: (record: ChatMessage) => void) => () => void;
-  /** What is published resolves once the others can read it, which is also when it comes back into the list. */
+  /** `publish` resolves once the others can read the message, which then also comes back to this room. */
   channel: RoomChannel;
-  /** A call to the back end has failed: analytics and the crash reporter hear of it. */
+  /** Reports a failed call to the back end to analytics and to the crash reporter. */
   report: (operation: string, error: unknown) => void;
-  /** The same for analytics alone, of a load that records its failures itself. */
+  /** Reports it to analytics alone, for loads that report their failures to the crash reporter themselves. */
   tell: (operation: string, error: unknown) => void;
 };

@@ -9,7 +9,7 @@ import { learn } from '../../appointments/standing';
 import { codes } from '../protocol';
 import type { Room, RoomEntry } from './types';
 
-/** After these the appointment stands otherwise, or has a prescription. */
+/** The appointment is loaded again after these codes: they change it, or bring a prescription. */
 const changing: string[] = [
   codes.doctorStarts,
   codes.doctorEnds,
@@ -32,14 +32,14 @@ async function fetchAppointment({ client, appointment }: Room) {
   return found;
 }
 
-/** Keeps what the back end knows of the appointment. Returns what asks for it again. */
+/** Loads the appointment, and again after each change. Returns a function that loads it once more. */
 export function useAppointmentData(room: Room) {
   const { entry, client, appointment, send, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
   const noteChanged = useNoteAppointments();
   const loads = useNewestWins();
 
-  /** The doctor's side wants to know where the patient is, should help be needed there. */
+  /** Tells the doctor's side where the patient is, in case they need help there. */
   async function tellPlace() {
     try {
       const place = await doRequestAndAccessLocationModified();

@@ -12,14 +12,14 @@ import { isCalling } from './state';
 import type { Room } from './types';
 
 const SCREEN = 'Consult Chat Screen';
-/** Set while the user is in the settings to change a refusal. */
+/** The storage key that is set while the user is in the phone's settings to allow something. */
 const IN_SETTINGS = 'permissionHandler';
 
-/** What the doctor wants to talk by, as messages about calls name it. */
+/** The kind of call that the doctor wants, from the text in a message about it. */
 const kindOf = (callType = '') =>
   (['AUDIO', 'VIDEO'] as const).find((kind) => kind === callType.toUpperCase());
 
-/** Gets the telephone ready for a consultation, and takes note of a doctor who waits already. */
+/** Asks for the permissions that a consultation needs, and notes when the doctor is already waiting. */
 export function useEntering(room: Room) {
   const { entry, appointment, patient, latest, send } = room;
   const { doctorJoinedChat, setDoctorJoinedChat } = useAppCommonData();
@@ -63,7 +63,7 @@ export function useEntering(room: Room) {
     setDoctorJoinedChat(false);
   }, [isAnnounced, send, setDoctorJoinedChat]);
 
-  // Who leaves while the doctor is calling finds the way into the call again.
+  // A patient who leaves while the doctor is calling can still join when they come back.
   const leave = useEffectEvent(() => {
     if (isCalling(latest())) setDoctorJoinedChat(appointment.id);
   });

@@ -6,14 +6,14 @@ import type { Room } from './types';
 
 type Heard = Pick<Room, 'latest' | 'send'> & { hear: (entry: Entry) => void };
 
-/** So long after the last sign of it the doctor no longer counts as typing. */
+/** Milliseconds after the last signal for which the doctor still counts as typing. */
 const TYPING = 1_000;
 
 export function useListening(channel: RoomChannel, { hear, latest, send }: Heard) {
   useEffect(() => {
     let quiet: ReturnType<typeof setTimeout> | undefined;
     const setTyping = (isDoctorTyping: boolean) => send({ type: 'changed', to: { isDoctorTyping } });
-    /** What was said between the loading of the chat and the first connection reaches nobody live. */
+    /** Loads the messages that were sent between the loading of the chat and the connection. */
     async function catchUp() {
       if (latest().history === 'loading') return;
       const entries = await channel.history().catch(() => undefined);

@@ -7,7 +7,7 @@ import type { Room } from './types';
 
 const BANNER = 10_000;
 
-/** Tells the back end that the patient is here, and learns who of the doctor's side is. */
+/** Tells the back end that the patient is in the room, and asks who of the doctor's side is. */
 export function useParticipants(room: Room) {
   const { client, appointment, channel, state, latest, send, onHeard } = room;
 
@@ -20,7 +20,7 @@ export function useParticipants(room: Room) {
       send({ type: 'participantsCounted', count, isJunior: present?.some(isJunior) });
       return true;
     } catch {
-      // Nobody is told wrongly: who is in the room stays as it was.
+      // Without an answer the state keeps who was in the room before.
       return false;
     }
   }
@@ -43,7 +43,7 @@ export function useParticipants(room: Room) {
     void renewCallSession(room).catch(() => {});
     await report('ENTERING');
   });
-  /** Nobody is sent into a call without a doctor; without an answer, rather that than missing one. */
+  /** Checks that a doctor is there before the patient joins a call. Without an answer one counts as there. */
   const lookForCaller = useEffectEvent(async () => {
     if (isCallForUs(latest()) || latest().isJuniorAttending) return;
     const isAnswered = await report('ENTERING');

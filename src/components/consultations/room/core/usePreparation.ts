@@ -41,7 +41,7 @@ export function usePreparation(room: Room) {
   }
 
   async function nudge() {
-    // Whoever does something already is told at the next opening.
+    // While another popup is open the hint waits until the room is next opened.
     if (latest().popup) return;
     send({ type: 'changed', to: { popup: 'recordNudge' } });
     try {

@@ -3,7 +3,7 @@ import type { Membership } from '@/helpers/analytics/membership';
 import { osName } from '@/platform/os';
 import type { Room } from '../core/types';
 
-/** Whom and what an event of the room is about. */
+/** The facts about the room that its events need. */
 export type Subject = Pick<Room, 'appointment' | 'patient' | 'state' | 'secretary'>;
 
 const timeOf = ({ appointment }: Subject) => new Date(appointment.appointmentDateTime);

@@ -12,7 +12,7 @@ import {
   type Subject,
 } from './attributes';
 
-/** With what only some of these events tell besides. */
+/** Sends an event about the consultation; `more` holds the attributes that only some events have. */
 export const postConsultRoomEvent = (subject: Subject, event: CleverTapEvent, more: object = {}) =>
   postCleverTapEvent(event, { ...consultSet(subject), ...more });
 
@@ -40,7 +40,7 @@ export const postCallSdkError = (subject: Subject, label: string, error: KitEven
     reason: error?.reason ?? '',
   });
 
-/** The doctor is no longer in the room, and hears of what is sent there by other ways. */
+/** Notifies the doctor of a message outside of the room, which they no longer look at after the consultation. */
 async function sendConsultEventToDoctor(room: Room, chatFormat: ChatFormat, message: string) {
   const { client, appointment, report } = room;
   const { displayId, doctorInfo: doctor } = appointment;

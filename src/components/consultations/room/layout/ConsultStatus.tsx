@@ -9,7 +9,7 @@ import type { Room } from '../core/types';
 import { ConsultProgressBar } from '../popups/ConsultProgressBar';
 import { statusLine } from './status';
 
-/** Where the consultation stands, below the header. */
+/** The progress of the consultation, below the header. */
 export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room }>) {
   const { entry, appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);

@@ -34,7 +34,7 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
     <View style={styles.fill}>
       <FlashList
         ref={list}
-        // It begins at its end only where it begins with its rows.
+        // Drawn anew when the history has come: the list opens at its end only if it has its rows from the start.
         key={state.history === 'loading' ? 'loading' : 'shown'}
         maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
         data={rows}
@@ -42,7 +42,7 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
         keyExtractor={({ token }) => token}
         getItemType={({ isPatients, record }) => `${isPatients} ${record.message?.slice(0, 3) === '^^#'}`}
         renderItem={({ item }) => (
-          // The list draws one record in the place of another, which must not keep anything of that.
+          // The list reuses its rows: without a key a message would keep the state of another.
           <SectionBoundary key={item.token} label="ChatRoom_message">
             <MessageItem
               row={item}
@@ -62,7 +62,7 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
         bounces={false}
         showsVerticalScrollIndicator={false}
       />
-      {/* The patient can write, or leave, before the chat is there. */}
+      {/* Lets touches through: the patient can write, or leave, before the chat has loaded. */}
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <Spinner visible={state.history === 'loading'} backgroundColor={colors.CLEAR} />
       </View>

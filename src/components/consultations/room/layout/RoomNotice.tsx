@@ -12,7 +12,7 @@ import type { Room } from '../core/types';
 
 type Words = { title: string; text: string };
 
-/** What ends the consultation in this room, or keeps it from going on as planned. */
+/** The notice that the consultation has ended, or cannot go on as planned. */
 function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string): Words | undefined {
   const hi = `Hi ${patient}`;
   switch (popup) {
@@ -41,7 +41,7 @@ function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string)
   }
 }
 
-/** Only its button closes it, and leads to the list of appointments. */
+/** Shows that notice. Only its button closes it, which leads to the list of appointments. */
 export function RoomNotice({ room }: { room: Room }) {
   const { patient, appointment, state, send } = room;
   const firstName = (patient?.firstName ?? '').split(' ')[0] ?? '';

@@ -8,12 +8,12 @@ import { isJustPast, isSoon } from '../../appointments/startTime';
 import { RecordNudge } from './RecordNudge';
 import type { ChatRoomState } from './useChatRoom';
 
-/** What stands before the chat. */
+/** The popups in front of the chat. */
 export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
-  // Nobody has to wait for a doctor who wants to move the appointment or hand it over.
+  // False when the doctor moves the appointment or hands it over: the patient need not wait then.
   const isAsPlanned = !outcomeOf(appointment);
   return (
     <>

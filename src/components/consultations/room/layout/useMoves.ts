@@ -15,10 +15,10 @@ import type { Entry } from '../core/state';
 import type { Room } from '../core/types';
 import { codes } from '../protocol';
 
-/** So many minutes after the start a move counts as the doctor's. */
+/** Minutes after the start from which a move counts as the doctor's. */
 const LATE = 30;
 
-/** The newest other time that the doctor's side has named, while it is still the one that counts. */
+/** The newest time that the doctor's side has offered; undefined when the appointment has another time since. */
 function currentProposal({ appointment, state }: Room) {
   const newest = state.entries.findLast(
     ({ record }) =>
@@ -71,7 +71,7 @@ export function useMoves(room: Room) {
     if (proposed) follow();
   }, [proposed]);
 
-  /** To the doctor's profile where appointments are asked for, and else to another time. */
+  /** Offers another time. A doctor who takes appointments by request is asked on their profile instead. */
   function startMove() {
     send({ type: 'changed', to: { popup: undefined } });
     if (!doctorInfo.allowBookingRequest) return reschedule.start();

@@ -16,7 +16,7 @@ export function useTransfer({ appointment, client, send, report }: Room) {
   const { id, patientId, doctorInfo } = appointment;
   const { isBusy, run } = useSaving();
   const noteChanged = useNoteAppointments();
-  /** Who takes over, while the patient is taken there. */
+  /** The name of the colleague who takes over, while the user is led to the new appointment. */
   const [colleague, setColleague] = useState<string>();
 
   function transferAppointmentAPI(transfer: TransferInfo) {

@@ -9,7 +9,7 @@ import { codes } from '../protocol';
 import { isAnswered } from './followUps';
 import { noteOf, queryNotified } from './notes';
 
-/** The newest notice of each appointment that its doctor knows of a query. */
+/** The storage key of the last notices "We have notified the query", one for each appointment. */
 const KEY = 'saveAppointment';
 const PAUSE_IN_MINUTES = 30;
 
@@ -24,7 +24,7 @@ function noticesIn(text: string | null): Notice[] {
   }
 }
 
-/** Tells the patient that the doctor has been notified; not after each text of several. */
+/** Tells the patient that the doctor has been notified, but not again for every text. */
 async function postQueryNotifiedHeader({ appointment, channel }: Room, wasAnswered: boolean) {
   const { id: appointmentId, doctorInfo } = appointment;
   const notices = noticesIn(await storage.get(KEY));

@@ -4,7 +4,7 @@ import { codes, type ChatMessage } from '../protocol';
 
 type Records = readonly ChatMessage[];
 
-/** What was said since the prescription of this appointment; nothing without one. */
+/** The records since the prescription of this appointment; undefined without a prescription. */
 function sincePrescription({ id, doctorInfo }: RoomAppointment, records: Records) {
   const isOurs = (record: ChatMessage) => record.id === doctorInfo.id && isPrescriptionOf(id, record);
   const start = records.findLastIndex(isOurs);

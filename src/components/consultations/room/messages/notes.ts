@@ -12,7 +12,7 @@ const numbered = (...steps: string[]) => [
   ...steps.map((step, index) => `${index + 1}. ${step}\n`),
 ];
 
-/** What to do until the doctor comes. */
+/** The numbered steps for the patient until the doctor comes. */
 export const steps = (withQuestions: boolean) =>
   withQuestions
     ? numbered(questions, present, 'Wait for the doctor to connect with you via audio/video call')
@@ -39,7 +39,7 @@ export const followUpNotice = (doctor: string, days: number) =>
 export const queryNotified = (doctor: string) =>
   `We have notified the query you raised to ${doctor}. You will get a response from the doctor at the earliest.`;
 
-/** An automated note goes out in the doctor's name. */
+/** An automated note, which is sent in the doctor's name. */
 export const noteOf = (
   { doctorInfo }: RoomAppointment,
   message: string,
@@ -51,7 +51,7 @@ export const noteOf = (
   isTyping: true,
 });
 
-/** The steps and what follows them belong to one appointment. */
+/** A note with the steps, or with what follows them. It carries the appointment that it belongs to. */
 export const stepNoteOf = (appointment: RoomAppointment, ...lines: string[]): ChatMessage => ({
   ...noteOf(appointment, codes.steps, lines),
   appointmentId: appointment.id,

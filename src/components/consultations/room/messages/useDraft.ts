@@ -12,7 +12,7 @@ const EMPTY = 'Please write something to send message.';
 const FAILED = 'Your message was not sent. Please check your connection and try again.';
 const QUIET = 200;
 
-/** What the patient writes: it stays in the field until the doctor's side has it. */
+/** The text that the patient writes. It stays in the field until it has been sent. */
 export function useDraft(room: Room) {
   const { appointment, channel, onHeard } = room;
   const { patientId } = appointment;
@@ -20,14 +20,14 @@ export function useDraft(room: Room) {
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
   const lastSignal = useRef(0);
-  /** What has failed, as far as is known here. */
+  /** The text that seems not to have been sent. It may have arrived all the same. */
   const failed = useRef<{ message: string; onArrived: () => void }>(undefined);
 
   async function publish(message: string) {
     const afterPatientMessageSent = beforeSending(room);
     function onArrived() {
       failed.current = undefined;
-      // What was written on meanwhile is the next message.
+      // Takes the sent text out of the field; what the patient has typed since stays as the next message.
       setText((now) => (now.trimStart().startsWith(message) ? now.trimStart().slice(message.length) : now));
       afterPatientMessageSent(message);
       reportSentMessage(room, 'Text', message);

@@ -23,7 +23,7 @@ export function useFollowUpNotice(room: Room) {
       await channel.publish(noteOf(appointment, codes.header, text));
       await channel.publish(noteOf(appointment, codes.followUpRules));
     } catch {
-      // It is told when the room is next opened.
+      // The notice is sent when the room is next opened.
     }
   });
   useEffect(() => {

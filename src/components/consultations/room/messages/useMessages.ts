@@ -11,7 +11,7 @@ const reported: Partial<Record<string, Parameters<typeof postConsultRoomEvent>[1
   [codes.doctorStarts]: CleverTapEventName.SD_CONSULTATION_STARTED,
 };
 
-/** Brings what was said before into the room, and reports what is said now. Returns what tries again. */
+/** Loads the history of the chat, and reports new messages. Returns a function that loads again. */
 export function useMessages(room: Room, place: string) {
   const { channel, send, latest, onHeard } = room;
   const loads = useNewestWins();

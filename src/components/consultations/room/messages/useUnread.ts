@@ -9,7 +9,7 @@ const kinds: Partial<Record<string, (doctor: string) => string>> = {
   [codes.anotherTime]: (doctor) => `${doctor} asks for another time.`,
 };
 
-/** What a record tells somebody who does not see the chat; nothing for those that the doctor did not write. */
+/** A record as text for a patient who does not see the chat; undefined for one that is not the doctor's. */
 export function toldBy(record: ChatMessage, { patientId, doctorInfo }: Room['appointment']) {
   const { message, isTyping, id, duration } = record;
   const doctor = doctorInfo.displayName ?? '';
@@ -20,7 +20,7 @@ export function toldBy(record: ChatMessage, { patientId, doctorInfo }: Room['app
   return isTyping ? undefined : `${doctor}: ${message}`;
 }
 
-/** The last that the doctor has told while something covers the chat. */
+/** The doctor's last message since something has covered the chat. */
 export function useUnread({ appointment, onHeard }: Room, isChatSeen: boolean) {
   const [unread, setUnread] = useState<string>();
   if (isChatSeen && unread) setUnread(undefined);

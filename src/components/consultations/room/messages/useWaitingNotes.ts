@@ -28,13 +28,13 @@ export function useWaitingNotes(room: Room) {
   const doctor = appointment.doctorInfo.displayName ?? '';
   const sent = useRef(new Set<string>());
 
-  // Who leaves meanwhile finds the notes later: nothing takes them back.
+  // Sent even when the patient leaves meanwhile: they find the note when they come back.
   const publish = (note: ChatMessage, delay = 0) =>
     void setTimeout(() => void channel.publish(note).catch(() => {}), delay);
 
   const whenCalled = () => getConsultDelayMessage(appointmentDateTime, latest().habits?.delayMinutes);
 
-  /** The chat last names the time at which the doctor calls; the appointment may have been moved since. */
+  /** Sends the time of the doctor's call again if it has changed since the chat named it. */
   function correctTime() {
     const { habits, entries } = latest();
     const last = entries.findLast(({ record }) => record.message === codes.steps && !record.appointmentId);
@@ -85,14 +85,14 @@ export function useWaitingNotes(room: Room) {
     return () => clearTimeout(timer);
   }, [isLate]);
 
-  /** About the time in which an appointment can neither be moved nor cancelled. */
+  /** Notes in the chat that the appointment is about to start, or has just been due. */
   return function tellOfStart() {
     const [code, text] = isSoon(minutesToStart)
       ? [codes.startsInFifteen, startsInFifteen(doctor)]
       : [codes.startsInTen, startsInTen(appointmentDateTime)];
     if (outcomeOf(latest())) return;
     if (!isSoon(minutesToStart) && !isJustPast(minutesToStart)) return;
-    // After a move there is another time to tell.
+    // Compares the texts, too: after a move the note has another time.
     const isSaid = recordsOf(latest()).some(
       ({ message, automatedText }) => message === code && String(automatedText) === text,
     );

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** What goes on in a consult room that other screens cover, and how its user comes back to it. */
+/** News of a consult room that other screens cover, with the way back to it. */
 type RoomNews = { text: string; hint: string; open: () => void; endCall?: () => void };
 
 let latest: RoomNews | undefined;
@@ -11,7 +11,7 @@ function show(news?: RoomNews) {
   for (const listener of listeners) listener();
 }
 
-/** Returns what takes it back. */
+/** Shows news on other screens. Returns a function that takes them away. */
 export function tellOutside(news: RoomNews) {
   show(news);
   return () => {

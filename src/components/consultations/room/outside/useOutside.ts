@@ -11,7 +11,7 @@ type Words = { text: string; hint: string };
 
 const ROOM = 'Tap to open the consult room';
 
-/** The most urgent of what the patient misses on another screen. */
+/** The most urgent news that the patient would miss on another screen. */
 function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined {
   const { state } = room;
   const doctor = callDoctorName(room).trim();
@@ -26,7 +26,7 @@ function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined
   return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
 }
 
-/** Keeps in sight what goes on in a room while its user is on another screen. */
+/** Shows the news of the room while another screen covers it. */
 export function useOutside(room: Room, call: RoomCall, unread?: string) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
@@ -34,7 +34,7 @@ export function useOutside(room: Room, call: RoomCall, unread?: string) {
   const { text, hint } = (isCovered && newsFor(room, call, unread)) || {};
 
   const open = useEffectEvent(() => {
-    // As it was left: to be opened anew, it would take the call a second time that had led into it.
+    // Goes back to the open room. Opened anew, it would answer again the call that had led into it.
     navigation.dispatch(({ routes, index }) => {
       const above = index - routes.findIndex((route) => route.key === key);
       return StackActions.pop(above);

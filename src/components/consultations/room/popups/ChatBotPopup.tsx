@@ -13,9 +13,9 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 type ChatBotPopupProps = {
   visiblity: boolean;
   appointmentId: string;
-  /** The patient has come to the end of the page, which tells the answers. */
+  /** Called with the answers when the patient has come to the end of the page. */
   onCloseClicked: (msgData: unknown) => void;
-  /** The patient has left before the end, and may want to come back. */
+  /** Called when the patient leaves before the end; they may want to come back. */
   onLeave: () => void;
 };
 
@@ -29,7 +29,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
   return (
     <TopLayer aria-label="Medical assessment" onRequestClose={onLeave}>
       <View
-        // Takes the focus, which would go with the cross.
+        // Takes the focus when the close button, which had it, goes.
         tabIndex={-1}
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
       >
@@ -48,7 +48,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
           />
         )}
         <Spinner visible={page.status === 'loading'} backgroundColor={colors.CLEAR} />
-        {/* The page has a way out of its own, once it is there. */}
+        {/* Once the page has loaded it has a close button of its own. */}
         {page.status !== 'shown' && (
           <Touchable
             {...generateTestID('button-closeAssessment')}

@@ -39,7 +39,7 @@ export const ConsultProgressBar = ({ currentPosition, style }: ConsultProgressBa
   </View>
 );
 
-/** Half of the line between two steps. */
+/** One half of the line between two steps. */
 const Separator = ({ isFinished, isHidden }: { isFinished: boolean; isHidden: boolean }) => (
   <View style={[styles.separator, isFinished && styles.finished, isHidden && styles.hidden]} />
 );

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-/** What holds for questions after the consultation. */
+/** The rules for questions after the consultation. */
 export const FollowUpChatGuideLines = ({ followChatLimit }: { followChatLimit: number }) => (
   <View style={styles.card}>
     <Line

@@ -11,7 +11,7 @@ type JoinWaitingRoomViewProps = Omit<TouchableProps, 'children'> & {
   onPressJoin: () => void;
 };
 
-/** Tells that somebody waits for the patient, who joins by the button. The row takes its own settings. */
+/** Tells that somebody waits for the patient, with a button to join. Other props go to the row. */
 export const JoinWaitingRoomView = ({
   title,
   rightBtnTitle,
@@ -19,7 +19,7 @@ export const JoinWaitingRoomView = ({
   style,
   ...row
 }: JoinWaitingRoomViewProps) => (
-  // Only its button is one: a button in another cannot be read aloud.
+  // The row is no button for screen readers, which cannot read one button inside another.
   <Touchable accessible={false} role={undefined} tabIndex={-1} {...row} style={[styles.row, style]}>
     <Text {...generateTestID(title)} role="status" style={styles.title}>
       {title}

@@ -13,9 +13,9 @@ const GRACE = 10;
 
 type RescheduleCancelPopupProps = {
   appointmentDateTime: string;
-  /** It begins within a quarter of an hour. */
+  /** The appointment begins within a quarter of an hour. */
   isAppointmentStartsInFifteenMin: boolean;
-  /** It should have begun, less than ten minutes ago. */
+  /** The appointment should have begun less than ten minutes ago. */
   isAppointmentExceedsTenMin: boolean;
   onPressRescheduleAppointment: () => void;
   onPressCancelAppointment: () => void;

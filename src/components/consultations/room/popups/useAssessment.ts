@@ -7,7 +7,7 @@ import type { PageState } from '@/platform/webPage';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 
-/** What the page says when the patient has come to its end. */
+/** The answers in the page's last message; undefined for its other messages. */
 function answersIn(text: string) {
   try {
     const said = JSON.parse(text) as { endAssesment?: unknown; msgData?: unknown } | null;
@@ -17,7 +17,7 @@ function answersIn(text: string) {
   }
 }
 
-/** The page that asks the patient before a consultation. It has to know the user, by the address. */
+/** The page with the questions before a consultation. Its address carries the user's token. */
 export function useAssessment(appointmentId: string, onEnd: (msgData: unknown) => void) {
   const { returnAuthToken } = useAuth();
   const { currentPatient } = useAllCurrentPatients();
@@ -47,7 +47,7 @@ export function useAssessment(appointmentId: string, onEnd: (msgData: unknown) =
       setPage('loading');
       retry();
     },
-    /** Only pages of our own are heard. */
+    /** Takes a message from the page, if the page is one of our own. */
     hear(text: string) {
       const end = isOwnHost(shown.current ?? address) ? answersIn(text) : undefined;
       if (end) onEnd(end.msgData);

@@ -21,7 +21,7 @@ type SharingPopupsProps = {
   room: Room;
   sharing: Sharing;
   file: OpenFile;
-  /** The call has the camera. */
+  /** A video call is using the camera. */
   isVideoCall?: boolean;
 };
 
@@ -94,7 +94,7 @@ const UnsupportedFormat = ({ onClose }: { onClose: () => void }) => (
   </BottomPopUp>
 );
 
-/** Large files take a while, in which patient and doctor go on. */
+/** Shows while files are being sent; the chat and the call go on meanwhile. */
 export const SharingNotice = () => (
   <News role="status" style={styles.notice}>
     <Text style={styles.words}>Sharing your files with the doctor…</Text>

@@ -7,7 +7,7 @@ const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|hei[cf]|pdf)$/i.t
 
 type Read = { files: PickedFile[]; hasOthers: boolean; refusal?: string };
 
-/** Reads what another application has handed over. The system keeps it until then, and no longer. */
+/** Reads the files that another application has shared. The system keeps them only until they are read. */
 export async function readSharedFiles(given: readonly SharedFile[]): Promise<Read> {
   const accepted = given.filter(isAccepted);
   const hasOthers = accepted.length < given.length;

@@ -12,7 +12,7 @@ import { codes, type ChatMessage } from '../protocol';
 
 export const isPdfName = (name: string | null | undefined) => /\.pdf$/i.test(name ?? '');
 
-/** Shows both sides something that the patient has shared. */
+/** Puts a file or a record that the patient has shared into the chat. */
 async function publish(room: Room, record: ChatMessage, notice: string) {
   const afterPatientMessageSent = beforeSending(room);
   await room.channel.publish({ id: room.appointment.patientId, ...record });
@@ -80,7 +80,7 @@ async function addDocument(room: Room, record: ChosenRecord) {
 /** Shows a record of the family in the chat: its file, and what it says. */
 export async function shareRecord(room: Room, record: ChosenRecord) {
   const file = record.uploadedUrl ? addDocument(room, record) : undefined;
-  // The words reach the doctor also when the file cannot be added.
+  // The text is sent even when the file cannot be added.
   await file?.catch(() => {});
   if (record.message) await publish(room, { message: record.message, type: 'PHR' }, 'EprescriptionUploaded');
   await file;

@@ -30,7 +30,7 @@ export function useOpenFile({ client, appointment, report }: Room) {
       return show(record, url);
     }
     setIsOpening(true);
-    // The address in the message may have run out.
+    // The address in the message may have expired.
     return loads.run(() => getLumyxUrls(client, appointment.patientId, [lumyxId]), {
       onAnswer: ({ urls }) => show(record, urls[0] || url),
       onFailure(error) {

@@ -22,7 +22,7 @@ export function useSharing(room: Room) {
   const [waiting, setWaiting] = useState(0);
   const last = useRef(Promise.resolve());
 
-  /** One after the other. A failure is told, and keeps nothing else from being shared. */
+  /** Shares one after the other. A failure is shown, and the rest goes on. */
   function share(operation: string, work: (() => Promise<void>)[]) {
     for (const one of work) {
       setWaiting((count) => count + 1);

@@ -9,7 +9,7 @@ import {
 } from '../../booking/events';
 import type { BookedAttributes } from '../types';
 
-/** What is told of the booking once it is paid for, in the words of each service. */
+/** The attributes about the booking for the events after its payment, named as each service wants them. */
 export function bookedAttributes(facts: BookedFacts, hasCoupon: boolean): BookedAttributes {
   const paid = paidAttributes(facts);
   const {

@@ -29,7 +29,7 @@ export type Choices = ReturnType<typeof choicesIn>;
 
 const otherTimeHelps = ['OUT_OF_CONSULT_HOURS', 'DOCTOR_SLOT_BLOCKED', 'APPOINTMENT_BOOK_DATE_ERROR'];
 
-/** The back end refused the booking for good: no way to pay leads on. */
+/** Whether the back end has refused the booking for good, so that no way to pay can help. */
 export function endsBooking(error: unknown) {
   const code = bookingErrorCode(error);
   const isRefused = error instanceof SaveError && error.outcome === 'refused';

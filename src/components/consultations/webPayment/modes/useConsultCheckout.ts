@@ -42,7 +42,7 @@ export function useConsultCheckout() {
   );
 
   const booking = useSaving((error) => {
-    // Whoever has left does not wait for it any more.
+    // A user who has left the page is not told of the failure.
     if (!navigation.isFocused()) return;
     if (endsBooking(error)) goToSpecialtyPage();
     if (isHospitalError(bookingErrorCode(error)))

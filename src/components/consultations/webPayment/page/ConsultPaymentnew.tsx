@@ -9,7 +9,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { WebPage } from '@/platform/webPage';
 import { usePaymentPage } from './usePaymentPage';
 
-/** The page of the payment service, until it has come to an end. */
+/** Shows the page of the payment service until the payment has ended. */
 export function ConsultPaymentnew() {
   const { page, address, status, move, fail, tryAgain, goBack } = usePaymentPage();
   useBackPress(useIsFocused(), goBack);

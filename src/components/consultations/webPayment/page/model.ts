@@ -11,7 +11,7 @@ type Buyer = {
   hasMemberPrice: boolean;
 };
 
-/** Where the payment service asks for the money. Who the user is comes with the opening of the page. */
+/** The address of the payment service's page. The user's token is added when the page opens. */
 export function pageAddress(params: PaymentPageParams, { patientId, isMember, hasMemberPrice }: Buyer) {
   const { CONSULT_PG_BASE_URL, ORVANA_PLAN_ID } = AppConfig.Configuration;
   const { appointmentId, price, paymentTypeID, bankCode, planSelected } = params;

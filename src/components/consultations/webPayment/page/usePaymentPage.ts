@@ -20,7 +20,7 @@ export function usePaymentPage() {
   const patient = useCurrentPatient();
   const isMember = useSelector(holdsMembership);
   const { hasMemberPrice } = billFor({ ...params, isMember });
-  // What is learned later must not load the page anew: the user may be typing in it.
+  // Made once: a new address would load the page again while the user types in it.
   const [url] = useState(() =>
     pageAddress(params, { patientId: patient?.id ?? '', isMember, hasMemberPrice }),
   );
@@ -41,7 +41,7 @@ export function usePaymentPage() {
     address,
     status,
     move(state: PageState) {
-      // A page that failed also comes to rest.
+      // A page that has failed stays failed, though it then reports the end of its loading.
       setStatus((before) => (before === 'failed' ? before : state.isLoading ? 'loading' : 'shown'));
       if (isResult(state.address)) end();
     },

@@ -75,7 +75,7 @@ export function ConsultPaymentStatus() {
   );
 }
 
-/** Asks as soon as there is a consultation to ask for. */
+/** Mounted once the consultation is paid, to ask for permissions and the patient's location. */
 function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: LocationCapture }) {
   useFirstQuestions(doctorName, capture);
   return null;

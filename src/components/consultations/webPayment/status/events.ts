@@ -51,7 +51,7 @@ function orderStatus(
   { defaultClevertapEventParams: payment, ...params }: PaymentStatusParams,
   status: string,
 ) {
-  // Only the payment kit brings it along.
+  // Only payments through the payment kit bring these details.
   if (!payment) return;
   postCleverTapEvent('Payment Order Status', {
     'Phone Number': payment.mobileNumber,

@@ -39,7 +39,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     statusLearned(params, found, { family, chatId, boughtPlan });
     if (!isPaid) return;
     void prompt.ask().then(() => setHasAsked(true));
-    // Or the next order of medicines would charge for it once more.
+    // Takes the plan out of the medicine cart, or the next order would charge for it again.
     if (boughtPlan) medicineCart.clearBought();
     if (!currentPatient?.isConsulted) void getPatientApiCall().catch(() => {});
   }
@@ -78,7 +78,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     wasMember,
     subscription,
     prompt,
-    /** One question at a time: what else there is to ask waits for this. */
+    /** Other questions wait until the one about notifications is answered. */
     mayAskMore: hasAskedForNotifications && !prompt.isShown,
   };
 }

@@ -51,7 +51,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
       });
       if (!data.getAppointmentData) throw new Error('There is no such appointment');
       const appointment = data.getAppointmentData.appointmentsHistory?.[0] ?? undefined;
-      // Without a doctor there is no room to enter.
+      // An appointment without a doctor has no consult room.
       if (!toRoom || !appointment?.doctorInfo) return goHome(true, appointment);
       goTo([
         { name: AppRoutes.TabBar, params: { isFreeConsult: false } },
@@ -64,7 +64,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
 
   const leave = (toRoom: boolean) => {
     if (outcome === 'success') leavePaid(toRoom);
-    // In place of this screen, which would lead back to the doctor again and again.
+    // Replaces this screen: "back" would otherwise lead from the doctor to it again and again.
     else if (outcome === 'failure')
       navigation.dispatch(replaced(AppRoutes.DoctorDetails, { doctorId: doctorID }));
     else goHome(false);
