@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-// What tells that the network is gone must be here by then.
+// Imported here so that the notice "no connection" has been fetched before the network goes.
 import '@/components/ui/AlertLayer';
 import '@/components/ui/NoInterNetPopup';
 import { AppConfig, AppEnv } from '@/config/AppConfig';

@@ -20,7 +20,7 @@ export const NativeFrame = ({ children }: PropsWithChildren) => (
 
 const Edges = ({ children }: PropsWithChildren) => (
   <WindowEdges value={useSafeAreaInsets()}>
-    {/* Touches in dialogs come by here, too. */}
+    {/* Touches in dialogs pass here as well. */}
     <View onStartShouldSetResponderCapture={isLateTap} style={styles.fill}>
       {children}
     </View>

@@ -10,7 +10,7 @@ export function startObservers() {
   if (AppConfig.APP_ENV === AppEnv.PROD) void startCrashReporting().catch(() => {});
 }
 
-/** The operator's sample rate, kept by the start before, counts before the one of the build. */
+/** The operator's sample rate, stored at the last start, counts for more than the build's own. */
 async function startCrashReporting() {
   const stored = await storage.get(StorageKeys.sentryTraceSampleRate);
   const { startTracing } = await import('@/platform/tracing');

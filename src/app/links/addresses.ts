@@ -8,10 +8,10 @@ const { site, pharmacySite, attributionLinks } = settings.hosts;
 
 export const APP_SCHEME = 'vudovuderovozi://';
 
-/** What an address of ours begins with. */
+/** The beginnings of all addresses that lead into the application. */
 export const prefixes = [APP_SCHEME, `${pharmacySite}/`, `${site}/`, `${attributionLinks}/`];
 
-/** With this the iPhone's sheet brings the application to the front, which then looks for what was shared. */
+/** The iPhone opens this address after files were shared with the application. It is no link to follow. */
 const isShare = (address: string | null | undefined) => address === `${APP_SCHEME}expo-sharing`;
 
 /** In a browser the application stands for the web site: its paths mean the same. */
@@ -27,7 +27,7 @@ const hasLink = ({ data }: PushMessage) => Boolean(data?.link);
 /** The link of the notification that opened the application. */
 async function linkOfNotification() {
   let opening: PushMessage | undefined;
-  // It is handed over at once; later ones are for `onAddress`.
+  // The opening notification is handed over at once, and later ones are for `onAddress`: so stop listening here.
   onOpened((message) => (opening = message), hasLink)();
   return opening && !(await isRepeated(opening.messageId)) ? opening.data?.link : undefined;
 }

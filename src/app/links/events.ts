@@ -17,7 +17,7 @@ const unknownSource = {
   referrer: 'not set',
 };
 
-/** The pairs of a query. Secrets, and whose documents it is about, are nobody else's business. */
+/** The parameters of a query, without secrets and without the ids of people and documents. */
 const pairsOf = (query: string) =>
   Object.fromEntries(
     query

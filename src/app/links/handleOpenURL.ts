@@ -16,7 +16,7 @@ const pharmacyTestSite = pharmacySite.replace('//www.', '//staging.');
 
 type Link = {
   address: string;
-  /** What the address says after its host, the path word first. */
+  /** The parts of the address after its host, the path word first. */
   parts: string[];
   word: string;
   isAppLink?: boolean;
@@ -27,7 +27,7 @@ type Link = {
 
 const HOME: LinkTarget = { routeName: 'ConsultRoom' };
 
-/** Where a link leads, and what it tells the screen there. Keeps the campaign that the link came from. */
+/** The route that a link leads to, with its parameters. Also stores the campaign that the link came from. */
 export function handleOpenURL(address: string | null | undefined): LinkTarget | undefined {
   if (!address) return undefined;
   try {
@@ -42,7 +42,7 @@ export function handleOpenURL(address: string | null | undefined): LinkTarget | 
   }
 }
 
-/** Which page a link leads to. What it says besides are numbers, documents and tokens of its user. */
+/** The part of a link that may be logged. The rest can hold numbers, documents and tokens of its user. */
 export const loggable = (address: string) => /^(?:https?:\/\/[^/]*\/|\w+:\/\/)?[^/?#]*/.exec(address)![0];
 
 /** What follows the host, or undefined for the address of another host. */
@@ -88,7 +88,7 @@ function dealNumber(text = '') {
   return number;
 }
 
-/** A whole word goes before a longer one of which it is a part. */
+/** The row for a path word: one that lists exactly this word, else one where it is part of a longer word. */
 const rowFor = (word: string) =>
   pathNameMapping.find(({ words }) => words.split(',').includes(word)) ??
   pathNameMapping.find(({ words }) => words.includes(word));

@@ -5,13 +5,13 @@ import type { LinkTarget } from '@/helpers/ports';
 /** Milliseconds: a little less than the start waits for its first screen, to which the link may lead. */
 export const ANSWER_LIMIT = 4000;
 
-/** What following a link needs of the application that it opens. */
+/** The functions of the application that are needed to follow a link. */
 export type LinkHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
   /** Opens a route for a signed-in user; for anybody else it waits for the sign-in. */
   openRoute: (link: LinkTarget) => Promise<void>;
   returnAuthToken: () => Promise<string | undefined>;
   buildGraphQLClient: (token?: string) => VeloraClient;
-  /** Consultations and calls. Each takes the identifier that the link carries. */
+  /** Opens consultations and calls by the identifier in a link. */
   consultations?: {
     openConsultRoom: (id: string) => Promise<void>;
     answerCall: (id: string) => Promise<void>;

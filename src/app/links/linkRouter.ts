@@ -30,13 +30,13 @@ function startAttribution(openedWith: string | null, openRoute: (link: LinkTarge
   }
 }
 
-/** Links that a screen or the sign-in wants followed. */
+/** Follows a link for a screen, or after the sign-in. */
 async function followInApp(host: LinkHost, link: LinkTarget) {
   if (await storage.get(StorageKeys.userLoggedIn))
     await followLink({ ...host, openRoute: openForUser }, link);
 }
 
-/** The one place that follows links, whoever was signed in when they came. */
+/** Follows all links to the application, or keeps them for after the sign-in. */
 export type LinkRouter = {
   /** Follows the address that opened the application. False when it is none of ours. */
   followLaunch: (address: string | null) => boolean;
@@ -44,7 +44,7 @@ export type LinkRouter = {
   followAddress: (address: string) => void;
 };
 
-/** Both the phone and the attribution service may tell of one link, within this time. */
+/** Milliseconds within which the phone and the attribution service may both report the same link. */
 const SAME_LINK = 5000;
 
 export function createLinkRouter(host: LinkHost): LinkRouter {
@@ -59,12 +59,12 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
     routeDeepLink(host, link, isLaunch);
   };
   const followReported = (link: LinkTarget | undefined) => {
-    // A second opening would take away what the user has begun there.
+    // Opening the same link again would undo what the user has begun on its screen.
     const isFollowed = last && Date.now() - last.at < SAME_LINK && isSame(link, last.link);
     if (link && !isFollowed) follow(link);
   };
 
-  // The attribution service leaves these to the phone, which does not always open them.
+  // The attribution service leaves links with our own scheme to the phone, which does not always open them.
   if (osName === 'android')
     onDeepLink(({ isDeferred, data }) => {
       const address = String(data.deep_link_value);

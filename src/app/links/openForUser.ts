@@ -20,7 +20,7 @@ export async function openForUser(link: LinkTarget) {
   });
 }
 
-/** The booking's address has a word in place of the selected profile's number. */
+/** Puts the selected profile's number into the address of a booking, in place of the word "mobileNumber". */
 async function withMobileNumber(address = '') {
   const { currentPatient } = await ownData();
   return address.replace('mobileNumber', encodeURIComponent(currentPatient?.mobileNumber ?? ''));

@@ -6,27 +6,27 @@ import { publish } from '@/platform/bus';
 
 const ask = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
-/** Home, in place of what is open. */
+/** Opens home in place of all open screens. */
 export const leadHome = (params: ParamsOf<typeof AppRoutes.TabBar> = { isDeeplink: true }) =>
   goTo({ name: AppRoutes.TabBar, params });
 
-/** Leaves the user where they are; home opens for one who just came in. */
+/** Leaves the user where they are, but opens home if the application has only just started. */
 export const stayHere = () => ask({ needsTabBar: true });
 
-/** Tells the developer what is missing, and the user nothing. */
+/** Opens home for a link whose screen does not exist, and warns the developer. */
 export function leadHomeInsteadOf(name: string) {
   if (__DEV__) console.warn(`A link leads to ${name}, which is not there yet.`);
   leadHome();
 }
 
-/** Opens a route on top of what is open. */
+/** Opens a route on top of the open screens. */
 export const send = <Name extends ScreenName>(name: Name, ...[params]: Given<Name>) =>
   ask({ name, params: params ?? {}, needsTabBar: true });
 
-/** Opens several routes in place of what is open; the user sees the last. */
+/** Opens several routes in place of all open screens; the user sees the last. */
 export const openStack = (routes: Destination[]) => goTo(routes);
 
-/** Who follows a link inside the application comes back to where it stood. */
+/** The sources of links inside the application: going back leads to the page with the link. */
 const inside: readonly unknown[] = ['Deal', 'Banner'];
 
 /** Opens a route above the tab bar alone, or on top of the page with the link. */

@@ -7,7 +7,7 @@ type Text = string | null | undefined;
 
 const lastTen = (mobileNumber: string) => mobileNumber.replace(/\D/g, '').slice(-10);
 
-/** The signed-in user's number and family. Whatever a link says about people is held against them. */
+/** The signed-in user's number and family. People whom a link names are checked against them. */
 export async function ownData() {
   const [profiles, phoneNumber] = await Promise.all([
     storedProfiles().then(patientsOf),

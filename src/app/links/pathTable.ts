@@ -1,21 +1,21 @@
 type Named = 'mobileNumber' | 'documentId' | 'patientId' | 'patientUhid' | 'carePersonaId' | 'allProfile';
 
 export type PathRow = {
-  /** The path words that lead here, and with them what is only a part of one. */
+  /** The path words of the row, separated by commas. A part of a word finds the row as well. */
   words: string;
   route?: string;
   /** The route of a link with an identifier. */
   withId?: string;
-  /** The route of a link with something after its word; the other is for the web sites. */
+  /** The route of a link with more after its path word; `webRouteOfPage` is the one for links to the web sites. */
   routeOfPage?: string;
   webRouteOfPage?: string;
-  /** The route takes the identifier, and these. */
+  /** The values of the link that the route takes besides the identifier. */
   carries?: (Named | 'urlParams' | 'mediaSource')[];
   isServerCart?: boolean;
   isWebPage?: boolean;
 };
 
-/** Where the path words of links lead. Of the rows that hold a word the first decides, so the order matters. */
+/** The routes that path words lead to. The first row that fits a word decides, so the order matters. */
 export const pathNameMapping: PathRow[] = [
   { words: 'completeregistration', route: 'completeregistration' },
   { words: 'appointments,consult,consults', route: 'Consult', carries: [] },

@@ -30,7 +30,7 @@ const openers = new Map(
   }),
 );
 
-/** What a link to one thing means when it does not say which. */
+/** The route to open instead when a link to one doctor, order or category has no id. */
 const withoutId = new Map([
   ['Speciality', 'DoctorSearch'],
   ['FindDoctors', 'DoctorSearch'],

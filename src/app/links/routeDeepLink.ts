@@ -12,7 +12,7 @@ import { openWelvioLink } from './handlers/welvioLink';
 import type { LinkHost } from './linkHost';
 import { leadHomeInsteadOf, stayHere } from './openLinkedRoute';
 
-/** Within this time the address itself and what the attribution service makes of it come as two links. */
+/** Milliseconds within which one link may come twice: from the phone and from the attribution service. */
 const PAUSE = 100;
 
 type Handler = (host: LinkHost, link: LinkTarget) => unknown;
@@ -40,7 +40,7 @@ const handlers = new Map<string, Handler>([
   ['ServerCart', openServerCartLink],
 ]);
 
-/** Path words that reach the router as they stand in the link. */
+/** The route names of path words that links bring unchanged. */
 const homesOfWords = new Map([
   ['test', 'Test'],
   ['tests', 'Test'],
@@ -49,7 +49,7 @@ const homesOfWords = new Map([
   ['otc', 'Medicine'],
 ]);
 
-/** Takes from the parts of a link what its route lacks. */
+/** Fills in the route name and the id from the parts of a link that lacks them. */
 function complete(link: LinkTarget): LinkTarget {
   const [word, page] = Array.isArray(link.data) ? link.data : [];
   const routeName = link.routeName || word || 'ConsultRoom';
@@ -61,7 +61,7 @@ function complete(link: LinkTarget): LinkTarget {
   };
 }
 
-/** Whether the answer to what a handler would look up is there already. */
+/** Whether a link already brings what its handler would look up. */
 const isLookedUp = ({ appointment, params, id }: LinkTarget) =>
   Boolean(appointment || params?.paymentId || id?.includes('://'));
 
@@ -89,7 +89,7 @@ async function route(host: LinkHost, link: LinkTarget | undefined, isLaunch: boo
   }
 
   await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));
-  // To login, or on with a sign-up. Later the user is in the middle of either, and may have typed half of it.
+  // Opens login, or the rest of a sign-up, only at the start: later the user may be typing there.
   if (isLaunch) await host.openRoute({});
   hideLaunchScreen();
 }

@@ -29,10 +29,10 @@ import { Stack } from './Stack';
 import { stackRules } from './stackRules';
 
 type NavigatorContainerProps = {
-  /** What the user has in front of them when the navigator takes over. */
+  /** The open screens when the navigator takes over. */
   initialStack: StackRoute[];
   onStackChange: (stack: StackRoute[]) => void;
-  /** Hands out the way to carry out requests for navigation. */
+  /** Called with the function that carries out requests for navigation. */
   onReady: (navigate: (request: NavigationRequest) => void) => void;
 };
 
@@ -58,7 +58,7 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
   return (
     <NavigationContainer
       ref={handle}
-      // Any earlier, and the address of the page would stand in for the start-up screen.
+      // Only once the user is signed in: at the start the browser's address would replace the start-up screen.
       linking={showsAddress ? linking : undefined}
       fallback={<ActivityIndicator size="large" color="blue" />}
       documentTitle={{ enabled: false }}
@@ -86,7 +86,7 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
   );
 }
 
-/** Signing out ends it: a browser's "back" must not bring up the last user's screens. */
+/** False after signing out, so that a browser's "back" does not bring up the last user's screens. */
 function useSignedInAtStart() {
   const [isSignedIn, setIsSignedIn] = useState(false);
   useEffect(() => {
@@ -99,7 +99,7 @@ function useSignedInAtStart() {
   return isSignedIn;
 }
 
-/** Takes the place of a screen that stands in front. */
+/** The navigator's empty screen for a route that is drawn in front of it. */
 const Covered = () => null;
 
 type Shown = { route: StackRoute; navigation: { getState: () => { routes: StackRoute[] } } };
@@ -131,7 +131,7 @@ const Waiting = () => (
 
 function reportDroppedRequest({ type, payload }: { type: string; payload?: object }) {
   if (__DEV__) console.warn(`No screen answers to ${type} ${JSON.stringify(payload)}`);
-  // Somebody pressed something and would otherwise see nothing happen.
+  // The user has pressed something and must see that it leads nowhere yet.
   if (type === 'NAVIGATE') handleGraphQlError(undefined, failures.pageInPreparation);
 }
 

@@ -7,7 +7,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { restartApp } from '@/platform/updates';
 
 type Props = PropsWithChildren<{
-  /** Leads somewhere else: the screen may fail again, and has no header now. */
+  /** Called to leave the failed screen, which has lost its header and may fail again. */
   onLeave?: () => void;
 }>;
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 32,
     backgroundColor: colors.WHITE,
-    // Over what stands in front of the navigator, and waits for it.
+    // Above the screens in front of the navigator, which stay until it has been drawn.
     zIndex: 1,
   },
   text: { ...getTextStyle('M', 16, colors.LIGHT_BLUE, 1, 24), textAlign: 'center' },

@@ -36,7 +36,7 @@ export function ScreenFocus({ isShown, children }: PropsWithChildren<{ isShown: 
   );
 }
 
-/** A screen's heading may come with its answers, and changes with its tab. */
+/** Keeps the window's title equal to the screen's heading, which may load late or change with a tab. */
 function bearTitleOf(screen: HTMLElement) {
   const bear = () => {
     const name = nameOf(screen);
@@ -50,7 +50,7 @@ function bearTitleOf(screen: HTMLElement) {
   return () => observer.disconnect();
 }
 
-/** By its heading; where it has none, by the tab that shows or by what can be searched. */
+/** The name of a screen: its heading, else the selected tab, else the label of its search field. */
 function nameOf(screen: HTMLElement) {
   const heading = [...screen.querySelectorAll('h1')].find((one) => !one.closest('[aria-hidden="true"]'));
   const tab = [...screen.querySelectorAll('[role="tab"][aria-selected="true"]')].at(-1);

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { ScreenEdges } from './ScreenEdges';
 import { ScreenFocus } from './ScreenFocus';
 
-/** What every screen after the first stands in. It comes with the second: the first shows without it. */
+/** The frame around every screen but the first, which shows before the frame has been fetched. */
 export default function ScreenFrame({ children }: PropsWithChildren) {
   return (
     <Provider store={store}>

@@ -36,7 +36,7 @@ export const Stack = createNavigatorFactory(StackNavigator)() as unknown as Retu
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: DefaultTheme.colors.background },
-  // With "display" a long list would lose its height, and be at its top when the user comes back. The second
-  // stops what moves below; older browsers do not know it.
+  // With "display: none" a long list would lose its place. "content-visibility" also stops the animations of
+  // hidden screens; older browsers ignore it.
   hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });

@@ -25,11 +25,11 @@ const tabWords = new Map<string, string>([
   [HEALTH_RECORDS, 'healthrecordshome'],
 ]);
 
-/** Only lists that a link has opened have a name in links. */
+/** The name of a list for its address. Only lists that a link has opened have one. */
 const nameOfLinked = ({ movedFrom, widgetName }: Record<string, unknown>) =>
   movedFrom === DEEPLINK && widgetName;
 
-/** Screens that say nothing true when they are loaded again without what they are about, as a link names it. */
+/** Screens that cannot be loaded again without their subject, with the id that stands for it in a link. */
 const subjects: Record<string, (given: Record<string, unknown>) => unknown> = {
   [others.ConsultDetails]: ({ CaseSheet }) => CaseSheet,
   [others.TestDetails]: ({ itemId, itemName }) => itemId ?? itemName,
@@ -45,7 +45,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes,
   config: { screens: { ...pathWords(Object.values(others)), [TabBar]: tabBarPaths } },
   getStateFromPath: (path, options) => getStateFromPath(getRoutePath(path.toLowerCase()), options),
-  // The address shows where the user is and keeps to itself what else the screen was given.
+  // The address holds the screen's name, and none of its parameters but the subject.
   getPathFromState(state) {
     const { name = '', params } = findFocusedRoute(state) ?? {};
     const word = encodeURIComponent(tabWords.get(name) ?? name);

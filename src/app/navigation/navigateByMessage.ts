@@ -33,7 +33,7 @@ export function resetToTabBar(handle: NavigationHandle, params: object = {}) {
 const isThere = (handle: NavigationHandle, name: string) =>
   handle.getRootState()?.routeNames?.includes(name) ?? true;
 
-/** A screen that is not there is left out: the navigator would refuse the whole stack, and the user stay. */
+/** Opens a new stack without routes that do not exist: the navigator would refuse the whole stack for one. */
 function reset(handle: NavigationHandle, asked: RouteEntry[], index: number) {
   const routes = asked.filter(({ name }) => isThere(handle, name));
   if (routes.length) handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
@@ -46,7 +46,7 @@ function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest,
 
   if (name === PubSubTypes.Back) return goBack(handle);
 
-  // Links know no screens. One whose screen is missing leads home.
+  // A link whose screen does not exist leads home.
   if (needsTabBar && !isThere(handle, name) && !isTabOnly(name)) return resetToTabBar(handle, params);
 
   const isLabTestHome = name.toLowerCase() === 'tests';
@@ -70,7 +70,7 @@ function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest,
 const hasTabBar = (handle: NavigationHandle) =>
   handle.getRootState()?.routes.some(({ name }) => name === AppRoutes.TabBar);
 
-/** "Back" must not lead to the start-up screen, which has nothing left to do. */
+/** Whether the start-up screen is in front: the next screen replaces it, so that "back" does not lead there. */
 const isStarting = (handle: NavigationHandle) =>
   handle.getRootState()?.routes.at(-1)?.name === AppRoutes.SplashScreen;
 

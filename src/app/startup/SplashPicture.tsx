@@ -5,7 +5,7 @@ import { SplashLogo } from './SplashLogo';
 
 const SplashMotion = lazy(() => import('./SplashMotion'));
 
-/** A start that is over sooner needs nothing to pass the time. */
+/** Milliseconds of waiting after which the logo begins to move. */
 const PATIENCE = 400;
 
 /** The logo, which comes to life when the user has to wait. */

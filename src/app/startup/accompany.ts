@@ -22,9 +22,9 @@ import { fetchPersonalizedOffers } from './personalizedOffers';
 
 type Receivers = { app: AppCommonData; consult: ConsultData };
 
-/** What runs beside the screens from the start on. Nobody waits for it. */
+/** Starts the services that run beside the screens. The start does not wait for them. */
 export function startServices({ setAskVeloraLogoData }: AppCommonData, client: VeloraClient) {
-  // Its users see no console, and a crash report carries what matters.
+  // In production nobody reads the console; crash reports carry the errors.
   if (AppConfig.APP_ENV === AppEnv.PROD) console.error = () => {};
   void registerPushToken(client);
   void cleverTap
@@ -45,7 +45,7 @@ async function registerPushToken(client: VeloraClient) {
   if (token && patientId) await savePushToken(client, token, patientId, 'Login_saveTokenDevice');
 }
 
-/** Fetches what home shows of the signed-in user. Each part fails for itself. */
+/** Fetches what home shows of the signed-in user. A part that fails does not stop the others. */
 export async function prefetchForUser(
   { app, consult }: Receivers,
   sharedClient: VeloraClient,

@@ -18,7 +18,7 @@ import { openChannels } from '@/platform/channels';
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
-/** After it the user is asked whether to try again. */
+/** Milliseconds after which the user is asked whether to try again. */
 const ANSWER_LIMIT = 10_000;
 const REJECTED = '^^#PATIENT_REJECTED_CALL';
 
@@ -29,12 +29,12 @@ export type CallHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVel
   isRouted: () => Promise<void>;
 };
 
-/** What a push message tells of a doctor's call. */
+/** A doctor's call as its push message describes it. */
 export type CallNotice = {
   appointmentId: string;
   patientId?: string;
   isVideo?: string;
-  /** Who is calling. */
+  /** The caller's name. */
   name?: string;
 };
 
@@ -63,7 +63,7 @@ export function createCalls(host: CallHost) {
     try {
       const appointment = await ownAppointment(appointmentId);
       if (!appointment.doctorInfo) throw new Error('Doctor info is required to process the request.');
-      // What the screen before asks, for the camera for instance, the room asks itself.
+      // Closes the question of the screen before, such as for the camera: the room asks again.
       hideVelAlert();
       await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...entry });
     } catch (error) {
@@ -91,7 +91,7 @@ export function createCalls(host: CallHost) {
     });
   }
 
-  /** The doctor hears of it on the channel of the consultation. Nobody waits for that. */
+  /** Tells the doctor, over the channel of the consultation, that the patient has rejected the call. */
   async function tellDoctor(appointmentId: string) {
     try {
       const { patientId, doctorId } = await ownAppointment(appointmentId);
@@ -118,7 +118,7 @@ export function createCalls(host: CallHost) {
       return join(appointmentId, { voipCallType });
     },
 
-    /** The link goes on with a patient and a doctor, who are taken from the appointment instead. */
+    /** `id` also names a patient and a doctor, but those of the appointment count. */
     rejectCall(id: string) {
       silence();
       const [appointmentId = ''] = id.split('+');

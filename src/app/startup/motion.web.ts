@@ -7,7 +7,7 @@ const swings = Array.from({ length: SWINGS + 1 }, (_, swing) => [
   { transform: `scale(${1.4 - 0.4 * (-0.66) ** swing})` },
 ]);
 
-// The browser moves it by itself.
+// Animations in CSS, which the browser runs without any script.
 const styles = StyleSheet.create({
   beat: {
     animationKeyframes: { '50%': { transform: 'scale(1.6)' } },

@@ -15,7 +15,7 @@ type Offer = Parameters<typeof postOfferCardClickEvent>[0] & {
   notch_text?: { text?: string | null } | null;
 };
 
-/** Has the user's offers and latest searches at hand for home. */
+/** Loads the user's offers and latest searches for home. */
 export async function fetchPersonalizedOffers(
   client: VeloraClient,
   patient: Patient | undefined,

@@ -16,7 +16,7 @@ const readers = {
   str: remote.text,
   bol: remote.switch,
   json: remote.json,
-  // The next start needs it before the network answers.
+  // Stored, since the next start needs the value before the network answers.
   'async-str': (name: string, setting: string) => {
     const text = remote.text(name);
     if (text !== undefined) void storage.set(setting, text).catch(() => {});
@@ -39,7 +39,7 @@ function applySettings() {
       void CommonBugFender('setAppConfig error', error);
     }
   }
-  // These have one name in every environment.
+  // Settings whose remote name is the same in every environment.
   const named = {
     PROD_FIREBASE_API_URL: remote.text('PROD_FIREBASE_API_URL'),
     GET_ALL_GROUP_BANNERS_OF_USER: remote.text('GET_ALL_GROUP_BANNERS_OF_USER'),
@@ -53,7 +53,7 @@ export type Destinations = { app: AppCommonData; consult: ConsultData; alerts: A
 
 let stopPuttingBack = () => {};
 
-/** The store forgets everything with the user, also what the operator has set for whoever comes next. */
+/** Signing out empties the store, so the operator's settings are put back for the next user. */
 function putBackAfterSignOut({ app, consult }: Omit<Destinations, 'alerts'>) {
   stopPuttingBack();
   stopPuttingBack = onSignOut(() => {

@@ -33,7 +33,7 @@ function give<Value>(
   }
 }
 
-/** The default applied last. Until the operator changes it, the user's own choice of the tab counts. */
+/** The operator's last default tab. As long as it stays the same, the user's own choice of the tab counts. */
 let defaultHospitalTab: boolean | undefined;
 
 type CartValues = Partial<

@@ -56,7 +56,7 @@ function openLogin({ params }: LinkTarget) {
   });
 }
 
-/** What this link lacks must not remain from an earlier one. */
+/** Stores a link for after the sign-in, and deletes the parts of an earlier one that it lacks. */
 async function park({ routeName = PLAIN_START, id, dealId, params }: LinkTarget) {
   const parked = {
     [StorageKeys.deepLinkRouteName]: routeName,

@@ -59,17 +59,17 @@ async function prepareHome(startup: Startup) {
   const [patients, token] = await Promise.all([takeUpProfiles(startup), readToken(startup)]);
   if (token) {
     const profiles = inTime(startup.getPatientApiCall(), 'Fetching the profiles', ANSWER_LIMIT);
-    // A failure is recorded where they are fetched.
+    // `getPatientApiCall` reports its own failures.
     const areFetched = profiles.catch(() => {});
     if (!patients.length) await areFetched;
   } else if (await storage.get(StorageKeys.userLoggedIn)) void postLogoutRequired().catch(() => {});
-  // The session was over, and login is open.
+  // The session has ended, and login has opened.
   else return undefined;
   await areSettingsFresh;
   return token;
 }
 
-/** A link whose answer does not come must not keep the user out. */
+/** Opens the first screen. A link that cannot be looked up in time does not hold it back. */
 async function openFirstScreen({ initDeepLinks }: Startup) {
   const isRouted = new Promise<void>((resolve) => {
     const stop = subscribe(PubSubTypes.Navigation, () => {

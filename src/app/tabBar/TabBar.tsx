@@ -30,9 +30,9 @@ export function TabBar() {
   const { phrNotificationData } = useAppCommonData();
   const { shouldCallConsultConfigApi: loadRef, consultBottomBarClicked: pressedRef } = useConsultData();
   const patient = useCurrentPatient();
-  // Parameters that came for one tab are no business of the others.
+  // With `screen` the parameters are for that tab alone.
   const given = params.screen ? {} : (params.params ?? {});
-  // The rest is for home. It loads as ever below a screen that a link has opened.
+  // Home gets the rest, without the mark of a link: it loads as usual below the linked screen.
   const { name, params: _given, screen: _screen, comingFromLink: _isBelow, ...told } = params;
   const paramsOf = (tab: Tab) =>
     tab.initialParams(tab.name === AppRoutes.HOME ? { ...told, ...given } : given);

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', height: 49, padding: 5 },
   icon: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  // The longest just fits a fifth of a small phone.
+  // The longest label just fits into a fifth of a small phone.
   label: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80, textAlign: 'center', color: colors.LIGHT_BLUE_DOWN },
   shownLabel: { color: colors.BUTTON_ORANGE },
 });

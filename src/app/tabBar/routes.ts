@@ -5,11 +5,11 @@ import type { MedicineParams } from '@/components/pharmacy/home/types';
 import type { HubParams } from '@/components/records/hub/useVisits';
 import type { HomeParams } from '@/components/shared/homePages/types';
 
-/** What is told to the tab bar itself; the rest is for home. */
+/** The parameters of the tab bar itself; `HomeParams` are handed on to home. */
 export type TabBarParams = HomeParams & {
   /** The tab to begin with, which gets `params`. */
   name?: string;
-  /** The same for a tab bar that is open already. */
+  /** The same as `name`, for a tab bar that is already open. */
   screen?: string;
   params?: HomeParams | ConsultHomeParams | MedicineParams | TestsParams | HubParams;
 };

@@ -15,7 +15,7 @@ import { colors } from '@/components/ui/theme';
 
 type Params = object;
 
-/** Drawn in white, like the bar. */
+/** A white icon, coloured here for the selected tab. */
 const MedicineIconFocused = overlay(MedicineIconWhite)({ tintColor: colors.BUTTON_ORANGE });
 
 export type Tab = {

@@ -18,7 +18,7 @@ import { ownData } from '../ownData';
 
 type CarePersona = NonNullable<ResultOf<typeof GET_PHR_CARE_PERSONA>['getPHRCarePersona']>;
 
-/** What the attribution service told of a care persona. It belongs to one link and is used up with it. */
+/** The care persona that the attribution service gave for one link; it is deleted as it is read. */
 async function takeStored() {
   const keys = [StorageKeys.carePersonaId, StorageKeys.mobileNumber];
   const [carePersonaId, mobileNumber] = await storage.getMany(keys);

@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { openStack } from '../openLinkedRoute';
 import { ownData } from '../ownData';
 
-/** What the attribution service told of a record. It belongs to one link and is used up with it. */
+/** The record that the attribution service gave for one link; it is deleted as it is read. */
 async function takeStored() {
   const keys = [StorageKeys.documentId, StorageKeys.mobileNumber, StorageKeys.uhid];
   const [documentId, mobileNumber, uhid] = await storage.getMany(keys);

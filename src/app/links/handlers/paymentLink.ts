@@ -26,7 +26,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
 
   const order = await inTime(fetchOrder(host, orderId), 'Fetching the order', ANSWER_LIMIT).catch(() => null);
   if (!order && !isSignedIn) {
-    // The order may be one that only its owner is told of.
+    // The back end may refuse because nobody is signed in: the link is followed after the sign-in.
     await storage.set(
       StorageKeys.deferredDeepLink,
       JSON.stringify({ routeName: 'PaymentMethods', id: orderId }),
@@ -48,7 +48,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
       movedFrom: 'deeplink',
       isWithBank: order.payment_status === 'PENDING',
     };
-    // An earlier link that still waits would be followed in its place.
+    // Deletes an earlier link that waits for the sign-in, or that one would be followed instead.
     if (!isSignedIn) await storage.remove(StorageKeys.deferredDeepLink);
     return host.openRoute({ routeName: 'PaymentMethods', params });
   }

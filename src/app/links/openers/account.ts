@@ -23,7 +23,7 @@ export const accountOpeners: Openers = {
   ManageProfile: ({ movedFrom }) => openLinkedRoute(AppRoutes.ManageProfile, undefined, movedFrom),
   mobilehelp: ({ movedFrom }) => openLinkedRoute(AppRoutes.MobileHelp, undefined, movedFrom),
   HelpChatScreen: ({ id, movedFrom }) =>
-    // The address of the browser names none; the help page lists them all.
+    // Without a ticket's id, as after a reload in a browser, the help page opens, which lists all tickets.
     id
       ? openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id } })
       : openLinkedRoute(AppRoutes.MobileHelp, undefined, movedFrom),
@@ -34,7 +34,7 @@ export const accountOpeners: Openers = {
   PaymentMethods({ params }) {
     if (!params) return stayHere();
     const { isWithBank, ...order } = params as PaymentParams & { isWithBank?: boolean };
-    // A bank may still take the money: nobody is asked for it again before it has decided.
+    // While a bank still decides on a payment the user must not pay again.
     const route = isWithBank ? AppRoutes.PaymentPending : AppRoutes.PaymentMethods;
     return navigateToScreenWithEmptyStack(route, order);
   },

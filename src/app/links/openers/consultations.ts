@@ -4,7 +4,7 @@ import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, linkWords, type Openers } from './opener';
 
-/** The list of appointments, which goes on to one of them. */
+/** Opens the list of appointments, which then opens the appointment with the link's id. */
 const appointment = (redirection: string, redirectAppointmentType: string) => (id?: string) =>
   openLinkedRoute(AppRoutes.Consult, {
     [redirection]: true,
@@ -58,7 +58,7 @@ export const consultOpeners: Openers = {
     const [specialityId = '', city, brand] = linkWords(id);
     openLinkedRoute(
       AppRoutes.DoctorSearchListing,
-      // A number in its place is a pincode.
+      // A link may hold a pin code in place of the city.
       { specialityId, city: /[a-z]/.test(city ?? '') ? city : undefined, brand, isDeeplink: true },
       movedFrom,
     );
