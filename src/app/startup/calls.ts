@@ -2,7 +2,7 @@ import { ownData } from '@/app/links/ownData';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { inTime } from '@/common/inTime';
-import { learn } from '@/components/consultations/appointments/standing';
+import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { LocalStrings } from '@/config/strings/localStrings';
@@ -54,7 +54,7 @@ export function createCalls(host: CallHost) {
     const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
     if (!appointment || !(await isOwnProfile(appointment.patientId)))
       throw new Error('The user has no such appointment');
-    learn(appointment);
+    keepLatest(appointment);
     return appointment;
   }
 

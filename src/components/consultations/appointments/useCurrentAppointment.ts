@@ -4,14 +4,14 @@ import { useClient } from '@/graphql/client/context';
 import { useIsBack } from '@/helpers/useIsBack';
 import { useLoad } from '@/helpers/useLoad';
 import type { ChangeableAppointment } from './changes/types';
-import { learn, useStanding } from './standing';
+import { keepLatest, useLatest } from './latestAppointments';
 
 /** The appointment of a screen, asked for again when the user comes back: they may have moved or cancelled it. */
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
   useLoad('Appointment_isBack', () => unwrapped(getAppointmentDataDetails(client, given.id)), {
     isWanted: useIsBack(),
-    onAnswer: ({ data }) => learn(data.data.getAppointmentData?.appointmentsHistory?.[0]),
+    onAnswer: ({ data }) => keepLatest(data.data.getAppointmentData?.appointmentsHistory?.[0]),
   });
-  return useStanding(given);
+  return useLatest(given);
 }

@@ -2,7 +2,7 @@ import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_TRANSFER } from '@/graphql/documents/consultations/booking';
 import { SaveError, settle } from '@/helpers/settle';
-import { learn } from '../appointments/standing';
+import { keepLatest } from '../appointments/latestAppointments';
 
 type Handover = {
   appointmentId: string;
@@ -38,6 +38,6 @@ export async function bookTransfer(client: VeloraClient, handover: Handover) {
     resultIn: (held) =>
       held?.appointmentsHistory?.[0]?.status === 'TRANSFERRED' ? handover.time : undefined,
   });
-  learn({ id: handover.appointmentId, status: 'TRANSFERRED' });
+  keepLatest({ id: handover.appointmentId, status: 'TRANSFERRED' });
   return time;
 }

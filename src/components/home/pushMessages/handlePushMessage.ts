@@ -1,4 +1,4 @@
-import { learnAnew } from '@/components/consultations/appointments/standing';
+import { askForLatest } from '@/components/consultations/appointments/latestAppointments';
 import { isRepeated } from '@/helpers/openingMessage';
 import { cmNotification } from '@/platform/careProgramme/messages';
 import type { PushMessage } from '@/platform/push';
@@ -26,7 +26,7 @@ export async function handlePushMessage(message: PushMessage, arrival: Arrival, 
   const type = data.type ?? '';
   // Brings the appointment up to date wherever it shows; if that fails, it is when the appointment is next opened.
   if (isInFront && data.appointmentId && type in consultations)
-    void learnAnew(host.client, data.appointmentId).catch(() => {});
+    void askForLatest(host.client, data.appointmentId).catch(() => {});
   if (isInFront && forTapsOnly.includes(type)) return;
   await handlers.get(type)?.(data, host, isInFront);
 }

@@ -2,7 +2,7 @@ import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isVisit } from '@/components/consultations/appointments/changes/model';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
-import { learn } from '@/components/consultations/appointments/standing';
+import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -60,7 +60,7 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost, wi
     });
     host.hideVelAlert();
     const appointment = answer.data.getAppointmentData?.appointmentsHistory?.[0];
-    learn(appointment);
+    keepLatest(appointment);
     const screen = screenOf(appointment, data, wish);
     if (screen) host.open(screen.name, screen.params);
     else handleGraphQlError();

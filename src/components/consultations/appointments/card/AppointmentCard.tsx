@@ -7,7 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
-import { useStanding } from '../standing';
+import { useLatest } from '../latestAppointments';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { CardActions } from './CardActions';
 import { CardTop } from './CardTop';
@@ -20,7 +20,7 @@ type AppointmentCardProps = { appointment: AppointmentRecord; index: number };
 
 /** An appointment in the list, with the texts and buttons for its state. */
 export function AppointmentCard({ appointment: listed, index }: AppointmentCardProps) {
-  const appointment = useStanding(listed);
+  const appointment = useLatest(listed);
   const { openFromCard, press } = useCardActions(appointment, index);
   const minutes = useMinutesToStart(appointment.appointmentDateTime);
   const { doctorInfo: doctor, patientName } = appointment;

@@ -4,7 +4,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
-import { learn } from '../standing';
+import { keepLatest } from '../latestAppointments';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
 import { whyNotCancelled } from './texts';
@@ -25,7 +25,7 @@ export function useCancel(host: ChangeHost) {
 
   async function cancel(reason: string) {
     await cancelAppointment(change.client, appointment, reason);
-    learn({ id: appointment.id, status: 'CANCELLED' });
+    keepLatest({ id: appointment.id, status: 'CANCELLED' });
     change.noteChanged();
     change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
     goTo({ name: AppRoutes.Consult, isReset: false });

@@ -4,7 +4,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { goTo } from '@/helpers/goTo';
 import { getNetStatus } from '@/helpers/netStatus';
 import { storage } from '@/platform/storage';
-import { learn } from '../standing';
+import { keepLatest } from '../latestAppointments';
 import { checkMove, findOffer, moveAppointment } from './calls';
 import { isAwaitingMove, isOpenForMove, type MoveCheck } from './model';
 import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
@@ -49,7 +49,7 @@ export function useReschedule(host: ChangeHost) {
 
   async function move(slot: string) {
     const moved = await moveAppointment(change.client, host, slot);
-    learn({ ...moved, id: appointment.id });
+    keepLatest({ ...moved, id: appointment.id });
     change.noteChanged();
     close();
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);

@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { storage } from '@/platform/storage';
 import type { AppointmentRecord } from '../record';
-import { learn } from '../standing';
+import { keepLatest } from '../latestAppointments';
 
 type Range = { patientId: string; offset: number; limit: number };
 
@@ -17,6 +17,6 @@ export async function fetchPage(client: VeloraClient, range: Range) {
   const { data } = await inTime(request, 'Loading the appointments');
   const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};
   const page = appointments as AppointmentRecord[] | null | undefined;
-  learn(...(page ?? []));
+  keepLatest(...(page ?? []));
   return { page, total: totalAppointmentCount ?? 0 };
 }

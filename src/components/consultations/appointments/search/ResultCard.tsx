@@ -14,7 +14,7 @@ import { isSoon } from '../startTime';
 import { PreviousPrescription } from '../card/PreviousPrescription';
 import { isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
-import { useStanding } from '../standing';
+import { useLatest } from '../latestAppointments';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { actionsOf, appointmentStatusLabel, capsuleText, detailOf } from './model';
 import { useResultActions } from './useResultActions';
@@ -23,7 +23,7 @@ type ResultCardProps = { appointment: AppointmentRecord; onBook: () => void };
 
 /** An appointment that the search has found. */
 export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
-  const appointment = useStanding(found);
+  const appointment = useLatest(found);
   const { openFromCard, press } = useResultActions(appointment, onBook);
   const minutes = useMinutesToStart(appointment.appointmentDateTime);
   const doctor = appointment.doctorInfo;

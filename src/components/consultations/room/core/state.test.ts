@@ -1,4 +1,4 @@
-import { learn } from '../../appointments/standing';
+import { keepLatest } from '../../appointments/latestAppointments';
 import { callCodes, codes, type ChatMessage } from '../protocol';
 import { recordsOf, reduceRoom, type RoomEvent, type RoomState } from './state';
 import { createRoomStore } from './store';
@@ -101,7 +101,7 @@ test('the room stands as the back end, the doctor or the user have made its appo
   const store = createRoomStore({ data: { ...entry.data, id: 'a9' } });
   const close = store.open();
   const later = new Date(Date.now() + 3_600_000).toISOString();
-  learn({ id: 'a9', appointmentDateTime: later, appointmentState: 'RESCHEDULE' });
+  keepLatest({ id: 'a9', appointmentDateTime: later, appointmentState: 'RESCHEDULE' });
   expect(store.latest()).toMatchObject({ appointmentDateTime: later, status: 'PENDING' });
   store.hear({ token: '1', record: said(codes.completed) });
   expect(store.latest()).toMatchObject({ appointmentDateTime: later, status: 'COMPLETED' });

@@ -1,4 +1,4 @@
-import { learn, onMoved, standing } from '../../appointments/standing';
+import { keepLatest, latestOf, onChange } from '../../appointments/latestAppointments';
 import { codes, isCallEnd, type ChatMessage } from '../protocol';
 import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
 import type { RoomEntry } from './types';
@@ -7,7 +7,7 @@ import type { RoomAppointment } from './appointment';
 /** Milliseconds by which the end of a call is delayed in the chat, until the call has closed. */
 const CALL_CLOSES = 2_000;
 
-const standsAt = ({ appointmentDateTime, appointmentState, status }: RoomAppointment) => ({
+const timeAndStatusOf = ({ appointmentDateTime, appointmentState, status }: RoomAppointment) => ({
   appointmentDateTime,
   appointmentState: appointmentState ?? undefined,
   status: status ?? '',
@@ -15,7 +15,7 @@ const standsAt = ({ appointmentDateTime, appointmentState, status }: RoomAppoint
 
 const opening = ({ data }: RoomEntry): RoomState => ({
   appointmentId: data.id,
-  ...standsAt(standing(data)),
+  ...timeAndStatusOf(latestOf(data)),
   step: 0,
   isJuniorAttending: false,
   isDoctorInRoom: false,
@@ -56,7 +56,7 @@ export function createRoomStore(entry: RoomEntry) {
       if (isDelayed) setTimeout(() => send({ type: 'heard', entry }), CALL_CLOSES);
       else send({ type: 'heard', entry });
       if (entry.record.isTyping && entry.record.message === codes.completed)
-        learn({ id: state.appointmentId, status: 'COMPLETED' });
+        keepLatest({ id: state.appointmentId, status: 'COMPLETED' });
       for (const tell of hearers) tell(entry.record);
     },
     onHeard(tell: (record: ChatMessage) => void) {
@@ -69,7 +69,7 @@ export function createRoomStore(entry: RoomEntry) {
     },
     open() {
       isOpen = true;
-      const stop = onMoved(data, (now) => send({ type: 'changed', to: standsAt(now) }));
+      const stop = onChange(data, (now) => send({ type: 'changed', to: timeAndStatusOf(now) }));
       return () => {
         isOpen = false;
         stop();

@@ -5,7 +5,7 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { learn } from '../../appointments/standing';
+import { keepLatest } from '../../appointments/latestAppointments';
 import { codes } from '../protocol';
 import type { Room, RoomEntry } from './types';
 
@@ -54,7 +54,7 @@ export function useAppointmentData(room: Room) {
     loads.run(() => fetchAppointment(room), {
       onAnswer(found) {
         const { caseSheet, patientInfo } = found;
-        learn(found);
+        keepLatest(found);
         send({
           type: 'changed',
           to: { caseSheets: caseSheet ?? undefined, patientInfo: patientInfo ?? undefined },
