@@ -29,7 +29,7 @@ export function useReviewPharmacyCart() {
   useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });
   const [chosenUpdates, setWantsUpdates] = useState<boolean>();
   const agreedBefore = patient?.whatsAppMedicine;
-  const wantsUpdates = chosenUpdates ?? agreedBefore ?? true;
+  const wantsUpdates = chosenUpdates ?? agreedBefore ?? false;
   /** The address for whose name the user is typing another. */
   const [renamed, setRenamed] = useState<string>();
   const addressId = addresses.address?.id;
@@ -42,8 +42,8 @@ export function useReviewPharmacyCart() {
 
   /** Nobody waits for it, and an order does not fail with it. */
   function saveUpdatesChoice() {
-    if (!patient || wantsUpdates === agreedBefore) return;
-    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id)
+    if (!patient || chosenUpdates === undefined || chosenUpdates === agreedBefore) return;
+    whatsAppUpdateAPICall(client, chosenUpdates, patient.whatsAppConsult ?? false, patient.id)
       .then(() => getPatientApiCall())
       .catch(() => {});
   }
