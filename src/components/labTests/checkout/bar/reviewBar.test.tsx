@@ -72,7 +72,7 @@ test('asks before a slot costs extra', async () => {
     </SafeAreaProvider>,
   );
   expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026 , 09:30 am');
-  expect(screen.getByText(/Additional charge of ₹75.5 will be levied/)).toBeOnTheScreen();
+  expect(screen.getByText(/Additional charge of ₹75.50 will be levied/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('overlay-backdrop'));
   expect(onClose).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('button-CONFIRM'));

@@ -75,7 +75,7 @@ test('passes over empty days, and tells each tapped time with its day and charge
   await screen.findByText('06:30 AM - 07:00 AM');
   expect(asked).toEqual([0, 1, 2].map((days) => dayOf(inDays(days))));
   expect(dayCell(2)).toBeChecked();
-  expect(screen.getByText('Paid Slot - Additional charge of ₹75.5 will be levied')).toBeOnTheScreen();
+  expect(screen.getByText('Paid Slot - Additional charge of ₹75.50 will be levied')).toBeOnTheScreen();
   expect(screen.getAllByRole('tab')).toHaveLength(2);
   // The back end takes bookings for a week ahead.
   await waitFor(() => expect(screen.getAllByTestId('button-testSlotSelection')).toHaveLength(8));
