@@ -1,471 +1,200 @@
 import { graphql } from '@/graphql/graphql';
 
-export const GET_PATIENT_ALL_APPOINTMENTS = graphql(`
-  query getPatientAllAppointments($patientId: String!, $patientMobile: String!, $offset: Int!, $limit: Int!) {
-    getPatientAllAppointments(
-      patientId: $patientId
-      patientMobile: $patientMobile
-      offset: $offset
-      limit: $limit
-    ) {
-      totalAppointmentCount
-      activeAppointments {
-        patientName
-        appointmentPayments {
-          id
-          amountPaid
-          paymentRefId
-          paymentStatus
-          paymentDateTime
-          responseCode
-          responseMessage
-          bankTxnId
-          orderId
-        }
-        id
-        hideHealthRecordNudge
-        discountedAmount
-        patientId
-        doctorId
-        appointmentDateTime
-        appointmentType
-        hospitalId
-        status
-        bookingDate
-        rescheduleCount
-        isFollowUp
-        appointmentState
-        displayId
-        isConsultStarted
-        isSeniorConsultStarted
-        isJdQuestionsComplete
-        isAutomatedQuestionsComplete
-        symptoms
-        doctorInfo {
-          allowBookingRequest
-          awards
+/** An appointment as the list of all of them tells it. */
+const listedAppointment = graphql(`
+  fragment ListedAppointment on Appointment @_unmask {
+    patientName
+    appointmentPayments {
+      id
+      amountPaid
+      paymentRefId
+      paymentStatus
+      paymentDateTime
+      responseCode
+      responseMessage
+      bankTxnId
+      orderId
+    }
+    id
+    hideHealthRecordNudge
+    discountedAmount
+    patientId
+    doctorId
+    appointmentDateTime
+    appointmentType
+    hospitalId
+    status
+    bookingDate
+    rescheduleCount
+    isFollowUp
+    appointmentState
+    displayId
+    isConsultStarted
+    isSeniorConsultStarted
+    isJdQuestionsComplete
+    isAutomatedQuestionsComplete
+    symptoms
+    doctorInfo {
+      allowBookingRequest
+      awards
+      city
+      country
+      dateOfBirth
+      displayName
+      doctorType
+      delegateNumber
+      emailAddress
+      experience
+      firebaseToken
+      firstName
+      fullName
+      gender
+      isActive
+      id
+      languages
+      lastName
+      mobileNumber
+      onlineConsultationFees
+      onlineStatus
+      photoUrl
+      physicalConsultationFees
+      qualification
+      registrationNumber
+      salutation
+      signature
+      specialization
+      state
+      streetLine1
+      streetLine2
+      streetLine3
+      thumbnailUrl
+      zip
+      consultHours {
+        consultMode
+        consultType
+        endTime
+        facility {
           city
           country
-          dateOfBirth
-          displayName
-          doctorType
-          delegateNumber
-          emailAddress
-          experience
-          firebaseToken
-          firstName
-          fullName
-          gender
-          isActive
+          facilityType
           id
-          languages
-          lastName
-          mobileNumber
-          onlineConsultationFees
-          onlineStatus
-          photoUrl
-          physicalConsultationFees
-          qualification
-          registrationNumber
-          salutation
-          signature
-          specialization
+          imageUrl
+          latitude
+          longitude
+          name
           state
           streetLine1
           streetLine2
           streetLine3
-          thumbnailUrl
-          zip
-          consultHours {
-            consultMode
-            consultType
-            endTime
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-            id
-            isActive
-            startTime
-            weekDay
-            consultDuration
-            consultBuffer
-          }
-          doctorHospital {
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-          }
-          specialty {
-            createdDate
-            id
-            image
-            name
-            specialistSingularTerm
-            specialistPluralTerm
-            userFriendlyNomenclature
-            displayOrder
-          }
-          starTeam {
-            isActive
-          }
+          zipcode
         }
-        caseSheet {
-          id
-          followUpAfterInDays
-          version
-          doctorType
-          sentToPatient
-          medicinePrescription {
-            id
-            medicineName
-            medicineUnit
-            medicineTimings
-            medicineDosage
-            medicineCustomDosage
-            medicineConsumptionDurationInDays
-            medicineConsumptionDurationUnit
-          }
-          diagnosticPrescription {
-            itemname
-            testInstruction
-          }
-          blobName
-        }
-      }
-      appointments {
-        patientName
-        planDetails {
-          planId
-          plansPurchasedWith
-          subPlanId
-        }
-        appointmentPayments {
-          id
-          amountPaid
-          paymentRefId
-          paymentStatus
-          paymentDateTime
-          responseCode
-          responseMessage
-          bankTxnId
-          orderId
-        }
-        bookingFee
-        consultFee
-        amountPaid
-        couponApplied
-        couponCode
-        couponAmount
         id
-        hideHealthRecordNudge
-        discountedAmount
-        patientId
-        doctorId
-        appointmentDateTime
-        appointmentType
-        actualAmount
-        hospitalId
-        status
-        bookingDate
-        rescheduleCount
-        isFollowUp
-        appointmentState
-        displayId
-        isConsultStarted
-        isSeniorConsultStarted
-        isJdQuestionsComplete
-        isAutomatedQuestionsComplete
-        symptoms
-        doctorInfo {
-          allowBookingRequest
-          awards
+        isActive
+        startTime
+        weekDay
+        consultDuration
+        consultBuffer
+      }
+      doctorHospital {
+        facility {
           city
           country
-          dateOfBirth
-          displayName
-          doctorType
-          delegateNumber
-          emailAddress
-          experience
-          firebaseToken
-          firstName
-          fullName
-          gender
-          isActive
+          facilityType
           id
-          languages
-          skipAutoQuestions
-          lastName
-          mobileNumber
-          onlineConsultationFees
-          onlineStatus
-          photoUrl
-          physicalConsultationFees
-          qualification
-          registrationNumber
-          salutation
-          signature
-          specialization
+          imageUrl
+          latitude
+          longitude
+          name
           state
           streetLine1
           streetLine2
           streetLine3
-          thumbnailUrl
-          zip
-          consultHours {
-            consultMode
-            consultType
-            endTime
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-            id
-            isActive
-            startTime
-            weekDay
-            consultDuration
-            consultBuffer
-          }
-          doctorHospital {
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-          }
-          specialty {
-            createdDate
-            id
-            image
-            name
-            specialistSingularTerm
-            specialistPluralTerm
-            userFriendlyNomenclature
-            displayOrder
-          }
-          starTeam {
-            isActive
-          }
-        }
-        caseSheet {
-          id
-          followUpAfterInDays
-          version
-          doctorType
-          sentToPatient
-          medicinePrescription {
-            id
-            medicineName
-            medicineUnit
-            medicineTimings
-            medicineDosage
-            medicineCustomDosage
-            medicineConsumptionDurationInDays
-            medicineConsumptionDurationUnit
-          }
-          diagnosticPrescription {
-            itemname
-            testInstruction
-          }
-          blobName
+          zipcode
         }
       }
-      followUpAppointments {
-        patientName
-        appointmentPayments {
-          id
-          amountPaid
-          paymentRefId
-          paymentStatus
-          paymentDateTime
-          responseCode
-          responseMessage
-          bankTxnId
-          orderId
-        }
+      specialty {
+        createdDate
         id
-        hideHealthRecordNudge
-        discountedAmount
-        patientId
-        doctorId
-        appointmentDateTime
-        appointmentType
-        hospitalId
-        status
-        bookingDate
-        rescheduleCount
-        isFollowUp
-        appointmentState
-        displayId
-        isConsultStarted
-        isSeniorConsultStarted
-        isJdQuestionsComplete
-        isAutomatedQuestionsComplete
-        symptoms
-        doctorInfo {
-          allowBookingRequest
-          awards
-          city
-          country
-          dateOfBirth
-          displayName
-          doctorType
-          delegateNumber
-          emailAddress
-          experience
-          firebaseToken
-          firstName
-          fullName
-          gender
-          isActive
-          id
-          languages
-          lastName
-          mobileNumber
-          onlineConsultationFees
-          onlineStatus
-          photoUrl
-          physicalConsultationFees
-          qualification
-          registrationNumber
-          salutation
-          signature
-          specialization
-          state
-          streetLine1
-          streetLine2
-          streetLine3
-          thumbnailUrl
-          zip
-          consultHours {
-            consultMode
-            consultType
-            endTime
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-            id
-            isActive
-            startTime
-            weekDay
-            consultDuration
-            consultBuffer
-          }
-          doctorHospital {
-            facility {
-              city
-              country
-              facilityType
-              id
-              imageUrl
-              latitude
-              longitude
-              name
-              state
-              streetLine1
-              streetLine2
-              streetLine3
-              zipcode
-            }
-          }
-          specialty {
-            createdDate
-            id
-            image
-            name
-            specialistSingularTerm
-            specialistPluralTerm
-            userFriendlyNomenclature
-            displayOrder
-          }
-          starTeam {
-            isActive
-          }
-        }
-        caseSheet {
-          id
-          followUpAfterInDays
-          version
-          doctorType
-          sentToPatient
-          medicinePrescription {
-            id
-            medicineName
-            medicineUnit
-            medicineTimings
-            medicineDosage
-            medicineCustomDosage
-            medicineConsumptionDurationInDays
-            medicineConsumptionDurationUnit
-          }
-          diagnosticPrescription {
-            itemname
-            testInstruction
-          }
-          blobName
-        }
+        image
+        name
+        specialistSingularTerm
+        specialistPluralTerm
+        userFriendlyNomenclature
+        displayOrder
       }
+      starTeam {
+        isActive
+      }
+    }
+    caseSheet {
+      id
+      followUpAfterInDays
+      version
+      doctorType
+      sentToPatient
+      medicinePrescription {
+        id
+        medicineName
+        medicineUnit
+        medicineTimings
+        medicineDosage
+        medicineCustomDosage
+        medicineConsumptionDurationInDays
+        medicineConsumptionDurationUnit
+      }
+      diagnosticPrescription {
+        itemname
+        testInstruction
+      }
+      blobName
     }
   }
 `);
+
+export const GET_PATIENT_ALL_APPOINTMENTS = graphql(
+  `
+    query getPatientAllAppointments(
+      $patientId: String!
+      $patientMobile: String!
+      $offset: Int!
+      $limit: Int!
+    ) {
+      getPatientAllAppointments(
+        patientId: $patientId
+        patientMobile: $patientMobile
+        offset: $offset
+        limit: $limit
+      ) {
+        totalAppointmentCount
+        activeAppointments {
+          ...ListedAppointment
+        }
+        appointments {
+          ...ListedAppointment
+          planDetails {
+            planId
+            plansPurchasedWith
+            subPlanId
+          }
+          bookingFee
+          consultFee
+          amountPaid
+          couponApplied
+          couponCode
+          couponAmount
+          actualAmount
+          doctorInfo {
+            skipAutoQuestions
+          }
+        }
+        followUpAppointments {
+          ...ListedAppointment
+        }
+      }
+    }
+  `,
+  [listedAppointment],
+);
 
 export const GET_APPOINTMENT_HISTORY = graphql(`
   query getAppointmentHistory($appointmentHistoryInput: AppointmentHistoryInput) {

@@ -1,49 +1,48 @@
 import { graphql } from '@/graphql/graphql';
 
-export const GET_HELP_SECTION_QUERIES = graphql(`
-  query GetHelpSectionQueries {
-    getHelpSectionQueriesv2 {
-      needHelpQueries {
-        id
-        title
-        message
-        nonOrderQueries
-        queriesByOrderStatus
-        content {
-          title
-          contentType
-          text
-          cta {
-            title
-            appRoute
-            webRoute
-            appRouteParams
-            webRouteParams
-          }
-          ctaNonOrvana {
-            title
-            appRoute
-            webRoute
-            appRouteParams
-            webRouteParams
-          }
-          ctaOrvana {
-            title
-            appRoute
-            webRoute
-            appRouteParams
-            webRouteParams
-          }
-        }
-        queries {
+const helpContent = graphql(`
+  fragment HelpContent on HelpContent @_unmask {
+    title
+    text
+    contentType
+    cta {
+      title
+      appRoute
+      webRoute
+      appRouteParams
+      webRouteParams
+    }
+    ctaNonOrvana {
+      title
+      appRoute
+      webRoute
+      appRouteParams
+      webRouteParams
+    }
+    ctaOrvana {
+      title
+      appRoute
+      webRoute
+      appRouteParams
+      webRouteParams
+    }
+  }
+`);
+
+export const GET_HELP_SECTION_QUERIES = graphql(
+  `
+    query GetHelpSectionQueries {
+      getHelpSectionQueriesv2 {
+        needHelpQueries {
           id
           title
+          message
           nonOrderQueries
           queriesByOrderStatus
           content {
             title
-            text
             contentType
+            text
             cta {
               title
               appRoute
@@ -72,30 +71,7 @@ export const GET_HELP_SECTION_QUERIES = graphql(`
             nonOrderQueries
             queriesByOrderStatus
             content {
-              title
-              text
-              contentType
-              cta {
-                title
-                appRoute
-                webRoute
-                appRouteParams
-                webRouteParams
-              }
-              ctaNonOrvana {
-                title
-                appRoute
-                webRoute
-                appRouteParams
-                webRouteParams
-              }
-              ctaOrvana {
-                title
-                appRoute
-                webRoute
-                appRouteParams
-                webRouteParams
-              }
+              ...HelpContent
             }
             queries {
               id
@@ -103,54 +79,88 @@ export const GET_HELP_SECTION_QUERIES = graphql(`
               nonOrderQueries
               queriesByOrderStatus
               content {
-                title
-                text
-                contentType
-                cta {
-                  title
-                  appRoute
-                  webRoute
-                  appRouteParams
-                  webRouteParams
-                }
-                ctaNonOrvana {
-                  title
-                  appRoute
-                  webRoute
-                  appRouteParams
-                  webRouteParams
-                }
-                ctaOrvana {
-                  title
-                  appRoute
-                  webRoute
-                  appRouteParams
-                  webRouteParams
-                }
+                ...HelpContent
               }
               queries {
                 id
                 title
                 nonOrderQueries
                 queriesByOrderStatus
+                content {
+                  ...HelpContent
+                }
+                queries {
+                  id
+                  title
+                  nonOrderQueries
+                  queriesByOrderStatus
+                }
               }
             }
           }
         }
       }
     }
+  `,
+  [helpContent],
+);
+
+const topicDetails = graphql(`
+  fragment TopicDetails on HelpTicketCategoryMetadata @_unmask {
+    redirectToReturn
+    nonOrderQuery
+    visibleForStatus
+    message
+    kbs {
+      id
+      isDynamic
+      visibleForStatus
+      cta {
+        text
+        linkWeb
+        linkApp
+      }
+      checkIssueNotListedConfig
+      issueNotListedConfig {
+        canRaiseTicket
+        subTitle
+        title
+      }
+    }
+    isAttachment
   }
 `);
 
-export const GET_HELP_TICKET_CATEGORIES = graphql(`
-  query getHelpTicketCategoriesV2 {
-    getHelpTicketCategoriesV2 {
-      level
-      codeKey
-      children {
+export const GET_HELP_TICKET_CATEGORIES = graphql(
+  `
+    query getHelpTicketCategoriesV2 {
+      getHelpTicketCategoriesV2 {
         level
         codeKey
-        displayName
+        children {
+          level
+          codeKey
+          displayName
+          metadata {
+            ...TopicDetails
+          }
+          children {
+            level
+            codeKey
+            displayName
+            metadata {
+              ...TopicDetails
+            }
+            children {
+              level
+              codeKey
+              displayName
+              metadata {
+                ...TopicDetails
+              }
+            }
+          }
+        }
         metadata {
           redirectToReturn
           nonOrderQuery
@@ -165,93 +175,15 @@ export const GET_HELP_TICKET_CATEGORIES = graphql(`
               linkWeb
               linkApp
             }
-            checkIssueNotListedConfig
-            issueNotListedConfig {
-              canRaiseTicket
-              subTitle
-              title
-            }
           }
           isAttachment
         }
-        children {
-          level
-          codeKey
-          displayName
-          metadata {
-            redirectToReturn
-            nonOrderQuery
-            visibleForStatus
-            message
-            kbs {
-              id
-              isDynamic
-              visibleForStatus
-              cta {
-                text
-                linkWeb
-                linkApp
-              }
-              checkIssueNotListedConfig
-              issueNotListedConfig {
-                canRaiseTicket
-                subTitle
-                title
-              }
-            }
-            isAttachment
-          }
-          children {
-            level
-            codeKey
-            displayName
-            metadata {
-              redirectToReturn
-              nonOrderQuery
-              visibleForStatus
-              message
-              kbs {
-                id
-                isDynamic
-                visibleForStatus
-                cta {
-                  text
-                  linkWeb
-                  linkApp
-                }
-                checkIssueNotListedConfig
-                issueNotListedConfig {
-                  canRaiseTicket
-                  subTitle
-                  title
-                }
-              }
-              isAttachment
-            }
-          }
-        }
+        displayName
       }
-      metadata {
-        redirectToReturn
-        nonOrderQuery
-        visibleForStatus
-        message
-        kbs {
-          id
-          isDynamic
-          visibleForStatus
-          cta {
-            text
-            linkWeb
-            linkApp
-          }
-        }
-        isAttachment
-      }
-      displayName
     }
-  }
-`);
+  `,
+  [topicDetails],
+);
 
 export const GET_DYNAMIC_KB = graphql(`
   query getCategoryKB(

@@ -58,194 +58,59 @@ export const GET_DIAGNOSTIC_SEARCH_RESULTS = graphql(`
   }
 `);
 
-export const GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID = graphql(`
-  query findDiagnosticsByItemIDsAndCityID($cityID: Int!, $itemIDs: [Int]!, $pincode: Int) {
-    findDiagnosticsByItemIDsAndCityID(cityID: $cityID, itemIDs: $itemIDs, pincode: $pincode) {
-      diagnostics {
-        id
-        itemId
-        itemName
-        itemType
-        gender
-        imageUrl
-        itemRemarks
-        city
-        state
-        collectionType
-        fromAgeInDays
-        toAgeInDays
-        testPreparationData
-        packageCalculatedMrp
-        testDescription
-        inclusions
-        diagnosticPricing {
-          mrp
-          price
-          groupPlan
-          status
-          startDate
-          endDate
-          showDiscountPercent
-          additionalOrvanaCashback {
-            cashbackType
-            cashbackValue
-            cashbackAmount
-            offerDescription
-            showPercent
-          }
-        }
-        allObservations {
-          observationName
-          mandatoryValue
-          isHeader
-          PrintOrder
-        }
-        diagnosticInclusions {
-          name
-          itemId
-          allObservations {
-            observationName
-            mandatoryValue
-            isHeader
-            PrintOrder
-          }
-        }
-      }
+/** What an item costs under each plan. */
+const pricing = graphql(`
+  fragment Pricing on DiagnosticPricing @_unmask {
+    mrp
+    price
+    groupPlan
+    status
+    startDate
+    endDate
+    showDiscountPercent
+    additionalOrvanaCashback {
+      cashbackType
+      cashbackValue
+      cashbackAmount
+      offerDescription
+      showPercent
     }
   }
 `);
 
-export const GET_WIDGETS_PRICING_BY_ITEMID_CITYID = graphql(`
-  query findDiagnosticsWidgetsPricing($cityID: Int!, $itemIDs: [Int]!) {
-    findDiagnosticsWidgetsPricing(cityID: $cityID, itemIDs: $itemIDs) {
-      diagnostics {
-        itemId
-        gender
-        packageCalculatedMrp
-        diagnosticPricing {
-          mrp
-          price
-          groupPlan
-          status
-          startDate
-          endDate
-          showDiscountPercent
-          additionalOrvanaCashback {
-            cashbackType
-            cashbackValue
-            cashbackAmount
-            offerDescription
-            showPercent
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS = graphql(`
-  query getDiagnosticPackageRecommendations($itemId: Int!, $cityId: Int!, $genderFilters: [Gender]) {
-    getDiagnosticPackageRecommendations(itemId: $itemId, cityId: $cityId, genderFilters: $genderFilters) {
-      packageRecommendations {
-        itemId
-        itemName
-        itemType
-        gender
-        inclusions
-        subCategoryList
-        packageCalculatedMrp
-        diagnosticInclusions {
-          itemId
-          name
-          allObservations {
-            observationName
-            mandatoryValue
-            isHeader
-            PrintOrder
-          }
-        }
-        diagnosticPricing {
-          mrp
-          price
-          groupPlan
-          status
-          startDate
-          endDate
-          showDiscountPercent
-          additionalOrvanaCashback {
-            cashbackType
-            cashbackValue
-            cashbackAmount
-            offerDescription
-            showPercent
-          }
-        }
-      }
-      labtestRecommendations {
-        itemId
-        itemName
-        itemType
-        gender
-        inclusions
-        subCategoryList
-        packageCalculatedMrp
-        diagnosticInclusions {
-          itemId
-          name
-          allObservations {
-            observationName
-            mandatoryValue
-            isHeader
-            PrintOrder
-          }
-        }
-        diagnosticPricing {
-          mrp
-          price
-          groupPlan
-          status
-          startDate
-          endDate
-          showDiscountPercent
-          additionalOrvanaCashback {
-            cashbackType
-            cashbackValue
-            cashbackAmount
-            offerDescription
-            showPercent
-          }
-        }
-      }
-    }
-  }
-`);
-
-export const GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK = graphql(`
-  query getDiagnosticPackageRecommendationsBulk(
-    $GetDiagnosticPackageRecommendationsRequest: [GetDiagnosticPackageRecommendationsRequest]!
-  ) {
-    getDiagnosticPackageRecommendationsBulk(
-      getDiagnosticPackageRecommendationsBulkInput: $GetDiagnosticPackageRecommendationsRequest
-    ) {
-      packageRecommendationsBulk {
-        patientId
-        packageRecommendations {
+export const GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID = graphql(
+  `
+    query findDiagnosticsByItemIDsAndCityID($cityID: Int!, $itemIDs: [Int]!, $pincode: Int) {
+      findDiagnosticsByItemIDsAndCityID(cityID: $cityID, itemIDs: $itemIDs, pincode: $pincode) {
+        diagnostics {
           id
           itemId
           itemName
-          gender
           itemType
+          gender
+          imageUrl
+          itemRemarks
+          city
+          state
+          collectionType
+          fromAgeInDays
+          toAgeInDays
+          testPreparationData
+          packageCalculatedMrp
           testDescription
           inclusions
-          packageCalculatedMrp
-          totalSavings
-          extraInclusionsCount
-          price
-          subCategoryList
-          includedItemIds
+          diagnosticPricing {
+            ...Pricing
+          }
+          allObservations {
+            observationName
+            mandatoryValue
+            isHeader
+            PrintOrder
+          }
           diagnosticInclusions {
-            itemId
             name
+            itemId
             allObservations {
               observationName
               mandatoryValue
@@ -253,27 +118,119 @@ export const GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK = graphql(`
               PrintOrder
             }
           }
+        }
+      }
+    }
+  `,
+  [pricing],
+);
+
+export const GET_WIDGETS_PRICING_BY_ITEMID_CITYID = graphql(
+  `
+    query findDiagnosticsWidgetsPricing($cityID: Int!, $itemIDs: [Int]!) {
+      findDiagnosticsWidgetsPricing(cityID: $cityID, itemIDs: $itemIDs) {
+        diagnostics {
+          itemId
+          gender
+          packageCalculatedMrp
           diagnosticPricing {
-            mrp
+            ...Pricing
+          }
+        }
+      }
+    }
+  `,
+  [pricing],
+);
+
+const recommendedItem = graphql(
+  `
+    fragment RecommendedItem on Diagnostic @_unmask {
+      itemId
+      itemName
+      itemType
+      gender
+      inclusions
+      subCategoryList
+      packageCalculatedMrp
+      diagnosticInclusions {
+        itemId
+        name
+        allObservations {
+          observationName
+          mandatoryValue
+          isHeader
+          PrintOrder
+        }
+      }
+      diagnosticPricing {
+        ...Pricing
+      }
+    }
+  `,
+  [pricing],
+);
+
+export const GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS = graphql(
+  `
+    query getDiagnosticPackageRecommendations($itemId: Int!, $cityId: Int!, $genderFilters: [Gender]) {
+      getDiagnosticPackageRecommendations(itemId: $itemId, cityId: $cityId, genderFilters: $genderFilters) {
+        packageRecommendations {
+          ...RecommendedItem
+        }
+        labtestRecommendations {
+          ...RecommendedItem
+        }
+      }
+    }
+  `,
+  [recommendedItem],
+);
+
+export const GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK = graphql(
+  `
+    query getDiagnosticPackageRecommendationsBulk(
+      $GetDiagnosticPackageRecommendationsRequest: [GetDiagnosticPackageRecommendationsRequest]!
+    ) {
+      getDiagnosticPackageRecommendationsBulk(
+        getDiagnosticPackageRecommendationsBulkInput: $GetDiagnosticPackageRecommendationsRequest
+      ) {
+        packageRecommendationsBulk {
+          patientId
+          packageRecommendations {
+            id
+            itemId
+            itemName
+            gender
+            itemType
+            testDescription
+            inclusions
+            packageCalculatedMrp
+            totalSavings
+            extraInclusionsCount
             price
-            groupPlan
-            status
-            startDate
-            endDate
-            showDiscountPercent
-            additionalOrvanaCashback {
-              cashbackType
-              cashbackValue
-              cashbackAmount
-              offerDescription
-              showPercent
+            subCategoryList
+            includedItemIds
+            diagnosticInclusions {
+              itemId
+              name
+              allObservations {
+                observationName
+                mandatoryValue
+                isHeader
+                PrintOrder
+              }
+            }
+            diagnosticPricing {
+              ...Pricing
             }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [pricing],
+);
 
 export const GET_DIAGNOSTICS_RECOMMENDATIONS = graphql(`
   mutation getDiagnosticItemRecommendations($itemIds: [Int]!, $records: Int, $genderFilters: [Gender]) {

@@ -1,125 +1,135 @@
 import { graphql } from '@/graphql/graphql';
 
-export const SERVER_CART_SAVE_CART_V2 = graphql(`
-  mutation saveCartV2($cartInputDataV2: CartInputDataV2!) {
-    saveCartV2(cartInputV2: $cartInputDataV2) {
-      message {
-        showOnlyAtCart
-        value
+/** The cart as the store keeps it: a change answers with the same as a look at it. */
+const cart = graphql(`
+  fragment Cart on CartResult @_unmask {
+    message {
+      showOnlyAtCart
+      value
+    }
+    data {
+      address {
+        city
+        coordinate {
+          latitude
+          longitude
+        }
+        id
+        state
+        zipcode
       }
-      data {
-        address {
-          city
-          coordinate {
-            latitude
-            longitude
-          }
-          id
-          state
-          zipcode
+      amount {
+        cartSavings
+        cartTotal
+        orvanaCashBack
+        orvanaSavings {
+          membershipCashBack
+          orvanaDelivery
         }
-        amount {
-          cartSavings
-          cartTotal
-          orvanaCashBack
-          orvanaSavings {
-            membershipCashBack
-            orvanaDelivery
-          }
-          couponCashBack
-          couponSavings
-          deliveryCharges
-          estimatedAmount
-          estimatedAmountPreCoupon
-          freeDeliveryAmount
-          isDeliveryFree
-          standardDeliveryCharge
-          totalCashBack
+        couponCashBack
+        couponSavings
+        deliveryCharges
+        estimatedAmount
+        estimatedAmountPreCoupon
+        freeDeliveryAmount
+        isDeliveryFree
+        standardDeliveryCharge
+        totalCashBack
+      }
+      couponDetails {
+        orvanaBenefits
+        coupon
+        message
+        textOffer
+        valid
+      }
+      isHCPreferred
+      medicineOrderCartLineItems {
+        cartSource
+        cashback
+        couponDiscountPrice
+        freeProduct
+        isCouponApplicable
+        isExpress
+        isInStock
+        isPrescriptionRequired
+        isShippable
+        itemCouponCashback
+        magentoId
+        magentoStatus
+        maxOrderQty
+        mou
+        name
+        packForm
+        packSize
+        price
+        quantity
+        reminderDuration
+        sellOnline
+        sellingPrice
+        setReminder
+        shipmentNo
+        sku
+        storeType
+        subcategory
+        tat
+        tatCity
+        tatDuration
+        thumbnail
+        typeId
+        urlKey
+      }
+      noOfShipments
+      patientId
+      prescriptionDetails {
+        addedBy
+        appointmentId
+        fileUrl
+        meta {
+          createdAt
+          doctorName
+          fileName
+          fileType
+          medicineNames
+          medicineSku
+          patientName
         }
-        couponDetails {
-          orvanaBenefits
-          coupon
-          message
-          textOffer
-          valid
+        lumyxFileId
+        uhid
+      }
+      prescriptionType
+      reminderDetails {
+        isFeatureEnabled
+        isReminderSet
+        isUserDenied
+      }
+      subscriptionDetails {
+        orvanaAddedToCart
+        planPurchaseDetails {
+          currentSellingPrice
+          durationInMonth
+          planAmount
+          planId
+          subPlanId
+          validDuration
         }
-        isHCPreferred
-        medicineOrderCartLineItems {
-          cartSource
-          cashback
-          couponDiscountPrice
-          freeProduct
-          isCouponApplicable
-          isExpress
-          isInStock
-          isPrescriptionRequired
-          isShippable
-          itemCouponCashback
-          magentoId
-          magentoStatus
-          maxOrderQty
-          mou
-          name
-          packForm
-          packSize
-          price
-          quantity
-          reminderDuration
-          sellOnline
-          sellingPrice
-          setReminder
-          shipmentNo
-          sku
-          storeType
-          subcategory
-          tat
-          tatCity
-          tatDuration
-          thumbnail
-          typeId
-          urlKey
-        }
-        noOfShipments
-        patientId
-        prescriptionDetails {
-          addedBy
-          appointmentId
-          fileUrl
-          meta {
-            createdAt
-            doctorName
-            fileName
-            fileType
-            medicineNames
-            medicineSku
-            patientName
-          }
-          lumyxFileId
-          uhid
-        }
-        prescriptionType
-        reminderDetails {
-          isFeatureEnabled
-          isReminderSet
-          isUserDenied
-        }
-        subscriptionDetails {
-          orvanaAddedToCart
-          planPurchaseDetails {
-            currentSellingPrice
-            durationInMonth
-            planAmount
-            planId
-            subPlanId
-            validDuration
-          }
-          subscriptionApplied
-          userSubscriptionId
-        }
+        subscriptionApplied
+        userSubscriptionId
       }
     }
   }
 `);
+
+export const SERVER_CART_SAVE_CART_V2 = graphql(
+  `
+    mutation saveCartV2($cartInputDataV2: CartInputDataV2!) {
+      saveCartV2(cartInputV2: $cartInputDataV2) {
+        ...Cart
+      }
+    }
+  `,
+  [cart],
+);
 
 export const FETCH_CART_NON_CART = graphql(`
   query fetchCartAndAddresses($patientId: String!) {
@@ -180,123 +190,13 @@ export const GET_PHARMACY_PRESCRIPTION_OPTION = graphql(`
   }
 `);
 
-export const FETCH_CART_V2 = graphql(`
-  query fetchCartV2($patientId: UUID!, $reminderId: UUID) {
-    fetchCartV2(patientId: $patientId, reminderId: $reminderId) {
-      message {
-        showOnlyAtCart
-        value
-      }
-      data {
-        address {
-          city
-          coordinate {
-            latitude
-            longitude
-          }
-          id
-          state
-          zipcode
-        }
-        amount {
-          cartSavings
-          cartTotal
-          orvanaCashBack
-          orvanaSavings {
-            membershipCashBack
-            orvanaDelivery
-          }
-          couponCashBack
-          couponSavings
-          deliveryCharges
-          estimatedAmount
-          estimatedAmountPreCoupon
-          freeDeliveryAmount
-          isDeliveryFree
-          standardDeliveryCharge
-          totalCashBack
-        }
-        couponDetails {
-          orvanaBenefits
-          coupon
-          message
-          textOffer
-          valid
-        }
-        isHCPreferred
-        medicineOrderCartLineItems {
-          cartSource
-          cashback
-          couponDiscountPrice
-          freeProduct
-          isCouponApplicable
-          isExpress
-          isInStock
-          isPrescriptionRequired
-          isShippable
-          itemCouponCashback
-          magentoId
-          magentoStatus
-          maxOrderQty
-          mou
-          name
-          packForm
-          packSize
-          price
-          quantity
-          reminderDuration
-          sellOnline
-          sellingPrice
-          setReminder
-          shipmentNo
-          sku
-          storeType
-          subcategory
-          tat
-          tatCity
-          tatDuration
-          thumbnail
-          typeId
-          urlKey
-        }
-        noOfShipments
-        patientId
-        prescriptionDetails {
-          addedBy
-          appointmentId
-          fileUrl
-          meta {
-            createdAt
-            doctorName
-            fileName
-            fileType
-            medicineNames
-            medicineSku
-            patientName
-          }
-          lumyxFileId
-          uhid
-        }
-        prescriptionType
-        reminderDetails {
-          isFeatureEnabled
-          isReminderSet
-          isUserDenied
-        }
-        subscriptionDetails {
-          orvanaAddedToCart
-          planPurchaseDetails {
-            currentSellingPrice
-            durationInMonth
-            planAmount
-            planId
-            subPlanId
-            validDuration
-          }
-          subscriptionApplied
-          userSubscriptionId
-        }
+export const FETCH_CART_V2 = graphql(
+  `
+    query fetchCartV2($patientId: UUID!, $reminderId: UUID) {
+      fetchCartV2(patientId: $patientId, reminderId: $reminderId) {
+        ...Cart
       }
     }
-  }
-`);
+  `,
+  [cart],
+);
