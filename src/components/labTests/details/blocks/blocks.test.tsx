@@ -88,7 +88,7 @@ test.each([
     true,
     true,
     [plan('ALL', 450), plan('ORVANA', 399.1, cashback)],
-    ['₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.1'],
+    ['₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
   ],
   [
     'others than members',
