@@ -41,6 +41,8 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
     (state === 'failed' && <RefreshPrompt onRefresh={retry} />);
   return (
     <FlatList
+      // Whoever has booked with the button at its end finds the new booking on top.
+      key={answer[0]?.id}
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
