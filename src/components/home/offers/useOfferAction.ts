@@ -3,16 +3,13 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { StorageKeys } from '@/common/storageKeys';
 import {
   DiagnosticHomepageViewedEvent,
   firePharmacyHomepageViewedEvent,
 } from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
-import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
-import { storage } from '@/platform/storage';
-import { store } from '@/store/store';
 import { useHomeEvents } from '@/components/shared/homePages/events';
+import { followBanner } from '@/components/shared/homePages/followBanner';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { getOfferCtaAction } from '@/components/shared/offers/model';
 import type { Offer } from '@/components/shared/offers/types';
@@ -51,11 +48,6 @@ export function useOfferAction() {
     setBannerData(null);
     const openTab = tabs[action ?? ''];
     if (openTab) return openTab();
-    const isOrvanaMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
-    const { isOrvanaMembershipExpired } = store.getState().orvanaMembership;
-    navigateBannerCTAActions(
-      { type: 'REDIRECT', cta_action: action, param },
-      { isOrvanaMember, isOrvanaMembershipExpired },
-    );
+    return followBanner({ type: 'REDIRECT', cta_action: action, param });
   };
 }

@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppRoutes } from '@/common/routes';
-import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
 import { withQuery } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { useHomeEvents } from '@/components/shared/homePages/events';
+import { followBanner } from '@/components/shared/homePages/followBanner';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 
 const TITLE = 'Book Vaccination Slot';
@@ -28,12 +26,6 @@ export function useVaccinationCta() {
     navigation.navigate(AppRoutes.BookedVaccineScreen);
   }
 
-  async function followLink(url: string) {
-    const isOrvanaMember = await storage.get(StorageKeys.isOrvanaMember);
-    const { isOrvanaMembershipExpired } = store.getState().orvanaMembership;
-    navigateBannerCTAActions({ url }, { isOrvanaMember, isOrvanaMembershipExpired });
-  }
-
   async function handleVaccinationCta({ action, url = '' }: VaccinationEntry) {
     // Without a page from the operator the user comes to their bookings.
     if (action === 'CORPORATE_VACCINATION' || !url) {
@@ -41,7 +33,7 @@ export function useVaccinationCta() {
       openBookings();
     } else if (url.startsWith(APP_LINK)) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_CONSULT_CLICKED);
-      await followLink(url);
+      await followBanner({ url });
     } else {
       postWidgetCleverTapEvent(CleverTapEventName.FAQs_ARTICLES_CLICKED);
       // The screen lets pages of our own know the user.

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
-import { followBanner } from '@/components/shared/homePages/medibar/followLink';
+import { followBanner } from '@/components/shared/homePages/followBanner';
 import { getOfferCtaAction, getOfferTemplate } from '@/components/shared/offers/model';
 import { OfferCard } from '@/components/shared/offers/OfferCard';
 import { SingleOfferCard } from '@/components/shared/offers/SingleOfferCard';
