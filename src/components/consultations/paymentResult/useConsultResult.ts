@@ -28,7 +28,11 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import {
+  holdsMembership,
+  isOrvanaSubscribed,
+  orvanaMembershipSelector,
+} from '@/store/orvanaMembership/slice';
 import { consultationCharged } from './events';
 import { paidOrderIn, type ConsultResultParams, type PaidOrder } from './model';
 
@@ -41,7 +45,8 @@ export function useConsultResult() {
   const { apisToCall: callsRef, locationDetails } = useAppCommonData();
   const { askVeloraChatId: chatId, setAskVeloraChatId } = useConsultData();
   const { orvanaMembershipPlans } = useDiagnosticsCart();
-  const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const wasMember = useSelector(holdsMembership);
   const boughtPlan = orderDetails.planSelected;
   const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
   const medicineCart = useCart();
@@ -110,7 +115,7 @@ export function useConsultResult() {
   useEffect(() => begin(), []);
 
   function goHome() {
-    callsRef.current = callsAfterPayment(orvanaSubscriptionId !== '');
+    callsRef.current = callsAfterPayment(wasMember);
     goToConsultHome();
   }
 

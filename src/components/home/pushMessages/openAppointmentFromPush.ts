@@ -2,6 +2,7 @@ import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isVisit } from '@/components/consultations/appointments/changes/model';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
+import { isOnline } from '@/components/consultations/appointments/changes/model';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
@@ -23,7 +24,7 @@ const NOT_THEIRS =
 type Wish = 'notification' | 'cancel';
 
 const details = (appointment: Appointment, from?: Wish): Destination => ({
-  name: appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
+  name: isOnline(appointment) ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
   params: { data: appointment as AppointmentRecord, from },
 });
 

@@ -10,10 +10,10 @@ export const isFollowUp = (appointment: AppointmentRecord) => appointment.isFoll
 export const needsOtherSlot = (appointment: AppointmentRecord) =>
   isMissed(appointment) || (isAwaitingMove(appointment) && appointment.status === 'PENDING');
 
+export const isActive = ({ status }: AppointmentRecord) => status === 'PENDING' || status === 'IN_PROGRESS';
+
 export const isOpen = (appointment: AppointmentRecord) =>
-  ['PENDING', 'IN_PROGRESS'].includes(appointment.status ?? '') ||
-  isMissed(appointment) ||
-  isAwaitingMove(appointment);
+  isActive(appointment) || isMissed(appointment) || isAwaitingMove(appointment);
 
 export const minutesText = (minutes: number) => `${minutes} MIN${minutes > 1 ? 'S' : ''}`;
 

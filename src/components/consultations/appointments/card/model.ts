@@ -5,7 +5,15 @@ import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { outcomeOf } from '../outcome';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
-import { followUpText, isFollowUp, isOpen, medicinesOf, minutesText, needsOtherSlot } from './facts';
+import {
+  followUpText,
+  isActive,
+  isFollowUp,
+  isOpen,
+  medicinesOf,
+  minutesText,
+  needsOtherSlot,
+} from './facts';
 
 /** Where a button of the card leads. */
 export type Way =
@@ -21,15 +29,13 @@ export type CardActions = {
   buttons: CardButton[];
 };
 
-const underway: readonly unknown[] = ['PENDING', 'IN_PROGRESS'];
-
 export function statusLabel(appointment: AppointmentRecord) {
   const { status, appointmentState = '' } = appointment;
   if (status === 'CANCELLED') return 'Cancelled';
   if (status === 'COMPLETED') return 'Completed';
   if (isHandedOver(appointment)) return 'Transferred';
   if (['RESCHEDULE', 'AWAITING_RESCHEDULE'].includes(appointmentState ?? '')) return 'Rescheduled';
-  if (underway.includes(status)) return 'Active';
+  if (isActive(appointment)) return 'Active';
   return isFollowUp(appointment) ? 'Follow Up Appointment' : '';
 }
 
@@ -97,7 +103,7 @@ function roomTitle(appointment: AppointmentRecord) {
 
 function consultHint(appointment: AppointmentRecord, minutesToStart: number) {
   const { isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
-  const isNear = minutesToStart > 0 && minutesToStart <= 30 && underway.includes(appointment.status);
+  const isNear = minutesToStart > 0 && minutesToStart <= 30 && isActive(appointment);
   if (isNear || appointment.doctorInfo?.skipAutoQuestions) return common.mentionReports;
   if (!isAutomatedQuestionsComplete && !isSeniorConsultStarted) return common.fillVitalsText;
   return isSeniorConsultStarted ? common.joinConsultRoom : common.mentionReports;

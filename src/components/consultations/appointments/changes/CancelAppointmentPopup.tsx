@@ -7,10 +7,8 @@ import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
+import { cancelQuestion, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
-
-/** Without a title the patient is greeted. */
-export type CancelQuestion = { title?: string; text: string };
 
 type CancelAppointmentPopupProps = {
   appointment: ChangeableAppointment;
@@ -20,18 +18,10 @@ type CancelAppointmentPopupProps = {
   onPressCancel: () => void;
 };
 
-const questionFor = ({ appointmentType, displayId }: ChangeableAppointment): CancelQuestion => {
-  const kind = appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
-  return {
-    title: common.cancelAppointmentTitleHeading,
-    text: `${common.cancelAppointmentBody} ${kind} Appointment ${displayId}${common.cancelRefundBody}`,
-  };
-};
-
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
   const patient = useCurrentPatient();
-  const { title, text } = props.question ?? questionFor(appointment);
+  const { title, text } = props.question ?? cancelQuestion(appointment, common.cancelRefundBody);
   return (
     <BottomPopUp
       title={title || `Hi, ${nameOf(patient) ?? ''} :)`}

@@ -1,10 +1,11 @@
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
-import { CancelAppointmentPopup, type CancelQuestion } from './CancelAppointmentPopup';
+import { CancelAppointmentPopup } from './CancelAppointmentPopup';
 import { CancelReasonPopup } from './CancelReasonPopup';
 import { NoticePopup } from './NoticePopup';
 import { ReschedulePopUp } from './ReschedulePopUp';
 import { RescheduleSlots } from './RescheduleSlots';
+import type { CancelQuestion } from './texts';
 import type { Cancelling } from './useCancel';
 import type { Rescheduling } from './useReschedule';
 

@@ -1,11 +1,10 @@
 import { instantRead, type Instant } from '@/helpers/dates';
-import { startText } from '../startTime';
+import { LAST_CALL, startText } from '../startTime';
 import type { ChangeableAppointment } from './types';
 
 const MINUTE = 60_000;
-const MOST_MOVES = 3;
-/** Minutes before the start until which an appointment can be moved. */
-const LAST_CALL = 15;
+/** Times that an appointment can be moved. */
+export const MOST_MOVES = 3;
 
 type Kind = Pick<ChangeableAppointment, 'appointmentType'>;
 

@@ -1,4 +1,7 @@
+import { common } from '@/config/strings/common';
 import type { SaveError } from '@/helpers/settle';
+import { isVisit } from './model';
+import type { ChangeableAppointment } from './types';
 
 export type Notice = { title: string; text: string };
 
@@ -18,6 +21,15 @@ export const checkFailed: Notice = {
   title: FAILED,
   text: 'We could not check whether this appointment can be rescheduled. Please try again.',
 };
+
+/** Without a title the patient is greeted. */
+export type CancelQuestion = { title?: string; text: string };
+
+/** The question whether to cancel. `ending` follows the number of the appointment. */
+export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.'): CancelQuestion => ({
+  title: common.cancelAppointmentTitleHeading,
+  text: `${common.cancelAppointmentBody} ${isVisit(appointment) ? 'Physical' : 'Online'} Appointment ${appointment.displayId}${ending}`,
+});
 
 /** Why an appointment keeps its time. */
 export function whyNotMoved({ outcome }: SaveError): Notice {

@@ -1,4 +1,5 @@
 import type { Patient } from '@/providers/appCommonValues';
+import { MOST_MOVES } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 
 type Maybe<Value> = Value | null | undefined;
@@ -51,8 +52,6 @@ export type ListState =
       /** The last load has failed, and what shows may be outdated. */
       isOutdated: boolean;
     };
-
-const MOST_MOVES = 3;
 
 export function movesLeftText(rescheduleCount: Maybe<number>) {
   const left = MOST_MOVES - (rescheduleCount ?? 0);

@@ -1,5 +1,3 @@
-import { common } from '@/config/strings/common';
-import type { CancelQuestion } from '../changes/CancelAppointmentPopup';
 import type { AppointmentRecord } from '../record';
 
 export type VisitParams = {
@@ -10,14 +8,6 @@ export type VisitParams = {
 
 /** Minutes after the start from which the doctor counts as late. */
 export const LATE_AFTER = 30;
-
-export function cancelQuestion({ appointmentType, displayId }: AppointmentRecord): CancelQuestion {
-  const kind = appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
-  return {
-    title: common.cancelAppointmentTitleHeading,
-    text: `${common.cancelAppointmentBody} ${kind} Appointment ${displayId}.`,
-  };
-}
 
 /** What is left to pay for a visit; undefined when the price is unknown or the visit cancelled. */
 export function balanceOf({ status, discountedAmount: price, appointmentPayments }: AppointmentRecord) {

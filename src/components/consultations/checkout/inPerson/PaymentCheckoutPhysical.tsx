@@ -4,7 +4,6 @@ import { PlanAdded } from '@/components/shared/plans/chooser/PlanAdded';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
-import { Separator } from '@/components/ui/Separator';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -15,6 +14,7 @@ import { BillRow } from '../parts/BillRow';
 import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
 import { PaymentCheckoutPatient } from '../parts/PaymentCheckoutPatient';
 import { Price } from '../parts/Price';
+import { TotalCharges } from '../parts/TotalCharges';
 import { PAY_AT_HOSPITAL, usePhysicalCheckout } from './usePhysicalCheckout';
 import { VisitCard } from './VisitCard';
 
@@ -37,12 +37,7 @@ export function PaymentCheckoutPhysical() {
         {bill.buysPlan && checkout.plan && (
           <PlanAdded plan={checkout.plan} onRemove={checkout.removePlan} style={styles.plan} />
         )}
-        <View style={styles.heading}>
-          <Text {...generateTestID(common.totalCharges)} role="heading" aria-level={2} style={styles.title}>
-            {common.totalCharges}
-          </Text>
-          <Separator />
-        </View>
+        <TotalCharges />
         {bill.buysPlan ? (
           <ConsultPriceBreakup bill={bill} />
         ) : (
@@ -72,8 +67,6 @@ export function PaymentCheckoutPhysical() {
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   plan: { marginTop: 20, marginHorizontal: 20 },
-  heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
-  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16 },
   note: {
     ...fonts.IBMPlexSansMedium(13),

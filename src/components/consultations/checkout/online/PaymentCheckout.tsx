@@ -5,14 +5,12 @@ import { OrvanaMembershipPlans } from '@/components/shared/plans/chooser/OrvanaM
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
-import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { banner_context } from '@/config/strings/codes';
-import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { rupees } from '@/helpers/money';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -23,6 +21,7 @@ import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
 import { DoctorCheckoutCard } from '../parts/DoctorCheckoutCard';
 import { NotificationPermissionAlert } from '../parts/NotificationPermissionAlert';
 import { PaymentCheckoutPatient } from '../parts/PaymentCheckoutPatient';
+import { TotalCharges } from '../parts/TotalCharges';
 import { CareMembershipAdded } from './CareMembershipAdded';
 import { SaveWithMembership } from './SaveWithMembership';
 import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
@@ -100,12 +99,7 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
         onRemove={coupon.remove}
         style={styles.coupon}
       />
-      <View style={styles.heading}>
-        <Text {...generateTestID(common.totalCharges)} role="heading" aria-level={2} style={styles.title}>
-          {common.totalCharges}
-        </Text>
-        <Separator />
-      </View>
+      <TotalCharges />
       <ConsultPriceBreakup bill={bill} coupon={code} />
       <ConsultDiscountCard bill={bill} coupon={code} onPressCard={scroll.toEnd} />
       {couldSave && <SaveWithMembership bill={bill} />}
@@ -118,8 +112,6 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   plans: { marginTop: 20, marginHorizontal: 20 },
   coupon: { marginTop: 20 },
-  heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
-  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
   included: { ...fonts.IBMPlexSansMedium(12), paddingTop: 8, textAlign: 'center', color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
   pay: { height: 44 },

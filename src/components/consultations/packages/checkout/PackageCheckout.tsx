@@ -5,15 +5,14 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { formatPrice } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
+import { TotalCharges } from '../../checkout/parts/TotalCharges';
 import { ConsultPackageHowItWorks } from '../sections/ConsultPackageHowItWorks';
 import { usePackageCheckout } from './usePackageCheckout';
 
@@ -27,12 +26,7 @@ export function PackageCheckout() {
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <CachedImage source={{ uri: banner ?? '' }} resizeMode="cover" style={styles.banner} />
-        <View style={styles.heading}>
-          <Text {...generateTestID(common.totalCharges)} role="heading" aria-level={2} style={styles.title}>
-            {common.totalCharges}
-          </Text>
-          <Separator />
-        </View>
+        <TotalCharges />
         <View style={styles.card}>
           <BillRow label={plan.PlanName}>
             <Price amount={amount} insteadOf={listPrice === amount ? undefined : listPrice} />
@@ -60,8 +54,6 @@ export function PackageCheckout() {
 const styles = StyleSheet.create({
   page: { paddingVertical: 20 },
   banner: { alignSelf: 'center', width: 320, height: 140, borderRadius: 5 },
-  heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
-  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginBottom: 8, padding: 16 },
   line: { marginVertical: 12 },
   bold: fonts.IBMPlexSansBold(14),

@@ -1,14 +1,14 @@
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import type { Membership } from '@/helpers/analytics/membership';
 import { osName } from '@/platform/os';
+import { isOnline } from '../../appointments/changes/model';
 import type { Room } from '../core/types';
 
 /** The facts about the room that its events need. */
 export type Subject = Pick<Room, 'appointment' | 'patient' | 'state' | 'secretary'>;
 
 const timeOf = ({ appointment }: Subject) => new Date(appointment.appointmentDateTime);
-const modeOf = ({ appointment }: Subject) =>
-  appointment.appointmentType === 'ONLINE' ? 'Online' : 'Physical';
+const modeOf = ({ appointment }: Subject) => (isOnline(appointment) ? 'Online' : 'Physical');
 const hospitalOf = ({ appointment }: Subject) => appointment.doctorInfo.doctorHospital?.[0]?.facility;
 
 export function consultSet(subject: Subject) {

@@ -8,6 +8,7 @@ import { checkIfRescheduleAppointment, getNextAvailableSlots } from '@/graphql/c
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { instantRead } from '@/helpers/dates';
 import { CommonLogEvent } from '@/platform/logging';
+import { isAwaitingMove } from '../../appointments/changes/model';
 import { useCancel } from '../../appointments/changes/useCancel';
 import { useReschedule } from '../../appointments/changes/useReschedule';
 import { isUnderwayOrDone } from '../core/model';
@@ -25,9 +26,7 @@ function currentProposal({ appointment, state }: Room) {
       record.message === codes.anotherTime && record.transferInfo?.appointmentId === appointment.id,
   );
   const time = newest?.record.transferInfo?.transferDateTime;
-  const holds =
-    state.appointmentState === 'AWAITING_RESCHEDULE' ||
-    instantRead(time) === instantRead(appointment.appointmentDateTime);
+  const holds = isAwaitingMove(state) || instantRead(time) === instantRead(appointment.appointmentDateTime);
   return holds ? newest : undefined;
 }
 

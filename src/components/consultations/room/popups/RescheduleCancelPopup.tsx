@@ -7,9 +7,7 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
-
-/** For so many minutes after the start the doctor may still come. */
-const GRACE = 10;
+import { GRACE } from '../../appointments/startTime';
 
 type RescheduleCancelPopupProps = {
   appointmentDateTime: string;

@@ -5,10 +5,11 @@ import { AppRoutes } from '@/common/routes';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useEachMinute } from '../../../doctors/card/useAvailability';
-import type { CancelQuestion } from '../../changes/CancelAppointmentPopup';
 import { mayBeMoved } from '../../changes/model';
+import { cancelQuestion, type CancelQuestion } from '../../changes/texts';
+import { LAST_CALL } from '../../startTime';
 import { useMinutesToStart } from '../../useMinutesToStart';
-import { cancelQuestion, LATE_AFTER, type VisitParams } from '../model';
+import { LATE_AFTER, type VisitParams } from '../model';
 import { useVisit } from '../useVisit';
 
 const ROUTE = AppRoutes.AppointmentDetailsPhysical;
@@ -31,7 +32,7 @@ export function useInPersonVisit(params: VisitParams) {
     ...visit,
     minutesToStart,
     mayMove: useEachMinute(() => mayBeMoved(appointment, LATE_AFTER)),
-    question: minutesToStart >= 15 ? cancelQuestion(appointment) : withRefund,
+    question: minutesToStart >= LAST_CALL ? cancelQuestion(appointment) : withRefund,
     visitor: family.find(({ id }) => id === appointment.patientId),
     isMenuOpen,
     openMenu() {
