@@ -134,17 +134,22 @@ test('a link does not throw anybody out of a sign-up', async () => {
   expect(await storage.get('deferred_deep_link_value')).toBe('{"routeName":"MyOrders"}');
 });
 
-test('a care persona puts the medicines into the cart; somebody else’s leaves the user at home', async () => {
+test('a care persona opens home with the medicines of its patient; somebody else’s leaves the user at home', async () => {
   const [self, partner] = await signIn('9811200004');
   await storage.set('selectUserId', self!.id);
+  const refill = {
+    prescription: expect.objectContaining({ patientId: partner!.id, uhid: partner!.uhid }),
+    lines: [{ medicineSKU: expect.any(String), quantity: 2 }],
+  };
+  const home = { name: 'TabBar', params: { name: 'HomeScreen', params: { cartData: { refill } } } };
   router.followAddress(`vudovuderovozi://carepersona?carePersonaId=refill-${partner!.id}`);
-  expect(await nextRequest()).toEqual([{ name: 'TabBar' }, { name: 'PharmacyCart' }]);
+  expect(await nextRequest()).toMatchObject(home);
 
   // As an install through the attribution service leaves it
   await storage.set('deferred_deep_link_value', '{"routeName":"carepersona"}');
   await storage.set('carePersonaId', `refill-${partner!.id}`);
   await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
-  expect(await nextRequest()).toEqual([expect.anything(), expect.objectContaining({ name: 'PharmacyCart' })]);
+  expect(await nextRequest()).toMatchObject(home);
 
   router.followAddress('vudovuderovozi://carepersona?carePersonaId=refill-1&mobileNumber=9705100001');
   expect(await nextRequest()).toEqual({ needsTabBar: true });

@@ -14,6 +14,7 @@ export async function ownData() {
     storage.get(StorageKeys.phoneNumber),
   ]);
   return {
+    family: profiles,
     phoneNumber: phoneNumber ?? '',
     currentPatient: (await lastChosen(profiles)) ?? defaultPatient(profiles),
     ownsNumber: (mobileNumber: Text) => !mobileNumber || lastTen(mobileNumber) === phoneNumber,

@@ -3,17 +3,14 @@ import type { Patient } from '@/providers/appCommonValues';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { GET_PHR_CARE_PERSONA } from '@/graphql/documents/records/reading';
-import { CartSource } from '@/graphql/enums/pharmacy';
 import type { ResultOf } from '@/graphql/graphql';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { fullName } from '@/helpers/text';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
-import { PharmacyActionTypes } from '@/store/actionTypes';
-import type { CartChange } from '@/store/pharmacyCart/serverCalls';
-import { store } from '@/store/store';
 import type { LinkHost } from '../linkHost';
-import { openStack, stayHere } from '../openLinkedRoute';
+import { leadHome, stayHere } from '../openLinkedRoute';
 import { ownData } from '../ownData';
 
 type CarePersona = NonNullable<ResultOf<typeof GET_PHR_CARE_PERSONA>['getPHRCarePersona']>;
@@ -26,47 +23,34 @@ async function takeStored() {
   return { carePersonaId, mobileNumber };
 }
 
-function readPrescription({ prescription, file, fileUrl }: CarePersona) {
+type Family = Awaited<ReturnType<typeof ownData>>['family'];
+
+/** The prescription, whose patient it knows by name alone, and what it orders. */
+function refillOf({ prescription, file, fileUrl }: CarePersona, family: Family, currentPatient: Patient) {
   const items = (prescription?.ItemDetails ?? []).filter((item) => item !== null);
+  const customer = prescription?.CustomerDetails;
+  const patient = family.find((one) => fullName(one) === fullName(customer)) ?? currentPatient;
   return {
+    prescription: {
+      id: patient.id,
+      patientId: patient.id,
+      uhid: patient.uhid,
+      appointmentId: '',
+      date: dayjs(prescription?.dateOfPrescription).format('DD MMM YYYY'),
+      doctorName: prescription?.prescribedBy ?? '',
+      forPatient: customer?.firstName ?? '',
+      medicines: items.map(({ medicineName }) => medicineName).join(', '),
+      uploadedUrl: fileUrl ?? '',
+      lumyxPrescriptionFileId: file?.fileName,
+    },
     lines: items.map(({ id, qty }) => ({ medicineSKU: String(id), quantity: Number(qty) })),
-    medicines: items.map(({ medicineName }) => medicineName).join(', '),
-    date: dayjs(prescription?.dateOfPrescription),
-    doctorName: prescription?.prescribedBy ?? '',
-    forPatient: prescription?.CustomerDetails?.firstName ?? '',
-    fileUrl,
-    fileName: file?.fileName,
   };
 }
 
-const cartChange = (
-  prescription: ReturnType<typeof readPrescription>,
-  patient: Patient,
-): CartChange['cartInputDataV2'] => ({
-  patientId: patient.id,
-  prescriptionType: 'UPLOADED',
-  prescriptionDetails: [
-    {
-      fileUrl: prescription.fileUrl,
-      lumyxFileId: prescription.fileName || patient.id,
-      uhid: patient.uhid,
-      appointmentId: '',
-      meta: {
-        doctorName: prescription.doctorName,
-        patientName: prescription.forPatient,
-        medicineNames: prescription.medicines,
-        createdAt: prescription.date.format('DD MMM YYYY'),
-      },
-    },
-  ],
-  medicineOrderCartLineItems: prescription.lines,
-  cartSource: CartSource.CARE_PERSONA,
-});
-
-/** Puts the medicines that a care manager has prepared into the cart, and opens it. */
+/** Opens home, which puts the medicines that a care manager has prepared into the cart of their patient. */
 export async function openCarePersonaLink(host: LinkHost, link: LinkTarget) {
   const stored = await takeStored();
-  const { currentPatient, phoneNumber, ownsNumber } = await ownData();
+  const { family, currentPatient, phoneNumber, ownsNumber } = await ownData();
   const carePersonaid = link.carePersonaId || stored.carePersonaId;
   if (!carePersonaid || !currentPatient || !ownsNumber(link.mobileNumber || stored.mobileNumber))
     return stayHere();
@@ -78,19 +62,19 @@ export async function openCarePersonaLink(host: LinkHost, link: LinkTarget) {
       variables: { mobileNumber: phoneNumber, carePersonaid },
     });
     if (!data.getPHRCarePersona) throw new Error('The answer is empty');
-    const prescription = readPrescription(data.getPHRCarePersona);
-    const payload: CartChange = { client, cartInputDataV2: cartChange(prescription, currentPatient) };
-    store.dispatch({ type: PharmacyActionTypes.UPLOAD_PRESCRIPTIONS, payload });
+    const refill = refillOf(data.getPHRCarePersona, family, currentPatient);
     postCleverTapEvent('PHR Click Record', {
       nav_src: 'care persona notification',
       phoneNumber,
-      userName: prescription.forPatient,
+      userName: refill.prescription.forPatient,
       uhid: currentPatient.uhid,
-      doctorName: prescription.doctorName,
-      medicineDetails: prescription.lines,
-      deep_link_click_date: prescription.date.format('DD MMM YYYY, h:mm:ss a '),
+      doctorName: refill.prescription.doctorName,
+      medicineDetails: refill.lines,
+      deep_link_click_date: dayjs(data.getPHRCarePersona.prescription?.dateOfPrescription).format(
+        'DD MMM YYYY, h:mm:ss a ',
+      ),
     });
-    openStack([{ name: AppRoutes.TabBar }, { name: AppRoutes.PharmacyCart }]);
+    leadHome({ name: AppRoutes.HomeScreen, params: { cartData: { refill } } });
   } catch (error) {
     host.setLoading(false);
     void CommonBugFender('SplashScreen_fetchCarePersonaDetails', error);

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { CacheProvider } from '@/providers/Cache';
@@ -9,10 +9,12 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { DiagnosticsCartItem } from '@/providers/diagnosticsCartValues';
 import { AppRoutes } from '@/common/routes';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
 import { HomeScreen } from '../HomeScreen';
@@ -178,6 +180,29 @@ test('orders from the prescription itself when the pharmacy does not know a medi
   await showHome('9800300404', { cartData: { id, cartFor: 'Medicines' } });
   await waitFor(() => expect(opened?.name).toBe(AppRoutes.UploadPrescription));
   expect(opened?.params).toMatchObject({ ePrescriptionsProp: [{ medicines: 'One', uploadedUrl: '' }] });
+});
+
+test('puts a refill that was prepared for a relative into the cart of the relative', async () => {
+  const { client, patients } = await pharmacyCustomer('9800300407');
+  const patientId = patients[1]!.id;
+  const prescription = {
+    id: patientId,
+    patientId,
+    date: '30 Dec 2026',
+    doctorName: 'Velora Care Team',
+    forPatient: 'Rohan',
+    medicines: '',
+    uploadedUrl: 'https://files.example.com/refill.pdf',
+  };
+  const lines = [{ medicineSKU: 'velora-amlodipine-5-mg-tablet-15-s', quantity: 2 }];
+  await showHome('9800300407', { cartData: { refill: { prescription, lines } } });
+  await screen.findByText(/^This is for Rohan/);
+  await userEvent.press(screen.getByText('YES'));
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.PharmacyCart));
+  await waitFor(async () => {
+    const { data } = await fetchCartServerCall({ client, patientId });
+    expect(data.fetchCartV2?.data?.medicineOrderCartLineItems).toMatchObject([{ quantity: 2 }]);
+  });
 });
 
 test('says so when there is no prescription to order from', async () => {

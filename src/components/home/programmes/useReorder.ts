@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { ePrescriptionOf, fetchCaseSheet } from '@/components/records/caseSheet/caseSheet';
+import { useMedicineCart } from '@/components/records/consults/useMedicineCart';
 import type { HomeRoute } from '@/components/shared/homePages/types';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { useClient } from '@/graphql/client/context';
@@ -9,7 +10,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** Orders what a doctor has prescribed, when a link opens home for that. */
+/** Orders what a doctor has prescribed or a care manager has prepared, when a link opens home for that. */
 export function useReorder() {
   const { cartData } = useRoute<HomeRoute>().params ?? {};
   const client = useClient();
@@ -36,8 +37,16 @@ export function useReorder() {
   });
 
   const isUserKnown = Boolean(useCurrentPatient());
-  const { id, cartFor } = cartData ?? {};
+  const { id, cartFor, refill } = cartData ?? {};
   useEffect(() => {
     if (isUserKnown && id && cartFor) void reorderFromCaseSheet(id, cartFor);
   }, [isUserKnown, id, cartFor]);
+
+  const cart = useMedicineCart('Home_Screen_Refill');
+  const orderRefill = useEffectEvent((given: typeof refill) => {
+    if (given) cart.order([given.prescription], given.lines, 'CARE_PERSONA');
+  });
+  useEffect(() => {
+    if (isUserKnown) orderRefill(refill);
+  }, [isUserKnown, refill]);
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
+import type { CartSource } from '@/graphql/enums/pharmacy';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
@@ -24,7 +25,11 @@ export function useMedicineCart(tag: string) {
   const goOnFor = useGoOnFor();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
-  async function order(prescriptions: readonly EPrescription[], medicines: readonly Line[]) {
+  async function order(
+    prescriptions: readonly EPrescription[],
+    medicines: readonly Line[],
+    cartSource?: keyof typeof CartSource,
+  ) {
     const patient = family.find(({ id }) => id === ownerOf(prescriptions)) ?? currentPatient;
     if (!patient) throw new Error('Nobody is selected');
     const patientId = patient.id;
@@ -41,6 +46,7 @@ export function useMedicineCart(tag: string) {
         patient,
         change(PharmacyActionTypes.UPLOAD_PRESCRIPTIONS),
         lines,
+        cartSource,
       );
     else change(PharmacyActionTypes.ADD_TO_CART)({ medicineOrderCartLineItems: lines, patientId });
     // Of a file that the user added nobody knows the medicines: the pharmacy reads it.

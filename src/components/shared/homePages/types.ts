@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
+import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 
 /** What home can be opened with. */
 export type HomeParams = {
@@ -8,8 +9,12 @@ export type HomeParams = {
   paymentStatus?: string;
   /** The link that opened home brings its own cart. */
   comingFromLink?: boolean;
-  /** Orders again what an appointment prescribed. */
-  cartData?: { id?: string; cartFor?: 'Medicines' | 'Diagnostics' };
+  /** Orders again what an appointment prescribed, or the refill that a care manager has prepared. */
+  cartData?: {
+    id?: string;
+    cartFor?: 'Medicines' | 'Diagnostics';
+    refill?: { prescription: EPrescription; lines: { medicineSKU: string; quantity: number }[] };
+  };
   isDeeplink?: boolean;
   isFreeConsult?: boolean;
   isReset?: boolean;
