@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import { UIElementsProvider } from '@/components/ui/UIElements';
+import { ahead } from '@/common/ahead';
 import { nextScreenIsHere } from '@/common/firstScreen';
 import { patiently } from '@/common/patiently';
 import { NativeFrame } from './NativeFrame';
@@ -11,7 +12,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 
 const Attendants = lazy(async () => {
   await nextScreenIsHere;
-  return patiently(async () => (await import('./startup/later')).attendants());
+  return patiently(async () => ahead((await import('./startup/later')).attendants));
 });
 
 /**

@@ -9,9 +9,11 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ahead } from '@/common/ahead';
 import { FirstScreenReport } from '@/common/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
+import { fetchNavigator } from '@/app/startup/fetchHome';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { Login } from '@/components/account/login/Login';
 import { Spinner } from '@/components/ui/Spinner';
@@ -22,7 +24,6 @@ import { isInFront, moveInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenFocus } from './ScreenFocus';
 
-const fetchNavigator = async () => (await import('@/app/startup/home')).navigator();
 const Navigator = lazy(fetchNavigator);
 const fetchCodePage = async () => (await import('@/components/account/login/later')).codePage();
 const CodePage = lazy(async () => ({ default: (await fetchCodePage()).CodePage }));
@@ -30,7 +31,7 @@ const CodePage = lazy(async () => ({ default: (await fetchCodePage()).CodePage }
 /** What login leads to, in its order. */
 async function fetchNext() {
   if (target === 'web') await fetchCodePage();
-  await fetchNavigator();
+  await ahead(fetchNavigator);
 }
 
 /** Login's own pictures and fonts are asked for by then. */

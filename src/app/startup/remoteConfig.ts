@@ -18,7 +18,7 @@ export function useRefreshRemoteConfig() {
   return async () => {
     try {
       const [{ applyRemoteConfig }] = await Promise.all([
-        import('./home').then((home) => home.remoteConfigRefresh()),
+        import('./remoteConfigRefresh'),
         // Without a network the values of the last refresh count.
         fetchAndActivate().catch(() => {}),
       ]);

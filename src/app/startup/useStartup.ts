@@ -1,3 +1,4 @@
+import { ahead } from '@/common/ahead';
 import { nextScreenIsHere } from '@/common/firstScreen';
 import { patiently } from '@/common/patiently';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -42,7 +43,7 @@ export function useStartup() {
     const token = await started;
     await nextScreenIsHere;
     const { prefetchForUser, startServices } = await patiently(async () =>
-      (await import('./later')).accompany(),
+      ahead((await import('./later')).accompany),
     );
     const client = buildGraphQLClient(token);
     if (token) void prefetchForUser({ app, consult }, client, token);

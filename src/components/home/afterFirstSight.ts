@@ -1,10 +1,11 @@
 import { lazy } from 'react';
+import { ahead } from '@/common/ahead';
 import { patiently } from '@/common/patiently';
 
 /** What the first sight of home does without. It comes in one go, once that stands. */
 export const fetchLater = () => import('./later');
 
-const later = () => patiently(fetchLater);
+const later = () => patiently(() => ahead(fetchLater));
 
 export const MoreSections = lazy(async () => ({ default: (await later()).MoreSections }));
 export const Attendants = lazy(async () => ({ default: (await later()).Attendants }));

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { ahead } from '@/common/ahead';
 import { firstScreenStands } from '@/common/firstScreen';
 
 const fetchCard = async () => ({ default: (await import('./PopoverCard')).PopoverCard });
@@ -23,7 +24,7 @@ export function AnchoredPopover({ anchor, ...card }: AnchoredPopoverProps) {
   const [wasOpen, setWasOpen] = useState(false);
   if (card.isOpen && !wasOpen) setWasOpen(true);
   // What it opens at shows without it.
-  useEffect(() => void firstScreenStands.then(fetchCard).catch(() => {}), []);
+  useEffect(() => void firstScreenStands.then(() => ahead(fetchCard)).catch(() => {}), []);
   return (
     <>
       <View

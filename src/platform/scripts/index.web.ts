@@ -1,14 +1,24 @@
+import { isFetchedAhead } from '@/common/ahead';
+
 /** How the bundler's runtime fetches the files that an `import()` needs. */
 type Fetch = ((files: string | string[]) => Promise<void>) & { isReady?: (files: string[]) => boolean };
 
-type Wanted = { file: string; taps: number; come: Promise<void>; start: () => void };
+type Wanted = { file: string; taps: number; isAhead: boolean; come: Promise<void>; start: () => void };
 
 /** As many as browsers ask one server for. */
 const AT_ONCE = 6;
+/** What has begun cannot be put off any more. */
+const AT_ONCE_AHEAD = 2;
+/** A screen asks for more once its first script has run. */
+const PAUSE = 500;
+
+const isBefore = (one: Wanted, other: Wanted) =>
+  one.isAhead === other.isAhead ? one.taps > other.taps : other.isAhead;
 
 /**
- * Browsers fetch scripts in the order in which they were asked for: what the user has just opened would come after
- * all that was fetched ahead. So the rest waits here, and whatever was asked for since the last tap goes first.
+ * Browsers fetch scripts in the order in which they were asked for: what the user has just opened would come last.
+ * So the rest waits here. Whatever was asked for since the last tap goes first, and what is fetched `ahead` comes
+ * when nothing else does.
  */
 export function fetchForTapsFirst() {
   const runtime = globalThis as { __loadBundleAsync?: Fetch };
@@ -22,14 +32,17 @@ export function inOrderOfTaps(fetch: Fetch) {
   const waiting = new Map<string, Wanted>();
   const coming = new Set<string>();
   let taps = 0;
+  let pauseEnds = 0;
   const count = () => {
     taps += 1;
   };
   for (const tap of ['click', 'keydown']) window.addEventListener(tap, count, { capture: true });
 
   function startNext() {
-    if (coming.size >= AT_ONCE || !waiting.size) return;
-    const next = [...waiting.values()].reduce((first, one) => (one.taps > first.taps ? one : first));
+    if (!waiting.size) return;
+    const next = [...waiting.values()].reduce((first, one) => (isBefore(one, first) ? one : first));
+    if (coming.size >= (next.isAhead ? AT_ONCE_AHEAD : AT_ONCE)) return;
+    if ((next.isAhead || next.taps < taps) && Date.now() < pauseEnds) return;
     waiting.delete(next.file);
     coming.add(next.file);
     next.start();
@@ -37,9 +50,11 @@ export function inOrderOfTaps(fetch: Fetch) {
 
   function want(file: string) {
     if (coming.has(file) || fetch.isReady?.([file])) return fetch([file]);
+    const isAhead = isFetchedAhead();
     const known = waiting.get(file);
     if (known) {
-      known.taps = taps;
+      if (!isAhead) Object.assign(known, { taps, isAhead });
+      startNext();
       return known.come;
     }
     let start = () => {};
@@ -50,9 +65,14 @@ export function inOrderOfTaps(fetch: Fetch) {
       .then(() => fetch([file]))
       .finally(() => {
         coming.delete(file);
+        if (!wanted.isAhead && wanted.taps === taps) {
+          pauseEnds = Date.now() + PAUSE;
+          setTimeout(startNext, PAUSE);
+        }
         startNext();
       });
-    waiting.set(file, { file, taps, come, start });
+    const wanted = { file, taps, isAhead, come, start };
+    waiting.set(file, wanted);
     startNext();
     return come;
   }

@@ -1,8 +1,12 @@
+import { ahead } from '@/common/ahead';
 import { inOrderOfTaps } from './index.web';
 
 const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-test('what a tap asks for comes before all that was fetched ahead, and nothing is lost', async () => {
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+afterEach(() => void jest.useRealTimers());
+
+test('what a tap asks for comes first, what is fetched ahead last, and nothing is lost', async () => {
   let tap = () => {};
   const window = globalThis.window as unknown as { addEventListener?: unknown };
   window.addEventListener = (kind: string, listener: () => void) => {
@@ -23,18 +27,39 @@ test('what a tap asks for comes before all that was fetched ahead, and nothing i
     return come;
   });
 
-  const ahead = fetch(['1', '2', '3', '4', '5', 'lost', '7', '8', 'shared']);
+  const before = fetch(['1', '2', '3', '4', '5', 'lost', '7', '8', 'shared']);
   await settle();
   expect(asked).toEqual(['1', '2', '3', '4', '5', 'lost']);
 
   tap();
   const opened = fetch(['screen', 'shared', '1']);
   arrive.get('lost')!();
-  await expect(ahead).rejects.toThrow('No network');
+  await expect(before).rejects.toThrow('No network');
   arrive.get('1')!();
   await settle();
   expect(asked.slice(6)).toEqual(['shared', 'screen']);
   for (const file of ['shared', 'screen']) arrive.get(file)!();
   await opened;
-  expect(asked.slice(8)).toEqual(['7', '8']);
+  const second = fetch(['second']);
+  await settle();
+  expect(asked.slice(8)).toEqual(['second']);
+  arrive.get('second')!();
+  await second;
+  jest.advanceTimersByTime(500);
+  await settle();
+  expect(asked.slice(9)).toEqual(['7', '8']);
+
+  const later = ahead(() => fetch(['later1', 'later2', 'later3']));
+  for (const file of ['2', '3', '4', '5', '7']) arrive.get(file)!();
+  await settle();
+  expect(asked.slice(11)).toEqual(['later1']);
+  void fetch(['later3']);
+  await settle();
+  expect(asked.slice(12)).toEqual(['later3']);
+  for (const file of ['8', 'later1', 'later3']) arrive.get(file)!();
+  await settle();
+  jest.advanceTimersByTime(500);
+  await settle();
+  arrive.get('later2')!();
+  await later;
 });
