@@ -80,7 +80,8 @@ export async function addWebFiles(app: Hono, folder: string, isLasting = false) 
       ...(packed && { 'Content-Encoding': packed.encoding }),
       Vary: 'Accept-Encoding',
       'Content-Type': types[extname(found)] ?? 'application/octet-stream',
-      'Cache-Control': found.startsWith('/_expo/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+      // These have a name of their own for each content.
+      'Cache-Control': /^\/(_expo|assets)\//.test(found) ? 'public, max-age=31536000, immutable' : 'no-cache',
     });
   });
 }
