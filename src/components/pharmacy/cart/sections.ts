@@ -12,7 +12,7 @@ type MemberCart = {
 
 export type CartItemListProps = MemberCart & {
   screen: 'cart' | 'review';
-  /** Those on sale to somebody who is no member; none while they are not known. */
+  /** The plans on sale to somebody who is no member; absent until they are loaded. */
   membershipPlans?: MembershipPlan[];
   /** The page shows the choice of refill reminders while this is set. */
   showConfigureOverlay?: boolean;

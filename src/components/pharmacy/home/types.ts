@@ -16,7 +16,7 @@ export type PharmacyHomeLoads = {
   buyAgainLoading: boolean;
   /** Undefined until it is known. */
   isOrvanaMember: boolean | undefined;
-  /** Some of the page could not be loaded. */
+  /** A part of the page could not be loaded. */
   error: boolean;
   /** Loads the operator's sections again, when they could not be loaded. */
   retry: (() => void) | undefined;

@@ -13,7 +13,7 @@ type BottomCategoryFilterProps = {
   onPress: (categoryId: string) => void;
 };
 
-/** The parts of a category, one of which can be shown alone. */
+/** The subcategories of a category, one of which can be shown alone. */
 export const BottomCategoryFilter = ({ parts, chosen, onPress }: BottomCategoryFilterProps) => (
   <ScrollView
     horizontal

@@ -28,7 +28,7 @@ type ListingContentProps = {
   /** Scrolls with the products, above the toolbar. */
   top?: ReactElement;
   onScroll?: ComponentProps<typeof MedicineListingProducts>['onScroll'];
-  /** What there is to say where nothing was found. */
+  /** Shown where nothing was found. */
   nothing: ReactElement;
 };
 

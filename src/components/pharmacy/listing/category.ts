@@ -75,7 +75,7 @@ export function answerOf({
   };
 }
 
-/** As the catalogue asks for it: where one value can be chosen it stands alone, and a range has both ends. */
+/** The filters in the form that the catalogue takes: a list for several values and ranges, else one value. */
 export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]) =>
   Object.fromEntries(
     Object.entries(selection).map(([id, values]) => {

@@ -16,7 +16,7 @@ const groupOf = ({ id, name, values = [] }: SearchFilter): FilterGroup => ({
   })),
 });
 
-/** The category comes last, without what no patient looks for. */
+/** The filters as groups. The category comes last, without those that no patient looks for. */
 function groupsOf(filters: readonly SearchFilter[]) {
   const category = filters.find(({ id, values }) => id === 'category' && values?.length);
   return [
@@ -33,7 +33,7 @@ export const answerOf = (page: SearchPage = {}): SearchAnswer => ({
   heading: page.search_heading ?? '',
 });
 
-/** As the search service asks for it. */
+/** The filters in the form that the search service takes. */
 export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]): SearchSelection[] =>
   Object.entries(selection).map(([id, values]) => {
     if (isRange(id)) return { id, selMin: Number(values[0]), selMax: Number(values[1]) };

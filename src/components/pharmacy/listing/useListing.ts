@@ -11,7 +11,7 @@ export type Choice = { id: string; name: string };
 export type Criteria = {
   sorting?: Choice;
   selection: Selection;
-  /** The brands of the chosen category, as its filters were told them. */
+  /** The brands of the chosen category, kept for the next time the filters open. */
   brands?: FilterGroup;
   /** The part of a category that is shown in place of the whole. */
   part?: string;
@@ -46,7 +46,7 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
     key: JSON.stringify([criteria, pincode]),
     ask: (number) => ask({ criteria, groups: offer.groups, pincode }, number),
     tell(answer, number) {
-      // Where nothing is found the way back to something must stay.
+      // If the filters leave nothing, the former ones stay on offer, so that the user can take them back.
       if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);
       tell?.(answer, number);
     },

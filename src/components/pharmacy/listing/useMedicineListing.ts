@@ -32,7 +32,7 @@ export type MedicineListingParams = {
   /** Names the category where its id is not known. */
   categoryName?: string;
   title?: string;
-  /** Shown as they are, without a category. */
+  /** A given list of products, shown as it is in place of a category. */
   products?: CatalogueProduct[];
   movedFrom?: string;
   dealId?: string;
@@ -78,7 +78,7 @@ export function useMedicineListing(params: MedicineListingParams) {
   const [category, setCategory] = useState({ id: params.category_id ?? '', title: params.title ?? '' });
   const [banner, setBanner] = useState<string>();
   const [parts, setParts] = useState<CategoryPart[]>([]);
-  // A later page is asked for by the question that has found the category.
+  // A ref, so that later pages are asked for with the id that the first page has found.
   const foundId = useRef(category.id);
 
   async function findCategory(name: string) {
@@ -124,7 +124,7 @@ export function useMedicineListing(params: MedicineListingParams) {
     },
     tell(answer, page) {
       if (page > 1) return;
-      // Links know the key of a category alone.
+      // A link gives only the id of a category: its name is found among the filters.
       const name = !params.title && nameIn(answer.groups, foundId.current);
       if (name) setCategory({ id: foundId.current, title: name });
       if (answer.banner) setBanner(answer.banner);
@@ -154,7 +154,7 @@ export function useMedicineListing(params: MedicineListingParams) {
     parts: {
       all: parts,
       chosen: String(criteria.selection.category ?? ''),
-      /** The chosen one again leads back to the whole category. */
+      /** A second tap on the chosen part leads back to the whole category. */
       press(id: string) {
         const isChosen = criteria.selection.category?.includes(id);
         const { sorting } = criteria;

@@ -16,7 +16,7 @@ import { useListing, type Choice } from './useListing';
 export type MedicineSearchListingParams = {
   searchText?: string;
   movedFrom?: string;
-  /** Shown where there is too little text to search for. */
+  /** Shown when the text is too short to search for. */
   products?: SearchProduct[];
   sortBy?: Choice;
   filterBy?: SearchSelection[];

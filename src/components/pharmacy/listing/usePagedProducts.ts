@@ -4,24 +4,24 @@ import type { Product } from '../productCards/model';
 export type PageOfProducts = { products: readonly Product[]; /** Of all pages. */ total: number };
 
 type Pages<Answer> = PageOfProducts & {
-  /** The number of the last one. */
+  /** The number of the last page that was loaded. */
   page: number;
   last?: Answer;
 };
 
-/** A product that moves to a later page while the user reads on is listed once. */
+/** Leaves out products that are shown already: one may have moved to a later page meanwhile. */
 function joined(shown: readonly Product[], more: readonly Product[]) {
   const known = new Set(shown.map(({ sku }) => sku));
   return [...shown, ...more.filter(({ sku }) => !known.has(sku) && known.add(sku))];
 }
 
 type Question<Answer> = {
-  /** Names failures. */
+  /** The name under which a failure is reported. */
   tag: string;
-  /** Another question begins with its first page. */
+  /** Identifies the question; a new key starts from the first page. */
   key: string;
   ask: (page: number) => Promise<Answer>;
-  /** Hears of each page that has become part of the list. */
+  /** Called with each page that was added to the list. */
   tell: (answer: Answer, page: number) => void;
 };
 

@@ -11,7 +11,7 @@ export function useSpecialOffers() {
   const { showVelAlert } = useUIElements();
   const onFailure = () => showVelAlert({ title: common.uhOh, description: FETCH_FAILED });
 
-  // Without an order of its own the page has the usual one.
+  // If the order of the sections cannot be loaded they stand in the usual one, so no failure is shown.
   const widgets = useLoad('SpecialOffers_widgets', getSpecialOffersPageWidgets);
   const coupons = useLoad('SpecialOffers_coupons', getSpecialOffersPageCoupons, { onFailure });
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
@@ -19,7 +19,7 @@ export function useSpecialOffers() {
 
   const failed = [coupons, categories, brands].filter(({ state }) => state === 'failed');
   return {
-    /** There while something could not be loaded. */
+    /** Loads again what has failed; absent if nothing has. */
     retry: failed.length > 0 ? () => failed.forEach((load) => load.retry()) : undefined,
     widgets: widgets.answer?.data?.data ?? [],
     coupons: coupons.answer?.data?.response ?? [],

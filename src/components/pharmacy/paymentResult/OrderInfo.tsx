@@ -8,7 +8,7 @@ type OrderInfoProps = { orderDateTime?: string | null; paymentMode?: string };
 
 export function OrderInfo({ orderDateTime, paymentMode }: OrderInfoProps) {
   const facts = [
-    // Without a date the present moment would show.
+    // `getDate` would show the present moment for an order without a date.
     ['Order Date & Time', orderDateTime ? getDate(orderDateTime) : '--'],
     ['Mode of Payment', paymentMode ?? '--'],
   ] as const;

@@ -9,13 +9,13 @@ import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import type { PaymentRecord, PharmacyResultParams } from './model';
 
-/** What was bought, as it stood before the cart was emptied. */
+/** What was bought, as the cart held it before it was emptied. */
 export type Bought = {
   cart: ReturnType<typeof pharmacyCartSelector>;
   pharmacy: ReturnType<typeof pharmacyHomepageSelector>;
   membership: MembershipAttributes;
   isMember: boolean;
-  /** The health credits that the user had. */
+  /** The health credits that the user had before the order. */
   balance: number;
   userType: string;
   patient: Maybe<Profile>;
@@ -32,7 +32,7 @@ function paidFor({ isCouponApplicable, freeProduct, ...item }: Item) {
   return unitPrice * quantity - (isOneFree ? couponPrice || sellingPrice : 0);
 }
 
-/** Where the medicines go, or where they are fetched. */
+/** Where the medicines are delivered or picked up. */
 function destinationOf({ cart, pharmacy }: Bought) {
   const address = pharmacy.addresses?.find((one) => one?.id === cart.cartAddressId);
   const store = pharmacy.stores.find(({ storeid }) => storeid === pharmacy.storeId);

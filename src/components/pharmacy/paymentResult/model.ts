@@ -10,18 +10,18 @@ type OrderNumber = string | number | null;
 /** What the page is opened with. An order that is not paid yet has no payment. */
 export type PharmacyResultParams = {
   paymentId?: string | null;
-  /** "pending", or that it succeeded, in the words of whoever opened the page. */
+  /** "pending", or a word for success, which differs with the page that leads here. */
   paymentStatus?: string | null;
   /** In rupees. */
   amount?: number;
   orderDetails?: {
     orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null;
-    /** For whom of the family it is. */
+    /** The family members for whom the order is. */
     patientIds?: readonly string[];
   };
-  /** Of an order from prescriptions. */
+  /** The number of an order by prescription. */
   orderID?: OrderNumber;
-  /** The same, as a time in a text: such an order has no payment that could tell. */
+  /** When an order by prescription was placed; it has no payment that could tell. */
   orderedAt?: string;
   paymentType?: string;
   isCOD?: boolean;

@@ -62,7 +62,7 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
 
   let answer = await place();
   if (answer?.status === false && answer.refreshCart) {
-    // Fetching the cart has the back end price it anew.
+    // Loading the cart makes the back end price it anew.
     const { data } = await inTime(fetchCartServerCall({ client, patientId }), 'Pricing the cart');
     if (!data.fetchCartV2) throw new Error(UNABLE);
     answer = await place();

@@ -4,7 +4,7 @@ import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
 import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
 
-/** The payment as the back end has it. Without one there is nothing to ask for. */
+/** Loads the payment from the back end. Without a `paymentId` nothing is asked. */
 export function usePharmacyPayment(
   paymentId: string | null | undefined,
   onAnswer: (record: PaymentRecord) => void,

@@ -29,10 +29,10 @@ import { medicinesCharged, type Bought } from './events';
 import type { PharmacyResultParams } from './model';
 import { usePharmacyPayment } from './usePharmacyPayment';
 
-/** Whoever waits longer for the delivery has little to say yet. */
+/** A user who has to wait longer than this for the delivery is not asked for a review yet. */
 const REVIEW_HOURS = 5;
 
-/** The cart as it is when the page opens, which empties it. */
+/** The cart as it was when the page opened; the page then empties it. */
 function useBought(): Bought {
   const { healthCredits, pharmacyUserType } = useAppCommonData();
   const now: Bought = {
@@ -90,9 +90,9 @@ export function usePharmacyResult() {
     payment,
     paymentStatus: isPending ? 'pending' : 'success',
     amount: params.amount || record?.amountPaid,
-    // The cart may be the next one by now.
+    // `bought.cart` and not the present cart, which may hold the next order already.
     patientId: params.orderDetails?.patientIds?.[0] ?? orderedFor(bought.cart, patient),
-    /** For whom a doctor writes the missing prescription. */
+    /** The patient for whom a doctor writes the missing prescription. */
     consultFor: consultProfile?.firstName ?? patient?.firstName,
   } as const;
 }

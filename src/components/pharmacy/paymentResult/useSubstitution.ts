@@ -9,7 +9,7 @@ const THANKS_MS = 3000;
 
 type Answer = 'OK' | 'not-OK';
 
-/** Whether the pharmacy may send other makes of the medicines that run out. One answer holds for all orders paid. */
+/** Asks whether the pharmacy may send other makes of medicines that run out: once for each payment. */
 export function useSubstitution(
   paymentId: string | null | undefined,
   record: PaymentRecord | undefined,
@@ -35,7 +35,7 @@ export function useSubstitution(
           return true;
         },
         ask: fetchStatus,
-        // Whoever has answered is not asked again.
+        // While the back end still asks the question, the answer has not arrived.
         resultIn: (held) => (held.isSubstitution ? undefined : true),
       });
       setIsAnswered(true);

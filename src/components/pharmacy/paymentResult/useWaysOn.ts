@@ -5,7 +5,7 @@ import { apiCallEnums as calls } from '@/config/tables/homeCalls';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
-/** No way from the result leads back to the payment. The order is among those of its patient. */
+/** The buttons that lead on from the result; none of them leads back to the payment. */
 export function useWaysOn(patientId: string | undefined) {
   const { apisToCall: callsRef, setSelectedPrescriptionType } = useAppCommonData();
 

@@ -13,7 +13,7 @@ import { findAddrComponents } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** The back end takes an address whole. */
+/** The fields to send along: the back end replaces the whole address. */
 const sent = [
   'id',
   'addressLine1',
@@ -40,7 +40,7 @@ async function find({ zipcode, addressLine1 }: SavedAddress) {
   return { latitude: point.lat, longitude: point.lng, stateCode };
 }
 
-/** Adds to a saved address where it lies, if that is missing. An order does not fail for it. */
+/** Looks up the point on the map that a saved address lacks. An order does not fail without it. */
 export function useAddressCompletion() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';

@@ -16,7 +16,7 @@ import { placeOfCart } from './placeOfCart';
 import { NOT_SERVED, useIsUnserved } from './useIsUnserved';
 
 dayjs.extend(customParseFormat);
-/** What is asked about while nobody has said where to deliver. */
+/** The pin code to ask about while no place of delivery is known. */
 const FIRST_PINCODE = '110001';
 
 const messages = {
@@ -34,9 +34,9 @@ export type Delivery = {
   /** Whether the date is to be shown, or `message` in its place. */
   showsDate: boolean;
   message: string;
-  /** Why it cannot be delivered, or that nobody knows. */
+  /** Why the product cannot be delivered, or that the check has failed. */
   error: string;
-  /** What others did with this product. */
+  /** How many people looked at this product or bought it, in words. */
   visits: string;
 };
 
@@ -56,7 +56,7 @@ export function deliveryOf(info: SkuInfo): Delivery {
   };
 }
 
-/** Maps may not know the point: the pin code alone will do then. */
+/** Without an answer of the maps the pin code alone will do. */
 async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof placeOfCart>) {
   if (!pincode) return undefined;
   if (latitude && longitude) return { lat: latitude, lng: longitude };
@@ -93,7 +93,7 @@ export function useDeliveryCheck(
     const { data } = await client.query({ query: GET_PHARMACY_TAT_INFO, variables: { SkuInfoInput } });
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');
     const delivery = deliveryOf(data.getSkuInfo);
-    // When it would come to some other place is no promise to this user.
+    // A date of delivery to some other place is no promise to this user.
     return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
@@ -114,7 +114,7 @@ export function useDeliveryCheck(
   return {
     ...(isServed ? delivery : { ...unknown, isInStock: false, error: messages.notServed }),
     isChecking,
-    /** After a failure. */
+    /** Absent unless the check has failed. */
     retry: hasFailed ? check.retry : undefined,
   };
 }

@@ -26,11 +26,11 @@ async function pointOf(pincode: string): Promise<Coordinates | undefined> {
 }
 
 type Host = {
-  /** Told once the cart goes to a place that the user has typed or that the device has found. */
+  /** Called once the cart goes to a place that the user has typed or that the device has found. */
   onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
-  /** Told once an address that was added meanwhile is the cart's. */
+  /** Called once the cart goes to an address that the user has just added. */
   onAdded?: () => void;
-  /** Told before the user goes to change a saved address. */
+  /** Called before the user goes to change a saved address. */
   onEdit?: (address: SavedAddress) => void;
 };
 
@@ -140,7 +140,7 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
     });
   }
 
-  /** Only where nobody knows yet where to deliver. */
+  /** Opens the choice of a place if none is known yet. */
   function offerChooser() {
     if (!place.pincode) openChooser();
   }

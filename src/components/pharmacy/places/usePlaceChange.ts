@@ -1,7 +1,7 @@
 import { useCartChange } from '../cart/shared/useCartChange';
 
 type Place = {
-  /** Of a saved address; the back end knows the rest of it. */
+  /** The id of a saved address, which is enough for the back end. */
   id?: string;
   zipcode?: string | null;
   latitude?: number | null;

@@ -27,7 +27,7 @@ export function useSavedAddresses(onAdded?: () => void) {
   const loads = useNewestWins();
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const { cartAddressId } = useSelector(pharmacyCartSelector);
-  /** Also while the user is away to change them: what is known then is not what they come back to. */
+  /** Also true while the user is away to change addresses, as the known list is outdated then. */
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isMissing = !addresses || (!!cartAddressId && !addresses.some((one) => one?.id === cartAddressId));
@@ -64,15 +64,15 @@ export function useSavedAddresses(onAdded?: () => void) {
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
     isLoading,
-    /** Nobody knows them, and asking once more may help. */
+    /** The addresses could not be loaded; `reload` tries again. */
     hasFailed: hasFailed && !addresses,
-    /** Also before they were first asked for. */
+    /** No addresses are loaded, whether or not they were asked for. */
     isUnknown: !addresses,
     reload() {
       setIsLoading(true);
       load();
     },
-    /** Before the user goes to a screen that changes addresses. */
+    /** To call before the user goes to a screen that changes addresses. */
     leaveForChange() {
       loads.stop();
       setIsLoading(true);

@@ -4,7 +4,7 @@ import { useClient } from '@/graphql/client/context';
 import { SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { CommonBugFender } from '@/platform/logging';
 
-/** Makes an address the one that is offered first. The medicines go where the user wants them all the same. */
+/** Makes an address the default one. The cart may go to another all the same. */
 export function useUsualAddress() {
   const client = useClient();
   const lists = useAddressLists();

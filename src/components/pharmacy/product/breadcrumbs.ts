@@ -29,7 +29,7 @@ function wayThrough(source: string): Crumb[] {
   return [];
 }
 
-/** The way to the product, from home on. */
+/** The breadcrumbs above a product, beginning with home. */
 export const breadcrumbsOf = (source: string, name: string): Crumb[] => [
   { title: 'Home', onPress: () => navigateToHome() },
   ...wayThrough(source),

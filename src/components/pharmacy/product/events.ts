@@ -114,7 +114,7 @@ function factsOf({ product, isInStock, deliveryAt, source }: View) {
     variants: Object.keys(product.multi_variants_products?.products ?? {}).length,
     substitutes: productSubstitutes.length,
     membership: pharmacyOrvanaAttributesSelector(state),
-    /** Who follows a link is not known from a cart. */
+    /** Given for users who come by a link. */
     linked: source === 'deeplink' ? { isMember, hasCharges } : undefined,
   };
 }
@@ -156,7 +156,7 @@ function forCleverTap({ product, source, params, pincode, userType }: View, fact
   };
 }
 
-/** Both services take the membership of who follows a link from here. */
+/** The attributes that both services get for users who come by a link only. */
 function linkFacts({ product }: View, { linked }: Facts): Attributes {
   if (!linked) return {};
   const added = linked.isMember ? 'Existing' : yesNo(linked.hasCharges);

@@ -5,14 +5,14 @@ import { productOfCatalogue, type Product } from '../productCards/model';
 
 export type ProductPageParams = {
   sku?: string;
-  /** The key of its address, where nobody knows the SKU. */
+  /** The key in the product's web address, for callers that do not know the SKU. */
   urlKey?: string | null;
   /** One of `ProductPageViewedSource`. */
   movedFrom?: string;
   sectionName?: string;
   productPageViewedEventProps?: { CategoryName?: string; SectionName?: string; [more: string]: unknown };
   dealId?: string;
-  /** As the list that was left has it: shown until there is more. */
+  /** The product as the former list knew it, shown until the page has loaded it. */
   data?: CatalogueProduct | SearchProduct;
 };
 
@@ -62,7 +62,7 @@ function sizeOf(packSize: string) {
 
 const measures = ['litre', 'kg', 'ml', 'gm'];
 
-/** Empty where the pack does not tell what it holds. */
+/** Empty if the pack does not tell how much it holds. */
 export function getPricePerUnitText(unit?: string | null, packSize?: string | null, price = 0) {
   const perUnit = price / sizeOf(packSize ?? '');
   if (!perUnit || !Number.isFinite(perUnit)) return '';

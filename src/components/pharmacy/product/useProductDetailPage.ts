@@ -127,7 +127,7 @@ export function useProductDetailPage(params: ProductPageParams) {
     place,
     delivery,
     action,
-    /** Nothing may be put into the cart in this moment. */
+    /** Nothing can be put into the cart at the moment. */
     isBusy: cart.isSaving || product.isChanging,
     act: () => action && { add: cart.add, notify, showSimilar, showSubstitutes }[action.does](),
     notify,

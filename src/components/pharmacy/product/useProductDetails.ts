@@ -81,9 +81,9 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     details,
     status,
     source,
-    /** What the user has chosen, also while the page still shows another. */
+    /** The variant that the user has chosen; the page may still show the former one. */
     chosenSku: isLoading ? key : (details?.sku ?? ''),
-    /** Nothing may be ordered in this moment: the page shows what the user has turned away from. */
+    /** The page still shows the former variant, so nothing may be ordered. */
     isChanging: isLoading && !!details && details.sku !== key,
     retry: () => load(key),
     choose(variant: string, from: 'multivariant' | 'multivariant oos') {

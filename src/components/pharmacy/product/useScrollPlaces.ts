@@ -7,13 +7,13 @@ const lists = ['fastSubstitutes', 'similar', 'alsoBought'] as const;
 /** Above the list of substitutes, so that its heading is not at the very edge. */
 const MARGIN = 100;
 
-/** Where the sections of the page stand: what the user has passed, and what has come into sight. */
+/** Tells whether the user has scrolled past the quantity, and which lists are in sight. */
 export function useScrollPlaces() {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const tops = useRef<Partial<Record<Place, number>>>({});
   const frame = useRef({ top: 0, height: 0 });
   const [isQuantityPassed, setIsQuantityPassed] = useState(false);
-  /** The lists at the end of the page follow each other, so that a number tells which are in sight. */
+  /** How many lists are in sight: they follow each other, so their number tells which ones. */
   const [listsInView, setListsInView] = useState(0);
 
   function look() {
@@ -25,7 +25,7 @@ export function useScrollPlaces() {
   return {
     isQuantityPassed,
     isInView: (list: (typeof lists)[number]) => lists.indexOf(list) < listsInView,
-    /** Each section is a direct child of the scrolled column. */
+    /** `onLayout` for a section, which has to be a direct child of the scroll view. */
     place:
       (name: Place) =>
       ({ nativeEvent }: LayoutChangeEvent) => {

@@ -17,7 +17,7 @@ type AddToCartButtonsProps = {
   maxOrderQty?: number;
   addToCart: () => void;
   removeItemFromCart: () => void;
-  /** Called in place of `removeItemFromCart` for the last one. */
+  /** Called in place of `removeItemFromCart` when the last one is removed. */
   removeFromCart: () => void;
   isSolidContainer?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

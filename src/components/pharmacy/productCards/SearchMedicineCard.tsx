@@ -50,7 +50,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
   );
 });
 
-/** Why the house shows a product first. */
+/** A ribbon with the reason why a product is promoted. */
 export const Ribbon = ({ text }: { text: string }) => (
   <View style={styles.ribbon}>
     <OrvanaDiscountBadge resizeMode="stretch" style={styles.ribbonShape} />

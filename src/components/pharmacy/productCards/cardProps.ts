@@ -4,12 +4,12 @@ import type { Product } from './model';
 /** What a list hands to the card of a product. */
 export type ProductCardProps = {
   product: Product;
-  /** How many of it the cart holds. */
+  /** How many of the product the cart holds. */
   quantity: number;
   onPress: () => void;
   onPressAddToCart: () => void;
   onPressAddQty: () => void;
-  /** From one on it takes the product out. */
+  /** Takes the product out of the cart when there is only one left. */
   onPressSubtractQty: () => void;
   onPressNotify: () => void;
   onPressCashback: () => void;

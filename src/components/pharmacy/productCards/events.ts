@@ -9,7 +9,7 @@ import { discountText, type Product } from './model';
 
 type Place = { pincode: string; isServiceable: boolean };
 
-/** The event is the only record of who wants to hear of the product, so it must go out. */
+/** This event is the only record that a user wants to hear of the product, so it must go out. */
 export const clevertapNotifyMe = (
   { name, sku, price }: Pick<Product, 'name' | 'sku' | 'price'>,
   { pincode, isServiceable }: Place,
@@ -31,12 +31,12 @@ export const clevertapNotifyMe = (
 type SearchSuccess = {
   navSource: string;
   keyword: string;
-  /** From 1 on. */
+  /** The place among all results, from 1 on. */
   position: number;
-  /** Among the products alone. */
+  /** The place among the products, without keywords. */
   productPosition: number;
   resultsShown: number;
-  /** A text for some searches, a flag for others. */
+  /** Some searches report a text, others a flag. */
   inStock: string | boolean | undefined;
   sku: string;
   name: string;

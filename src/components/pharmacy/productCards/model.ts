@@ -20,20 +20,20 @@ export type Product = {
   subCategory?: string | null;
   needsPrescription: boolean;
   isInStock: boolean;
-  /** Products that are not are shown, but cannot be ordered here. */
+  /** False for products that are shown, but cannot be ordered here. */
   isSold: boolean;
-  /** Of one order. */
+  /** The largest quantity in one order. */
   maxOrderQty: number;
-  /** For a month; 0 for what is not taken regularly. */
+  /** The quantity for a month; 0 for what is not taken regularly. */
   suggestedQty: number;
-  /** What one of them is called, such as a strip. */
+  /** What one unit is called, such as a strip. */
   packForm: string;
   urlKey?: string | null;
   isExpress: boolean;
   ribbon?: string;
-  /** As the events of the pharmacy read it. */
+  /** The product in the form that the pharmacy's events take. */
   item: PharmacyItem;
-  /** As the back end gave it: the product page shows it until its own answer comes. */
+  /** The back end's own record, which the product page shows until its own answer comes. */
   record: CatalogueProduct | SearchProduct;
 };
 
@@ -86,12 +86,12 @@ export function productOfSearch(record: SearchProduct): Product {
 export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   const discount = getDiscountPercentage(price, specialPrice);
   if (!specialPrice || !discount) return { price: `MRP ${rupees(price)}` };
-  // Both halves stay on one line.
+  // No-break spaces keep "MRP" and its amount on one line.
   const listPrice = `MRP\u00a0${rupees(price)}`;
   return { price: rupees(specialPrice), listPrice, discount: closePercentOff(discount) };
 }
 
-/** As events tell it. */
+/** The discount in the form that events take. */
 export const discountText = ({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) =>
   `${getDiscountPercentage(price, specialPrice)}%`;
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const USUAL = 7000;
 
-/** Whether `AddedToCartToast` or the like is to be seen: for a while after each product that was added. */
+/** Whether a notice such as `AddedToCartToast` shows: for a while after each product that was added. */
 export function useAddedToast(shownFor = USUAL) {
   const [added, setAdded] = useState(0);
   useEffect(() => {

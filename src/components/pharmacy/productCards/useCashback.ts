@@ -10,7 +10,7 @@ import { orvanaMembershipSelector, setOrvanaCashback } from '@/store/orvanaMembe
 import { store } from '@/store/store';
 import { cashbackIn, type Product } from './model';
 
-/** All products of a list ask at once. */
+/** All products of a list ask at once, but the percentages are loaded only once. */
 let isAsked = false;
 
 type Bought = { type?: string | null; subCategory?: string | null; sku?: string | null };
@@ -43,7 +43,7 @@ export function useCashback(price: number, { type, subCategory, sku }: Bought) {
   return percentages ? calculateCashbackForItem(price, type, subCategory, sku, percentages) : 0;
 }
 
-/** What a card says of it; empty for a product that cannot be had here. */
+/** The cashback as a card shows it; empty for a product that cannot be ordered here. */
 export function useCashbackText(product: Product) {
   const { price, specialPrice, productType: type, subCategory, sku, isSold } = product;
   const cashback = useCashback(specialPrice || price, { type, subCategory, sku });

@@ -18,9 +18,9 @@ export type ProductListHost = {
   productPageViewedEventProps?: { CategoryID?: string; CategoryName?: string; SectionName?: string };
   /** The search that has found the products. */
   search?: Search;
-  /** How many there are, shown or not. */
+  /** How many products there are in all, not only those that are loaded. */
   totalProducts?: number;
-  /** Told once the back end has a product in the cart. */
+  /** Called once the back end has a product in the cart. */
   onAddedSuccessfully?: (product: Product) => void;
 };
 

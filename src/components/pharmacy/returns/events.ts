@@ -15,12 +15,12 @@ const UNKNOWN = 'NA';
 type Step = Extract<CleverTapEvent, `RETURN_${string}`>;
 
 type Particulars = {
-  /** Where no order is at hand. */
+  /** Given where there is no order to read it from. */
   orderId?: number | null;
   returnRequestId?: string | null;
   requestStatus?: string | null;
   refundPreference?: string;
-  /** The step of the order whose date counts as that of its delivery, if not its newest. */
+  /** The status whose date is reported as the delivery's; without it the latest status counts. */
   deliveredAs?: string;
 };
 

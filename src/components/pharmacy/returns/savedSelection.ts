@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 
 type SavedSelection = { billUrl?: string | null; selectedItems?: Partial<ReturnLineItem>[] };
 
-/** What was chosen about the return of an order and not yet sent; nothing that cannot be read. */
+/** What the user chose to return and has not sent yet; empty if it cannot be read. */
 export async function readSelection(orderId: number): Promise<SavedSelection> {
   const { billUrl, selectedItems } = readJson<SavedSelection>(await storage.get(String(orderId))) ?? {};
   return { billUrl, selectedItems: Array.isArray(selectedItems) ? selectedItems : [] };

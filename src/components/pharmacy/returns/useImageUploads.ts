@@ -6,7 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
 
-/** Stores photos, a batch at a time. What goes wrong is told through `onFailure`; the others arrive. */
+/** Stores photos. `onFailure` hears of each that fails; the others are stored all the same. */
 export function useImageUploads(onFailure: (message: string) => void) {
   const client = useClient();
   const [running, setRunning] = useState(0);
@@ -22,7 +22,7 @@ export function useImageUploads(onFailure: (message: string) => void) {
     return address;
   }
 
-  /** The addresses of what was stored, in the order in which it was. */
+  /** Returns the addresses of the stored photos, the first to arrive first. */
   async function upload(files: readonly PickedFile[]) {
     onFailure('');
     setRunning((count) => count + 1);

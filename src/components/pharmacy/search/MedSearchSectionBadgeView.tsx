@@ -11,7 +11,7 @@ type MedSearchSectionBadgeViewProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A text that was searched for. */
+/** A text that was searched for before. */
 export const MedSearchSectionBadgeView = (props: MedSearchSectionBadgeViewProps) => (
   <Touchable
     {...generateTestID(`button-${props.value}`)}

@@ -14,7 +14,7 @@ type MedSearchSectionProductViewProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A product that the user has met before. */
+/** A product that the user has looked at or ordered before. */
 export function MedSearchSectionProductView(props: MedSearchSectionProductViewProps) {
   const { title, image } = props;
   const [isLoaded, setIsLoaded] = useState(false);

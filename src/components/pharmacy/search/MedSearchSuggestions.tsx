@@ -7,7 +7,7 @@ type MedSearchSuggestionsProps = Pick<FlatListProps<SuggestionRow>, 'ListHeaderC
   search: MedicineSearching;
 };
 
-/** What a search may be after, while the user types. */
+/** Suggestions of texts and products while the user types. */
 export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsProps) {
   const { cart } = search;
   return (

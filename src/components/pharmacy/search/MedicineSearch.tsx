@@ -7,7 +7,7 @@ import { MedicineSearchHeader } from './MedicineSearchHeader';
 import { SearchSections } from './SearchSections';
 import { useMedicineSearch } from './useMedicineSearch';
 
-/** It comes while the user begins to type. */
+/** The script for results is fetched while the user begins to type. */
 const fetchAnswer = () => import('./MedSearchAnswer');
 const MedSearchAnswer = lazy(async () => ({ default: (await patiently(fetchAnswer)).MedSearchAnswer }));
 

@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type QuantityButtonProps = {
   text: '+' | '-';
-  /** Says to screen readers what is changed. */
+  /** Tells screen readers what is changed. */
   label: string;
   onPress: () => void;
   isDisabled?: boolean;

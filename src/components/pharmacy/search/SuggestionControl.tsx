@@ -10,7 +10,7 @@ import { QuantityButton } from './QuantityButton';
 
 export type SuggestionControlProps = {
   product: Product;
-  /** How many of it the cart holds. */
+  /** How many of the product the cart holds. */
   quantity: number;
   isSaving: boolean;
   onPressAddToCart: () => void;

@@ -68,7 +68,7 @@ export function addedFromSuggestions(row: ProductRow, search: Search, hasMessage
   };
 }
 
-/** Between medicines, doctors and lab tests. */
+/** The user has switched the search between medicines, doctors and lab tests. */
 export const searchToggled = (option: string, isUniversal: boolean, isFirst: boolean) =>
   isUniversal
     ? postUniversalSearchEvent(

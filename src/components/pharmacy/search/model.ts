@@ -19,19 +19,19 @@ export type MedicineSearchParams = {
 export const SHORTEST_SEARCH = 3;
 
 type Row = {
-  /** From 1 on. */
+  /** The place among all suggestions, from 1 on. */
   position: number;
   name: string;
-  /** What stands before, in and after the part that was typed. */
+  /** The name in three pieces: before, in and after the part that was typed. */
   pieces: string[];
 };
 export type KeywordRow = Row & { type: 'keyword' };
 export type ProductRow = Row & {
   type: 'product';
   product: Product;
-  /** Among the products alone. */
+  /** The place among the products, without keywords. */
   productPosition: number;
-  /** As events tell it: nothing for what is not sold. */
+  /** As events report it: undefined for products that are not sold. */
   isInStock?: boolean;
   pack: string;
 };

@@ -33,7 +33,7 @@ export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home
     return lookups.run(() => inTime(getBrandPagesData(key), 'Fetching the brand', LIMIT), {
       onAnswer({ data: { success, data } }) {
         setOpening(undefined);
-        // Who has gone elsewhere meanwhile is not called back.
+        // A user who has left the search meanwhile is not moved.
         if (!navigation.isFocused()) return;
         if (success && data?.length)
           navigation.navigate(AppRoutes.BrandPages, {

@@ -43,10 +43,10 @@ export function useMedicineSearch() {
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);
   useBackPress(isFocused, () => {
     if (params.movedFrom === 'deeplink') navigateToHome({}, true);
-    // As the user left it, be it at home or at the medicines.
+    // Back to the tab from which the user came, home or medicines.
     else navigation.navigate(AppRoutes.TabBar);
   });
-  // Who comes back begins anew.
+  // The field is empty when the user comes back to the screen.
   useEffect(() => (isFocused ? () => setText('') : undefined), [isFocused]);
 
   const search = { text, navSource, results: suggestions.rows.length };

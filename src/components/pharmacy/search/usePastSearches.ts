@@ -9,7 +9,7 @@ import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { useCurrentPatient } from '@/providers/patients';
 import { pastOf } from './model';
 
-/** What this patient searched for and looked at, and what everybody searches for: as of each visit. */
+/** What this patient searched for and looked at, and popular searches; loaded at each visit. */
 export function usePastSearches() {
   const client = useClient();
   const isFocused = useIsFocused();
@@ -27,7 +27,7 @@ export function usePastSearches() {
     return pastOf(data.getPatientPastMedicineSearches ?? []);
   }
 
-  // Without them the search itself works: nobody needs to hear of a failure.
+  // The search works without them, so a failure is not shown.
   const past = useLoad('MedicineSearch_pastSearches', loadPast, { key: selectedId, isWanted: isFocused });
   const trends = useLoad('MedicineSearch_trendingSearches', getPharmacyTrendingSearches, {
     isWanted: isFocused,

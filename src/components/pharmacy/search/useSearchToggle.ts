@@ -17,7 +17,7 @@ export function useSearchToggle(params: MedicineSearchParams, searchText: string
 
   return {
     searchScreenToggleOptions: isShown ? AppConfig.Configuration.UNIVERSAL_SEARCH_SCREEN_OPTIONS : [],
-    // The others lead to pages of their own.
+    // The other options open pages of their own, so this one is always the selected one.
     selectedOption: lines.medicines,
     onPressOption(option: string) {
       setIsFirst(false);

@@ -50,7 +50,7 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   });
   useEffect(() => void search(), [key]);
 
-  // Suggestions stay while they are brought up to date.
+  // Suggestions for the same text stay while they are loaded again.
   const isAnswered = answer.key === key || (answer.text === text && !answer.hasFailed);
   const outcome = answer.hasFailed ? 'failed' : 'found';
   return {

@@ -4,7 +4,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type BrandBannersProps = {
   banners: readonly { picture: string; link: string }[];
-  /** Of the pictures that can be shown. */
+  /** Width by height of each picture that could be loaded; the others are left out. */
   ratios: ReadonlyMap<string, number>;
   headers?: Record<string, string>;
   onPress: (link: string) => void;

@@ -9,7 +9,7 @@ export const MENU_HEIGHT = 49;
 
 type MenuBarProps = {
   entries: readonly MenuEntry[];
-  /** The place of the chosen entry. */
+  /** The index of the chosen entry. */
   chosen: number;
   onPress: (entry: MenuEntry, index: number) => void;
 };

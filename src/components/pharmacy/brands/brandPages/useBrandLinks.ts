@@ -25,7 +25,7 @@ export function useBrandLinks() {
   const [chosen, setChosen] = useState(0);
   const titleOf = (categoryId: string) => (params.category_id === categoryId && params.title) || PRODUCTS;
 
-  /** A product, or whatever else the application's links mean. */
+  /** Opens a product, or whatever else the application's links mean. */
   function openElsewhere(link: string) {
     const { kind, value } = readLink(link);
     if (kind === 'PDP') {
@@ -34,12 +34,12 @@ export function useBrandLinks() {
       return;
     }
     const found = ports.linkRouter?.handleOpenURL(link);
-    // There the router leads with what it does not know.
+    // "ConsultRoom" is where the router leads with links that it does not know.
     if (!found?.routeName || found.routeName === 'ConsultRoom') return;
     ports.linkRouter?.pushTheView({ ...found, movedFromBrandPages: true });
   }
 
-  /** Gives false for a link that has no list of products here. */
+  /** Returns false for a link that has no list of products here. */
   function showList(link: string | undefined) {
     if (!link) {
       const { categoryName = '', title = PRODUCTS } = params;

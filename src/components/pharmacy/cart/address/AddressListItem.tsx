@@ -17,12 +17,12 @@ import { AddressDeleteConfirmationPopup } from './AddressDeleteConfirmationPopup
 type AddressListItemProps = {
   address: SavedAddress;
   isSelected: boolean;
-  /** The cart goes there: it cannot be deleted. */
+  /** The cart goes to this address, so it cannot be deleted. */
   isOfCart: boolean;
   isBubbleOpen: boolean;
   onChoose: () => void;
   onEdit: () => void;
-  /** Asks first. */
+  /** Opens the question whether to delete the address. */
   onDelete: () => void;
   onKeep: () => void;
   onRemove: () => void;

@@ -18,7 +18,7 @@ import { AddressListItem } from './AddressListItem';
 export function AddressListPopup({ addresses }: AddressListPopupProps) {
   const { height } = useWindowDimensions();
   const { healthCredits } = useCartPayment();
-  /** Marked at once; the cart's own address counts again when it could not be moved. */
+  /** The tapped address, marked until the cart's answer tells where the cart really goes. */
   const [chosenId, setChosenId] = useState<string>();
   const [toDelete, setToDelete] = useState<string>();
   const closeBubble = () => setToDelete(undefined);

@@ -28,7 +28,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
   const open = () => changes.open(item);
   const pack = packText(item);
   const hasReminder = reminders.isSet(item);
-  // What cannot be had is faded, but neither its name nor the way to take it out.
+  // An item that cannot be had is faded, except for its name and its remove button.
   const faded = !isAvailable(item) && viewStyles.disabled;
   const Bell = hasReminder ? OrangeBellIcon : GrayBellIcon;
   return (

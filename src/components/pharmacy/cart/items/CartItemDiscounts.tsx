@@ -28,10 +28,10 @@ function couponNote({ item, isCouponAppliedToCart, couponName }: CartItemDiscoun
   return isUnaffected ? `${couponName || 'Coupon'} ${pharmacyStrings.couponNotApplicable}` : '';
 }
 
-/** What an item brings back, and what the coupon does for it. */
+/** The health credits that an item earns, and what the cart's coupon does for it. */
 export function CartItemDiscounts(props: CartItemDiscountsProps) {
   const { item, isOrvanaCart } = props;
-  // Both have to stand side by side on the narrowest telephone.
+  // Credits and coupon have to fit side by side on the narrowest phone.
   const fontSize = Math.min(useWindowDimensions().width * 0.031, 14) || 12.5;
   const cashback = cashbackOf(item, isOrvanaCart);
   const savings = savedByCoupon(item);

@@ -6,7 +6,7 @@ import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { exactRupees, rupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
-/** What the quantity in the cart costs. What cannot be had shows it too: the sum of the cart holds it. */
+/** What the quantity in the cart costs; items that cannot be had show it, too: the sum includes them. */
 export function CartItemPrice({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
   const isReduced = Boolean(item.freeProduct || discount);

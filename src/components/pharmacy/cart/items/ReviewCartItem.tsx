@@ -8,7 +8,7 @@ import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { exactRupees, percentOff } from '@/helpers/money';
 import { isAvailable, packText, pricesOf, type CartLine } from './model';
 
-/** An item of the order as it stands. */
+/** An item of the order on the review page, where it cannot be changed. */
 export function ReviewCartItem({ item }: { item: CartLine }) {
   const pack = packText(item);
   return (

@@ -69,7 +69,7 @@ export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersPr
 
 const styles = StyleSheet.create({
   block: { gap: 6, paddingVertical: 8 },
-  // Lies over what is above: the box that was pressed stays where it is.
+  // Covers what is above instead of pushing it, so that the pressed checkbox stays where it is.
   tip: {
     position: 'absolute',
     bottom: '100%',

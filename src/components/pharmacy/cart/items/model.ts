@@ -26,7 +26,7 @@ export function pricesOf(line: Priced) {
     total: twoDecimals(unit * quantity),
     /** At its list price; 0 for what has none. */
     listTotal: price * quantity,
-    /** Off the list price, in percent; empty for what sells at it. */
+    /** The discount on the list price, in percent; empty for an item that sells at its list price. */
     discount: special ? getDiscountPercent(hasCoupon, couponDiscountPrice, price, special) : '',
   };
 }
@@ -41,7 +41,7 @@ export function savedByCoupon({ price, sellingPrice, couponDiscountPrice, quanti
 export const packText = ({ packForm, mou }: Pick<CartLine, 'packForm' | 'mou'>) =>
   mou ? `(${packForm || 'Pack'} of ${mou})` : '';
 
-/** A gift may be of a product that the user has bought as well. */
+/** A free gift can have the same SKU as a product that the user has bought. */
 export const keyOf = ({ sku, freeProduct }: Pick<CartLine, 'sku' | 'freeProduct'>) =>
   `${sku || '0'}${freeProduct ? ' free' : ''}`;
 

@@ -36,7 +36,7 @@ export function useItemReminders() {
     isChosen: hasReminder && !settings?.isUserDenied,
     canCustomize: Boolean(settings?.isReminderSet) && !settings?.isUserDenied && hasReminder,
     isTipShown,
-    /** Of one item. */
+    /** Whether one item has a reminder. */
     isSet: ({ setReminder }: CartLine) => Boolean(settings?.isReminderSet && setReminder),
     toggle({ sku }: CartLine) {
       const items = cart().serverCartItems ?? [];
@@ -53,7 +53,7 @@ export function useItemReminders() {
       store.dispatch(setCartItems(changed));
       showReminder(changed.some((one) => one.setReminder));
     },
-    /** Turns all of them off; where there are none the user learns how to set one. */
+    /** Turns all reminders off; where none is set the user learns how to set one. */
     pressAll() {
       if (!hasReminder) return setIsTipShown(true);
       void change('SET_REMINDER', { isReminderSet: false });

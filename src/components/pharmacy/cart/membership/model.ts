@@ -19,7 +19,7 @@ export const planLabel = (months = 0) => `${months} ${months === 1 ? 'month' : '
 export const savingOf = (amount: CartData['amount']) =>
   (amount?.deliveryCharges ?? 0) + (amount?.orvanaSavings?.membershipCashBack ?? 0);
 
-/** What applied benefits are worth; nothing of it where the delivery is merely cheap for everybody. */
+/** The value of the benefits that were applied. A delivery that is reduced for everybody is no benefit. */
 export function benefitsOf(amount: CartData['amount']) {
   const cashback = amount?.totalCashBack ?? 0;
   const standard = amount?.standardDeliveryCharge ?? 0;

@@ -72,7 +72,7 @@ export function useCartMembership() {
       store.dispatch(setIsOrvanaSubscription(false));
       setIsDiagnosticOrvanaSubscription(false);
     },
-    /** A coupon leaves the cart for them. */
+    /** The benefits take the place of the cart's coupon. */
     applyBenefits: () =>
       void change('COUPON_REMOVED_FROM_CART', {
         coupon: '',

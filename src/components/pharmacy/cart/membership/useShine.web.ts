@@ -3,7 +3,7 @@ import { SHINE } from './shine';
 
 const length = SHINE.rests + SHINE.lasts;
 
-// The browser moves it by itself.
+// The browser animates the light by itself.
 const styles = StyleSheet.create({
   shine: {
     animationKeyframes: {

@@ -24,7 +24,7 @@ type CouponSectionProps = Pick<
   'validatedCouponsList' | 'movedFrom' | 'onPressApplyCoupon'
 >;
 
-/** Invites to a coupon. The user's own is one tap away. */
+/** Opens the list of coupons; the user's personal coupon can be applied right here. */
 export function CouponSection(props: CouponSectionProps) {
   const { validatedCouponsList, movedFrom, onPressApplyCoupon } = props;
   const { offersList } = useAppCommonData();

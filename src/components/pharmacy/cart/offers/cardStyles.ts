@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
-/** The cards of coupons and health credits. */
+/** Shared by the cards of coupons and health credits. */
 export const cardStyles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

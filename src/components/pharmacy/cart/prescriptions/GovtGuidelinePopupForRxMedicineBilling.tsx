@@ -5,12 +5,12 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
 type GovtGuidelinePopupProps = {
   firstText: string;
-  /** Right after it, in the same paragraph. */
+  /** Follows `firstText` in the same paragraph. */
   secondText?: string;
   firstTextStyle?: StyleProp<TextStyle>;
   secondTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** How far from the left edge it points. */
+  /** How far from the left edge the arrow stands. */
   pointsAt?: number;
 };
 

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { PrescriptionRow } from './model';
 
-/** Doctors write small. */
+/** Prescriptions are enlarged, as doctors write small. */
 const SCALE = 1.5;
 
 type PrescriptionPreviewProps = { row: Pick<PrescriptionRow, 'url' | 'isPdf'>; onClose: () => void };

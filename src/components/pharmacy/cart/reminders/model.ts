@@ -4,10 +4,10 @@ import type { ReminderBlock } from './content';
 
 type CartLine = NonNullable<NonNullable<CartData['medicineOrderCartLineItems']>[number]>;
 
-/** After how many days, and in which words. */
+/** A reminder after `key` days, and how the list calls it. */
 export type DurationChoice = { key: number; value: string };
 
-/** The days of this choice are the user's own. */
+/** Stands for the choice "Other", where the user types the number of days. */
 const OWN = -1;
 export const OTHER = 'Other';
 
@@ -24,7 +24,7 @@ export type ReminderEntry = {
 const isTable = (value: unknown): value is Record<string, string> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** As published, or the usual ones. */
+/** The durations that the operator has published, or the usual ones. */
 export function durationChoices(config?: Record<string, unknown> | null): DurationChoice[] {
   const block = config?.DROPDOWN_TEXT as ReminderBlock | undefined;
   const isPublished = block?.['content-type'] === 'json' && isTable(block.json);

@@ -40,7 +40,7 @@ export function useReviewPharmacyCart() {
     if (isFocused) report();
   }, [isFocused]);
 
-  /** Nobody waits for it, and an order does not fail with it. */
+  /** Saved in the background: an order neither waits for this choice nor fails with it. */
   function saveUpdatesChoice() {
     if (!patient || chosenUpdates === undefined || chosenUpdates === agreedBefore) return;
     whatsAppUpdateAPICall(client, chosenUpdates, patient.whatsAppConsult ?? false, patient.id)

@@ -12,7 +12,7 @@ import { CartSavings } from '../totals/CartSavings';
 import type { PharmacyCartState } from './usePharmacyCart';
 
 type CartSectionProps = {
-  /** As the published order of the sections names it. */
+  /** The section's name in the order that the operator publishes. */
   name: string;
   cart: PharmacyCartState;
   setBreakdownPosition: (y: number) => void;

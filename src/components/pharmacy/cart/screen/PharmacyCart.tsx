@@ -32,7 +32,7 @@ export function PharmacyCart() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const breakdown = useRef(0);
 
-  // The reminder fills the cart first.
+  // The back end is still putting the medicines of the reminder into the cart.
   if (status === 'loading' && cart.isFromReminder) return <Spinner />;
   return (
     <View style={viewStyles.newContainer}>

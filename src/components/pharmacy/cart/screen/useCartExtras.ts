@@ -14,7 +14,7 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyCartSelector, setWhatsappReminderConfig } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 
-/** What the cart's sections want to know besides the cart. Each of them does without. */
+/** What the sections of the cart show besides the cart. Each section can do without. */
 export function useCartExtras() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
@@ -57,7 +57,7 @@ export function useCartExtras() {
     { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
   );
 
-  // Until they are known the usual texts stand in for them.
+  // Until the operator's texts about reminders are loaded the built-in ones show.
   const { isFeatureEnabled, isUserDenied } = whatsappReminderSettings ?? {};
   useLoad(
     'PharmacyCart_getWhatsappReminderConfiguration',

@@ -7,7 +7,7 @@ import { fonts } from '@/components/ui/theme';
 
 type ErrorComponentProps = { errorMessage?: string; showErrorMessage?: boolean };
 
-/** Says what is in the way, where it is. */
+/** Tells, in a red strip, what keeps the user from going on. */
 export const ErrorComponent = ({ errorMessage, showErrorMessage }: ErrorComponentProps) =>
   errorMessage && showErrorMessage ? (
     <News role="alert" style={styles.strip}>

@@ -79,14 +79,14 @@ const ready = {
   hasAddress: true,
   hasSavedAddresses: true,
   isPrescriptionMissing: false,
-  isReviewed: false,
+  needsReview: false,
   isCoveredByCredits: false,
 };
 test.each([
   [{}, 'pay'],
   [{ isCoveredByCredits: true }, 'placeOrder'],
-  [{ isCoveredByCredits: true, isReviewed: true }, 'review'],
-  [{ isReviewed: true, isPrescriptionMissing: true }, 'addPrescription'],
+  [{ isCoveredByCredits: true, needsReview: true }, 'review'],
+  [{ needsReview: true, isPrescriptionMissing: true }, 'addPrescription'],
   [{ hasAddress: false, isPrescriptionMissing: true }, 'selectAddress'],
   [{ hasAddress: false, hasSavedAddresses: false }, 'addAddress'],
 ])('with %j the next step is "%s"', (facts, step) => {

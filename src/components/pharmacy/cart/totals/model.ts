@@ -48,7 +48,7 @@ function deliveryLine({ serverCartAmount: amount }: Amounts, place: Place): Tota
   else if (place.isOrvanaCart && isReduced) note = pharmacyStrings.subsidizedForOrvanaMessage;
 
   if (place.isCartScreen && !place.hasAddress) {
-    // The amount to pay holds it already.
+    // The amount to pay includes this charge already.
     const counted = charge && !amount?.isDeliveryFree ? `${rupees(charge)} is counted until then` : note;
     return { label, note: counted, value: pharmacyStrings.addAddress, action: 'addAddress' };
   }
@@ -144,8 +144,8 @@ type Facts = {
   hasAddress: boolean;
   hasSavedAddresses: boolean;
   isPrescriptionMissing: boolean;
-  /** The order is looked through once more before it is paid for. */
-  isReviewed: boolean;
+  /** The review page comes before the payment, and the user has not reached it yet. */
+  needsReview: boolean;
   isCoveredByCredits: boolean;
 };
 
@@ -155,6 +155,6 @@ export type NextStep = 'addPrescription' | 'review' | 'placeOrder' | 'pay' | 'se
 export function nextStep(facts: Facts): NextStep {
   if (!facts.hasAddress) return facts.hasSavedAddresses ? 'selectAddress' : 'addAddress';
   if (facts.isPrescriptionMissing) return 'addPrescription';
-  if (facts.isReviewed) return 'review';
+  if (facts.needsReview) return 'review';
   return facts.isCoveredByCredits ? 'placeOrder' : 'pay';
 }

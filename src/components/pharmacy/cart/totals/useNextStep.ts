@@ -40,10 +40,10 @@ export function useNextStep(props: CartBottomContainerProps) {
   else if (!isInStock) hindrance = isUnserved ? NOT_SERVED : 'Items are out of stock';
   else if (!isValidCartValue) hindrance = pharmacyStrings.addMoreError.replace('${toAdd}', toAdd);
 
-  const isReviewed = screen !== 'REVIEW' && AppConfig.Configuration.REDIRECT_TO_REVIEW_CART_SCREEN === true;
+  const needsReview = screen !== 'REVIEW' && AppConfig.Configuration.REDIRECT_TO_REVIEW_CART_SCREEN === true;
   const step = nextStep({
     ...place,
-    isReviewed,
+    needsReview,
     isCoveredByCredits,
     isPrescriptionMissing: isPrescriptionMissing(cart),
   });
@@ -61,7 +61,7 @@ export function useNextStep(props: CartBottomContainerProps) {
   const [text, goOn] = steps[step];
   /** The page that the button leads to is this one. */
   const isThere = step === 'addPrescription' && screen === 'UPLOAD_PRESCRIPTION';
-  /** Nothing but an address elsewhere helps then. */
+  /** The pharmacy does not deliver there, so the button to add another address has to work. */
   const isWayOut = hindrance === NOT_SERVED && !place.hasAddress;
 
   return {

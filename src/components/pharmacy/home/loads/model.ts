@@ -8,7 +8,7 @@ const types = ['PHARMA', 'FMCG', 'PL'];
 const typeOf = (text?: string | null) =>
   types.find((type) => (text ?? '').toUpperCase().includes(type)) ?? '';
 
-/** Fewer make no row. */
+/** With fewer products than this the row does not show. */
 const FEWEST = 5;
 
 /** What is recommended to the patient, as the catalogue would describe it. */

@@ -4,7 +4,7 @@ import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { usePatientLoad } from './usePatientLoad';
 
-/** What the user ordered before, for the store. Tells whether it is still on its way. */
+/** Loads what the user ordered before into the store. Returns whether it is still loading. */
 export function useBuyAgainLoad() {
   const { state } = usePatientLoad(
     `${AppRoutes.Medicine}_fetchBuyAgainProducts`,

@@ -19,7 +19,7 @@ const texts = {
   notConnected: 'We could not connect to the pharmacy now. Please try later.',
 } as const;
 
-/** Where nothing is delivered the nearest pharmacy takes orders by telephone: told once for each such place. */
+/** Where nothing is delivered, offers a call to the nearest pharmacy: once for each pin code. */
 export function useNearestPharmacy(unservedPincode: string, changePlace: () => void) {
   const isFocused = useIsFocused();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();

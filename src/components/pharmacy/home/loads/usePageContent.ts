@@ -47,7 +47,7 @@ export function usePageContent() {
   const load = useEffectEvent(() => {
     const isNewHub = axdcCode !== '' && axdcCode !== askedFor.current;
     if (askedFor.current === undefined || isNewHub || !sections) loadSections();
-    // Between two places no hub is known.
+    // While the cart moves to another place its hub is unknown for a moment; the last one counts until then.
     askedFor.current = axdcCode || (askedFor.current ?? '');
   });
   useEffect(() => {

@@ -19,7 +19,7 @@ import { recommendedIn } from './model';
 
 const MOST_ON_PAGE = 9;
 
-/** Whose answer the store holds or waits for. It outlives the page. */
+/** The patient whose recommendations are in the store or being loaded. Kept when the page closes. */
 let heldFor: string | undefined;
 
 /** What the pharmacy recommends to the patient; a link may ask for the whole list at once. */

@@ -43,6 +43,6 @@ export function useUserLoads() {
     );
   }, []);
 
-  // A plan that has ended makes a member too: one to win back.
+  // Somebody whose plan has ended counts as a member here, too: the page offers them to renew it.
   return { isOrvanaMember: app.orvanaStatus !== '' || (membership.state === 'loaded' ? false : undefined) };
 }

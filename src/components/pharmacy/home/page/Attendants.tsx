@@ -12,7 +12,7 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { CartBar } from './CartBar';
 import { WhatWaits } from './WhatWaits';
 
-/** What goes on beside the page, once its first sight stands. */
+/** What belongs to the page but not to its first screenful: bars, pop-ups and background work. */
 export function Attendants({ isReady }: { isReady: boolean }) {
   const isFocused = useIsFocused();
   const { getPatientApiCall } = useAuth();
@@ -23,7 +23,7 @@ export function Attendants({ isReady }: { isReady: boolean }) {
 
   const start = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.pharmacyHomePage);
-    // After a failure the profiles that are known stay.
+    // If this fails the profiles that are known stay.
     void getPatientApiCall().catch(() => {});
   });
   useEffect(() => start(), []);

@@ -6,7 +6,7 @@ import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
 const PAGE = 'Medicine Home';
 
-/** Consultations that wait for the user, where the cart leaves room for them. */
+/** The bar about consultations that wait for the user. */
 export function WhatWaits({ isShown }: { isShown: boolean }) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();

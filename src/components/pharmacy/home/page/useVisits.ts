@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { MedicineRoute } from '../types';
 import { usePharmacyHomeEvents } from './events';
 
-/** Draws the body of the page while it is in front, and counts how often the user goes further down. */
+/** Tells when the page's body may be drawn, and counts how often the user scrolls further down. */
 export function useVisits() {
   const { params } = useRoute<MedicineRoute>();
   const isFocused = useIsFocused();
@@ -13,7 +13,7 @@ export function useVisits() {
   const scrolled = useRef({ count: 0, offset: 0 });
 
   const arrive = useEffectEvent(() => {
-    // The tab changes first, the page follows.
+    // First the tab bar shows the new tab, then the page is drawn.
     startTransition(() => setIsReady(true));
     postPageViewed();
   });

@@ -15,7 +15,7 @@ const RECOMMENDED = -1;
 
 type LaterSectionProps = MedicineSectionsProps & { section: Section };
 
-/** A section that may stand below the first sight of the page. */
+/** A section that may stand below the first screenful; its script is fetched later. */
 export function LaterSection({ section, ...page }: LaterSectionProps) {
   const { section_key: key, section_name: name } = section;
   switch (key) {
@@ -38,7 +38,7 @@ export function LaterSection({ section, ...page }: LaterSectionProps) {
   }
 }
 
-/** What the operator has put together under a key of its own. */
+/** A section that the operator has defined; the application has no design for its key. */
 function GenericSection({ section, medicinePageData }: LaterSectionProps) {
   const { section_key: key, section_name: name } = section;
   const content = contentOf(medicinePageData, key);

@@ -12,7 +12,7 @@ import type { MedicineSectionsProps } from './types';
 
 const PATIENCE = 3000;
 
-/** Those that the first sight of the page holds; the others come once it stands. */
+/** Sections of the first screenful. The script of all others (`LaterSection`) is fetched once these stand. */
 const inSight: Record<string, ((page: MedicineSectionsProps) => React.ReactElement) | undefined> = {
   order_medicine_via_prescription: () => <UploadPrescriptionCTANext />,
   orders: ({ buyAgainLoading }) => <MyOrders buyAgainLoading={buyAgainLoading} />,
@@ -32,7 +32,7 @@ export function MedicineSections(page: MedicineSectionsProps) {
     </SectionBoundary>
   );
 
-  // What the layout may push down is not to be tapped yet.
+  // Until the order of the sections is known only the first one shows: others would move under a tap.
   if (!isSettled)
     return (
       <View style={styles.sections}>
@@ -53,7 +53,7 @@ export function MedicineSections(page: MedicineSectionsProps) {
   );
 }
 
-/** Whether the layout is there, or has taken too long to wait for. */
+/** Whether the layout has been loaded, or has taken too long to wait for. */
 function useSettled(isKnown: boolean) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

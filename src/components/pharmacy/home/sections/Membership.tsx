@@ -6,7 +6,7 @@ import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Separator } from '@/components/ui/Separator';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 
-/** Who counts as no member only because nobody could ask is offered none. */
+/** The user's membership, or an offer of one; nothing if it could not be asked whether they are a member. */
 export function Membership({ isOrvanaMember }: { isOrvanaMember: boolean | undefined }) {
   const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
   if (isOrvanaMember === undefined || (!isOrvanaMember && isMembershipUnknown)) return null;

@@ -58,7 +58,7 @@ export function ScrollBanners() {
   );
 }
 
-/** The picture of the last visit, for as long as today's may take. `present` is undefined until it is known. */
+/** The first picture of the last visit, shown until today's is there. `present` is undefined until then. */
 function useFirstImage(present: string | undefined) {
   const [image, setImage] = useState('');
   const [isShown, setIsShown] = useState(true);

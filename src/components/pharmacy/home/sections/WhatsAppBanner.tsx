@@ -3,7 +3,7 @@ import { useConfiguration } from '@/config/useConfiguration';
 import { WhatsappRedirectionBanner } from './WhatsappRedirectionBanner';
 
 type WhatsAppBannerProps = {
-  /** Told at every layout whether something stands above the banner. */
+  /** Called at every layout with whether something stands above the banner. */
   setShowWhatsappRedirectionIcon: (isShown: boolean) => void;
 };
 

@@ -11,7 +11,7 @@ const own = (section_key: string, section_position: number): Section => ({
   visible: true,
 });
 
-/** What the page has whatever the operator's layout says. These draw their own headings. */
+/** Sections that show whatever the operator's layout says, and draw their own headings. */
 const ownSections = [
   own('order_medicine_via_prescription', 0),
   own('my_banners', 2),

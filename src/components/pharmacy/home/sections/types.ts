@@ -4,6 +4,6 @@ import type { PharmacyHomeLoads } from '../types';
 export type MedicineSectionsProps = PharmacyHomeLoads & {
   /** The operator's layout, with what its sections show; null until it is there. */
   medicinePageData: HomeWidgets | null;
-  /** Told whether the note that floats over the page may show. */
+  /** Called with whether the note that floats over the page may show. */
   setShowWhatsappRedirectionIcon: (isShown: boolean) => void;
 };

@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type FilterMenuEntryProps = {
   title: string;
-  /** How much is chosen there. */
+  /** How many values of the group are chosen. */
   count: number;
   isActive: boolean;
   onPress: () => void;

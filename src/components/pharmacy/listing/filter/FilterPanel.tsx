@@ -45,7 +45,7 @@ export function FilterPanel({ draft, group }: FilterPanelProps) {
 
   return group.values.map((value) => {
     if (!value.parts?.length) return box(value);
-    // To look at the parts is no choice among them.
+    // Opening the parts of a value does not choose any of them.
     const isOpen = turned[value.id] ?? isHeld(selection, group, value);
     return (
       <Accordion

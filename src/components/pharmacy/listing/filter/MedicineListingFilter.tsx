@@ -11,7 +11,7 @@ import { countOf } from './model';
 import { useFilterDraft, type FilterDraftProps } from './useFilterDraft';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
-/** The filters of a listing, over the whole screen. Nothing changes there before they are applied. */
+/** The filters of a listing, over the whole screen. The listing does not change before they are applied. */
 export function MedicineListingFilter(props: FilterDraftProps) {
   const draft = useFilterDraft(props);
   const { top, bottom } = useWindowEdges();
@@ -54,7 +54,7 @@ export function MedicineListingFilter(props: FilterDraftProps) {
           <BottomPopUp
             title="Do you want to discard your changes ?"
             removeTopIcon
-            // A tap beside it; the back key comes to the filters.
+            // For taps beside the question; the back key is handled by the filters.
             onPressBack={draft.close}
           >
             <View style={styles.answers}>

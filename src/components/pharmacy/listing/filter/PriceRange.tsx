@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 export type RangeProps = {
   low: string;
   high: string;
-  /** The user wanted to apply it with the lowest end above the highest. */
+  /** The range could not be applied, as its lowest price is above its highest. */
   isRefused: boolean;
   onChange: (ends: readonly [string, string]) => void;
 };

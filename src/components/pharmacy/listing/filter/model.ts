@@ -1,9 +1,9 @@
 export type FilterValue = {
   id: string;
-  /** As the service that offers it writes the id, where that is no text. */
+  /** The id as the service wants it back, if it is a number there. */
   sentId?: number;
   name: string;
-  /** What a category consists of. */
+  /** The subcategories of a category. */
   parts?: { id: string; name: string }[];
 };
 
@@ -12,7 +12,7 @@ export type FilterGroup = {
   title: string;
   /** Whether several values can be chosen. */
   isMulti: boolean;
-  /** Prices and discounts have none: there a lowest and a highest one are chosen. */
+  /** Empty for prices and discounts, which have a range instead. */
   values: FilterValue[];
 };
 
@@ -41,7 +41,7 @@ export const isRange = (groupId: string) => groupId in ranges;
 export const endsOf = (selection: Selection, groupId: string) =>
   selection[groupId]?.length ? selection[groupId] : (ranges[groupId]?.ends ?? []);
 
-/** What a selection asks for: an end that was emptied is the widest, and what excludes nothing is left out. */
+/** The selection as it is sent: an emptied end becomes the widest one, and a full range is left out. */
 export function chosenIn(selection: Selection): Selection {
   const chosen = Object.entries(selection).flatMap(([id, held]) => {
     const widest = ranges[id]?.ends;
@@ -86,13 +86,13 @@ export const reversedRangeIn = (selection: Selection) =>
     ([id, [low, high]]) => isRange(id) && Number(low) > Number(high),
   )?.[0];
 
-/** The groups with the brands that a category has, as long as one is chosen. */
+/** The groups, with the brands of the chosen category in place of all brands. */
 export function narrowed(groups: readonly FilterGroup[], selection: Selection, brands?: FilterGroup) {
   if (!brands || !categoryIds.some((id) => selection[id]?.length)) return groups;
   return groups.map((group) => (isBrand(group) ? brands : group));
 }
 
-/** What the catalogue files products under, but no patient looks for. */
+/** Categories that the catalogue needs for itself, but no patient looks for. */
 const internalCategories = new Set([
   'pharma',
   'non dpco',

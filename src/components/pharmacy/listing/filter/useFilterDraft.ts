@@ -19,22 +19,22 @@ import {
 export type Filters = {
   groups: readonly FilterGroup[];
   selection: Selection;
-  /** Those of the category that is chosen, where they were asked for. */
+  /** The brands of the chosen category, if they have been loaded. */
   brands?: FilterGroup;
 };
 
 export type FilterDraftProps = {
   filters: Filters;
-  /** Asks for the brands of a category, where the listing can tell them apart. */
+  /** Loads the brands of a category; given where the listing can filter by them. */
   loadBrands?: (categoryId: string) => Promise<FilterGroup | undefined>;
   onApplyFilters: (selection: Selection, brands?: FilterGroup) => void;
   onClose: () => void;
 };
 
-/** What the user makes of the filters before applying them. */
+/** The filters while the user changes them, before they are applied. */
 export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }: FilterDraftProps) {
   const [selection, setSelection] = useState(filters.selection);
-  /** Chosen here, in place of the category with which the listing was opened; empty for none. */
+  /** The category chosen here: empty if the user has taken it back, undefined if nothing was changed. */
   const [categoryId, setCategoryId] = useState<string>();
   const [isLeaving, setIsLeaving] = useState(false);
   const [activeId, setActiveId] = useState<string>();
@@ -52,7 +52,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
   const active = groups.find(({ id }) => id === activeId) ?? groups[0];
 
   function toggle(group: FilterGroup, value: FilterValue, part?: string) {
-    // Who chooses a part does not want the whole any more.
+    // A user who chooses a part of a category no longer wants the whole of it.
     const held = part ? without(selection, group, value.id) : selection;
     const next = toggled(held, group, part ?? value.id);
     setSelection(next);

@@ -18,7 +18,7 @@ type MedicineListingHeaderProps = {
   /** How events name the page from which a search begins. */
   navSrcForSearchSuccess?: string;
   headerTitle?: string;
-  /** In place of the title. */
+  /** Shows the pharmacy's logo in place of the title. */
   showVeloraPharmacyLogo?: boolean;
 };
 

@@ -10,7 +10,7 @@ import { OptionsDisplayView, type DisplayOption } from './OptionsDisplayView';
 
 export type MedicineListingSectionsProps = {
   title?: string;
-  /** Told after the title, unless it is 0. */
+  /** Shown after the title, unless it is 0. */
   productsTotal?: number;
   breadCrumb?: readonly BreadcrumbLink[];
   /** The page around it has titles of its own. */

@@ -10,7 +10,7 @@ export type DisplayOption = {
   title?: string;
   subtitle?: string;
   onPress?: () => void;
-  /** There is nothing that it could change now. */
+  /** There is nothing to sort or filter at the moment. */
   isDisabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,6 @@ import { CouponPage } from '@/components/shared/offers/coupons/CouponPage';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useViewCouponsList } from './useViewCouponsList';
 
-/** The coupons for the cart of medicines. */
 export function ViewCouponsList() {
   const { picker, categories, isBusy, close } = useViewCouponsList();
   useBackPress(useIsFocused(), close);

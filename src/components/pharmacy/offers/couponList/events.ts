@@ -5,7 +5,7 @@ import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 type Cart = ReturnType<typeof pharmacyCartSelector>;
 
-/** When each shipment of the cart arrives: all items of one arrive with its first. */
+/** When each shipment arrives: all items of a shipment arrive together, so the first one tells it. */
 function shipmentsOf({ serverCartItems, noOfShipments }: Cart) {
   const firsts = Array.from({ length: noOfShipments ?? 0 }, (_, index) =>
     serverCartItems?.find((item) => item?.shipmentNo === index + 1),
@@ -13,7 +13,7 @@ function shipmentsOf({ serverCartItems, noOfShipments }: Cart) {
   return firsts.flatMap((item) => (item ? [{ tat: item.tat }] : []));
 }
 
-/** The back end has judged a coupon for the cart of medicines. */
+/** Reports whether the back end has accepted a coupon for the cart of medicines. */
 export function couponJudged(cart: Cart, isApplied: boolean, customerId: string | undefined) {
   const code = cart.cartCoupon?.coupon || undefined;
   attempt(() => {

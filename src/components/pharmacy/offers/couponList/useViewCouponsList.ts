@@ -14,9 +14,9 @@ import { useCouponList } from '@/components/shared/offers/coupons/useCouponList'
 import { useCouponPicker } from '@/components/shared/offers/coupons/useCouponPicker';
 
 export type ViewCouponsListParams = {
-  /** The coupons that the cart has fetched for itself. */
+  /** The coupons that the cart has loaded already. */
   validatedCoupons?: CouponCategory[];
-  /** Told once a coupon is accepted. */
+  /** Called once a coupon is accepted. */
   setShowCouponImage?: (isShown: boolean) => void;
 };
 

@@ -13,7 +13,7 @@ import { TermsPopup } from './TermsPopup';
 
 const FEW = 2;
 
-/** The coupons of the pharmacy, the first of them at once. */
+/** The coupons of the pharmacy: some at first, and all of them on a tap. */
 export function CouponsSection({ offersdata: coupons }: { offersdata: readonly CouponOffer[] }) {
   const [showsAll, setShowsAll] = useState(false);
   const [copied, setCopied] = useState('');

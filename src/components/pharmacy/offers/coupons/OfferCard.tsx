@@ -19,7 +19,7 @@ import { endDateText } from './endDate';
 
 type OfferCardProps = {
   coupon: CouponOffer;
-  /** Its code was the last to be copied. */
+  /** The code of this coupon is the one that was copied last. */
   isCopied: boolean;
   onCopy: () => void;
   onReadTerms: () => void;

@@ -12,7 +12,7 @@ import { DealCard } from './DealCard';
 
 type DealListProps = {
   products: readonly CatalogueProduct[];
-  /** They belong to a featured brand; only their way into the cart is told in events. */
+  /** The products belong to a featured brand: events tell only when one is put into the cart. */
   isOfBrand?: boolean;
   /** Other deals are loading, and will take the place of these. */
   isLoading?: boolean;

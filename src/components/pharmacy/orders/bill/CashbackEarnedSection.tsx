@@ -13,7 +13,7 @@ import { CashbackDetailsCard } from './CashbackDetailsCard';
 
 type CashbackEarnedSectionProps = { cashbackDetails?: Cashback; order?: Order | null };
 
-/** How many health credits the order brings; a tap tells for what. */
+/** How many health credits the order earns; a tap shows what they are given for. */
 export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarnedSectionProps) {
   const [isOpen, setIsOpen] = useState(false);
   const earned = cashbackEarned(cashbackDetails, order?.currentStatus);

@@ -12,7 +12,7 @@ import { SafeAreaView } from '@/components/ui/SafeAreaView';
 
 type PrescriptionViewerProps = {
   urls: string[];
-  /** The one to begin with. */
+  /** The prescription to show first. */
   selectedIndex: number;
   onClose: () => void;
 };

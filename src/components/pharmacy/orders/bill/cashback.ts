@@ -3,13 +3,13 @@ import { isOrder } from '@/helpers/orderStatus';
 
 export type Cashback = Order['amountBreakUp'];
 
-/** The health credits that the order brings; none once it has come to nothing. */
+/** The health credits that the order earns; none for an order that was cancelled, failed or came back. */
 export const cashbackEarned = (cashback: Cashback | undefined, status: string | null | undefined) =>
   isOrder('failed', status) || isOrder('turnedBack', status) ? 0 : (cashback?.totalCashBack ?? 0);
 
 type CashbackLine = { label: string; amount: number; isOfMembership?: boolean };
 
-/** For what they are given; their sum where the back end does not say. */
+/** What the health credits are given for, or only their sum where the back end does not tell. */
 export function cashbackLines(cashback: Cashback | undefined): CashbackLine[] {
   const { totalCashBack, orvanaCashBack, couponCashBack } = cashback ?? {};
   const parts = [

@@ -7,7 +7,7 @@ import { billedMrpOf, checkIfLineItemChange } from './items';
 export type BillRow = { label: string; amount: string };
 
 export type Payment = {
-  /** None for an order whose price is not known yet. */
+  /** Empty for an order whose price is not known yet. */
   rows: BillRow[];
   total?: {
     amount: string;

@@ -5,7 +5,7 @@ import { billedMrpOf, checkIfLineItemChange } from './items';
 export type ShipmentItem = {
   name?: string | null;
   quantity: string;
-  /** What was packed, where that differs from the order. */
+  /** The quantity that was packed, where it differs from the ordered one. */
   billed?: string;
   value: string;
   look?: 'added' | 'removed' | 'changed';

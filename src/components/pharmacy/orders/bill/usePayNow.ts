@@ -42,7 +42,7 @@ export function usePayNow(order: Order) {
   if (!paymentOrderId || !due) return undefined;
   return {
     due,
-    /** It was paid online, and the bank has not decided: nobody is to pay again meanwhile. */
+    /** The user has paid online and the bank has not decided: nobody may pay again meanwhile. */
     isWithBank,
     /** Shipments that were ordered together are paid together. */
     isForOthersToo: (order.meta?.totalShipments ?? 1) > 1 && due > (order.estimatedAmount ?? 0),

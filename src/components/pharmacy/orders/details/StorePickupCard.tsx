@@ -35,7 +35,7 @@ export function StorePickupCard({ order, onAlert }: { order: Order; onAlert: () 
 }
 
 const styles = StyleSheet.create({
-  // Stays in sight, and so leaves the order as much room as it can.
+  // The card never scrolls away, so it is kept small.
   card: { gap: 8, paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

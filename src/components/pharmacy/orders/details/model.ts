@@ -3,19 +3,19 @@ import type { Order } from '@/components/shared/orders/medicines/order';
 
 export type OrderDetailsParams = {
   orderAutoId?: number | string | null;
-  /** Of what was bought in a store; it finds the order by itself. */
+  /** The bill of a purchase in a store; the order is found by it alone. */
   billNumber?: string | null;
   /** Whose order it is, where that is known. */
   patientId?: string;
   email?: string;
   goToHomeOnBack?: boolean;
-  /** Runs with the order as it was last seen when the user goes back. */
+  /** Called when the user goes back, with the latest state of the order. */
   onGoBack?: (order: Order) => void;
   isTrackOrderBtn?: boolean;
   shouldRefetchOrderReturnsData?: boolean;
 };
 
-/** Nothing for a page that was opened without an order. */
+/** Identifies the order to load; undefined for a page that was opened without one. */
 export function keyOf({ orderAutoId, billNumber }: OrderDetailsParams): OrderKey | undefined {
   if (billNumber) return { billNumber };
   return Number(orderAutoId) ? { orderAutoId: Number(orderAutoId) } : undefined;

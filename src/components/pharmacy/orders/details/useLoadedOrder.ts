@@ -46,7 +46,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', isWanted: isFocused },
   ).answer;
 
-  // What was bought in a store is shown in the usual way.
+  // A purchase in a store, which is known by its bill alone, shows the standard widgets.
   const widgets = useLoad(
     'getMedicineOrderWidgetConfig',
     async () => {

@@ -33,7 +33,7 @@ export function useOrderDetails(params: OrderDetailsParams) {
 
   return {
     ...loaded,
-    /** What can be acted on: nothing while the order is loaded anew. */
+    /** The order that buttons may act on; undefined while it is loaded anew. */
     current: loaded.isLoading ? undefined : order,
     isBusy:
       loaded.isLoading ||

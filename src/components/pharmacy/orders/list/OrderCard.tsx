@@ -9,7 +9,7 @@ import type { OrderActions } from './useOrderActions';
 
 type OrderCardProps = { order: readonly ShownOrder[]; index: number; actions: OrderActions };
 
-/** What was paid together, shipment by shipment. */
+/** An order with its shipments, which were paid together. */
 export const OrderCard = ({ order: group, index, actions }: OrderCardProps) => (
   <>
     <View style={styles.card}>

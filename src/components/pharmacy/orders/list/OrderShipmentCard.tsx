@@ -26,7 +26,7 @@ type OrderShipmentCardProps = {
   onReOrder: () => void;
 };
 
-/** What left the pharmacy together, and how far it has come. */
+/** One shipment of an order, and how far it has come. */
 export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShipmentCardProps) {
   const created = createdText(order);
   const { label, text } = titleOf(order);
@@ -36,7 +36,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
   return (
     <Touchable
       {...generateTestID('button-orderInfo')}
-      // The buttons in it lead the same way.
+      // For screen readers and keyboards the buttons in the card lead the same way.
       accessible={false}
       role={undefined}
       tabIndex={-1}

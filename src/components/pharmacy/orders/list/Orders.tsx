@@ -28,12 +28,12 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
       )}
       {groups.length > 0 && (
         <FlashList
-          // What is new shows at the top, not above it.
+          // A new order shows at the top, not above what is in sight.
           maintainVisibleContentPosition={{ disabled: true }}
           data={groups}
           keyExtractor={([first]) => first!.id}
           renderItem={({ item, index }) => <OrderCard order={item} index={index} actions={actions} />}
-          // After a failure its button asks again.
+          // After a failure only the "try again" button asks for more.
           onEndReached={status === 'failed' ? undefined : loadMore}
           onEndReachedThreshold={0.5}
           ListFooterComponent={isLoading ? <More /> : null}

@@ -36,7 +36,7 @@ export function useOrderActions(patientId: string | undefined, onComeBack: (orde
     opened.current = undefined;
   });
   const isFocused = useIsFocused();
-  // What was done on pages behind that of the order, such as sending a prescription again, it does not know.
+  // The page of the order does not know what was done on pages opened from it, such as a new prescription.
   useEffect(() => {
     if (isFocused) refreshOpened();
   }, [isFocused]);

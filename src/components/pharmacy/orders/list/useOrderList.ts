@@ -11,7 +11,7 @@ const PAGE = 5;
 
 type Pages = {
   groups: ShownOrder[][];
-  /** From where the next one goes on; nothing after the last. */
+  /** Where the next page begins; absent after the last page. */
   next?: string;
 };
 
@@ -47,13 +47,13 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
     (known: Pages = { groups: [], next: dayjs().format() }) => addPage(known),
     { key: patientId ?? '' },
   );
-  /** As they were last seen on pages of their own. */
+  /** Orders as their own pages have seen them last, newer than in the list. */
   const [newer, setNewer] = useState<Record<string, ShownOrder>>({});
 
   return {
     groups: (pages?.groups ?? []).map((group) => group.map((order) => newer[order.id] ?? order)),
     status: state === 'loaded' ? 'shown' : state,
-    /** The next page, or the same again after a failure. */
+    /** Loads the next page, or the same page again after a failure. */
     loadMore() {
       if (state === 'failed' || (state === 'loaded' && pages.next)) retry();
     },

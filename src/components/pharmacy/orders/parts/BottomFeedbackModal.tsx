@@ -20,7 +20,7 @@ export function BottomFeedbackModal({ name, modalVisible, close, children }: Bot
   return (
     <TopLayer aria-label={name} animationType="slide" onRequestClose={close}>
       <View
-        // The first to take the focus, in place of the area above the sheet.
+        // The sheet takes the focus first, not the area above it.
         tabIndex={-1}
         style={styles.layer}
       >

@@ -16,7 +16,7 @@ import { ItemPicture } from './ItemPicture';
 type Bought = Pick<CatalogueProduct, 'name' | 'thumbnail' | 'is_prescription_required'>;
 
 type BuyAgainSectionProps = {
-  /** Some of what was bought. */
+  /** Some products that the user has bought, to show their pictures. */
   products?: readonly Bought[];
   onPress: () => void;
   topDivider?: boolean;

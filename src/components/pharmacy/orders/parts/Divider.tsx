@@ -11,7 +11,7 @@ export function Divider() {
 }
 
 const styles = StyleSheet.create({
-  // Phones dash a whole border only, of which the upper half is shown.
+  // Phones can dash only a whole border: two lines, of which the lower one is cut off.
   clip: { height: 1, overflow: 'hidden' },
   dashes: { height: 2, borderWidth: 2, borderStyle: 'dashed', borderColor: 'rgba(2, 71, 91, 0.3)' },
 });

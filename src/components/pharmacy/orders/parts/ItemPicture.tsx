@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 type ItemPictureProps = {
   uri: string;
   size: number;
-  /** Stands there until there is a picture. */
+  /** Shown until there is a picture. */
   Icon: ComponentType<{ style?: ImageStyle }>;
 };
 

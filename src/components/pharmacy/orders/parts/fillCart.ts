@@ -26,7 +26,7 @@ export function holdsOrder(cart: CartAnswer, order: ReOrdered) {
     const held = prescriptions?.flatMap((one) => [one?.lumyxFileId, one?.fileUrl]);
     return files.length > 0 && files.every((file) => held?.includes(file));
   }
-  // Gifts come by themselves.
+  // The back end adds free gifts by itself.
   const items = order.medicineOrderLineItems?.filter(({ price }) => price !== 0) ?? [];
   return (
     items.length > 0 && items.every(({ medicineSKU }) => lines?.some((line) => line?.sku === medicineSKU))

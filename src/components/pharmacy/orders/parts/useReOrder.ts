@@ -20,9 +20,9 @@ const UNSURE =
 type ReOrdering = {
   /** Names the screen in events. */
   navSrc: string;
-  /** Tells the cart where its way back leads. */
+  /** Tells the cart where "back" leads from there. */
   isFromReorder?: boolean | string;
-  /** Covers the screen meanwhile. */
+  /** Covers the screen while the cart is filled. */
   setLoading: (flag: boolean) => void;
 };
 
@@ -57,7 +57,7 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   /** What is ordered again goes into the cart of the order's patient. */
   const askAndFill = (order: ReOrdered) => goOnFor(order.patient?.id, () => void run(() => fill(order)));
 
-  /** Takes an order, or what loads one. */
+  /** Takes an order, or a function that loads one. */
   return async function reOrder(order: ReOrdered | (() => Promise<ReOrdered>)) {
     if (typeof order !== 'function') return askAndFill(order);
     let found: ReOrdered | undefined;

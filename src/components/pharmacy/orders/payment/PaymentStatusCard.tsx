@@ -9,11 +9,11 @@ type PaymentStatusCardProps = {
   state: PaymentState;
   amount?: number | null;
   orderId?: number | string | null;
-  /** The number to ask about the money with. */
+  /** The number that the user names when asking about the payment. */
   children: ReactNode;
 };
 
-/** What became of the money of an order of medicines. */
+/** Whether the payment of a medicine order succeeded. */
 export function PaymentStatusCard({ state, amount, orderId, children }: PaymentStatusCardProps) {
   const { Large: Icon, ground: backgroundColor, title, color } = paymentLooks[state];
   return (

@@ -17,7 +17,7 @@ export type RefundStatusParams = {
   refundId?: string | null;
   initiationDate?: string | null;
   paymentMode?: string | null;
-  /** Where it is not told, the refund is done. */
+  /** A refund without a status is done. */
   refundStatus?: string | null;
 };
 

@@ -12,7 +12,7 @@ import { groupsOf, statusOf, type Refund } from './refund';
 
 type RefundStatusCardProps<One extends Refund> = {
   refunds: readonly One[];
-  /** Runs with the refund that the user wants explained. */
+  /** Called with the refund that the user wants explained. */
   onTapInfo: (refund: One) => void;
   /** Stands above every group in place of its reason. */
   refundTitle?: string;

@@ -11,12 +11,12 @@ export type Refund = {
   refundReason?: Text;
   refundStatus?: Text;
   mode?: Text;
-  /** By which the bank finds it. */
+  /** The reference by which the bank finds the refund. */
   rrn?: Text;
   createdDate?: Text;
   completedDate?: Text;
   expectedRefundTime?: Text;
-  /** Of a return; those of an order hold for all its refunds. */
+  /** Only refunds of a return have notes of their own; an order has one list for all its refunds. */
   refundNotes?: readonly (string | null)[] | null;
 };
 

@@ -35,7 +35,7 @@ type AppTextProps = Omit<ComponentProps<typeof Text>, 'children'> &
     ta?: TextStyle['textAlign'];
   };
 
-/** Text whose usual settings are short properties. Those that are zero set nothing. */
+/** Text whose usual styles are short properties. A property of 0 sets nothing. */
 export function AppText({ text, c, fw = '400', ta, style, ...given }: AppTextProps) {
   const entries = Object.entries(given);
   const isLength = (name: string): name is Length => name in lengths;

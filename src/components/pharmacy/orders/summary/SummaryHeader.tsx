@@ -15,7 +15,7 @@ function shipmentText({ orderType, meta }: Order) {
   return `Shipment ${meta.shipmentNo} of ${meta.totalShipments}`;
 }
 
-/** Which order it is, and its invoice. */
+/** The number of the order, and the way to its invoice. */
 export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
   const { currentStatus, billNumber, orderAutoId } = order;
   const number = currentStatus === 'PURCHASED_IN_STORE' ? billNumber : orderAutoId;

@@ -35,7 +35,7 @@ function attemptText(order: Order) {
 
 const LATER = 'ETA will be updated soon.';
 
-/** An order that is late keeps no promise of the past. */
+/** A time that has passed is not shown as a promise. */
 function arrivalText(orderTat: Instant) {
   const date = calendarRead(orderTat ?? null);
   if (date.isBefore(Date.now())) return LATER;
@@ -56,7 +56,7 @@ function noteOf(order: Order, { orderTatMessage, delayMsg }: Estimate) {
   return (!delayMsg && orderTatMessage) || undefined;
 }
 
-/** Nothing for an order that is not on its way to the user any more. */
+/** Undefined for an order that is not on its way to the user any more. */
 export function arrivalOf(order: Order, estimate: Estimate, widgets: string[]): Arrival | undefined {
   const { currentStatus, medicineOrderOTP } = order;
   if (!currentStatus || isTerminalStatus(currentStatus) || hasArrived(order)) return undefined;

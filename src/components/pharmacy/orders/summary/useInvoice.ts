@@ -11,7 +11,7 @@ import { openFile, saveFile } from '@/platform/files';
 
 const fileName = () => `Velora_Medicine_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
 
-/** Downloads the invoice of an order. Nothing while there is none. */
+/** The way to download the invoice of an order; absent while there is none. */
 export function useInvoice(order: Order | null | undefined, setShowSpinner: (isShown: boolean) => void) {
   const client = useClient();
   const downloading = useSaving(handleGraphQlError);
@@ -30,7 +30,7 @@ export function useInvoice(order: Order | null | undefined, setShowSpinner: (isS
   async function download(address: string) {
     const name = fileName();
     setShowSpinner(true);
-    // Nothing may lie over what the system shows then.
+    // The spinner must not cover the system's own dialog, which follows.
     const file = await saveFile(address, name).finally(() => setShowSpinner(false));
     await openFile({ ...file, type: mimeType(name) });
     postCleverTapEvent('Download Medicine Invoice Event', {

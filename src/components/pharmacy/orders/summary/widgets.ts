@@ -3,7 +3,7 @@ import type { WidgetAnswer } from '@/components/shared/orders/medicines/types';
 
 type Widget = NonNullable<NonNullable<WidgetAnswer>['widgetConfig']>[number];
 
-/** Where the back end does not choose. */
+/** The widgets that show where the back end does not choose any. */
 const standardWidgets = [
   'ETA',
   'ORDER_DELAY_NOTICE',
@@ -15,7 +15,7 @@ const standardWidgets = [
   'PAYMENT_DETAILS',
 ];
 
-/** Not before the pharmacy knows what it sends. */
+/** Widgets that show once the pharmacy knows what it sends. */
 const laterWidgets = ['SHIPMENT_DETAILS', 'CHAT_WITH_US', 'PAY_NOW', 'OTP'];
 const earlyStatuses = ['ORDER_INITIATED', 'ORDER_PLACED', 'QUOTE', 'CANCELLED', 'ON_HOLD'];
 
@@ -39,6 +39,6 @@ export function getEnabledWidgets(answer: WidgetAnswer | undefined): string[] {
 /** The enabled widgets that fit the state of the order. */
 export function shownWidgets(enabled: string[], order: Order | null | undefined) {
   const fitting = order && isEarly(order) ? enabled.filter((id) => !laterWidgets.includes(id)) : enabled;
-  // The estimate brings the one-time password along.
+  // The section of the estimate ("ETA") shows the one-time password, too.
   return fitting.includes('ETA') ? fitting.filter((id) => id !== 'OTP') : fitting;
 }

@@ -15,7 +15,7 @@ export type OrderMessage = {
 
 type StepMessageProps = OrderMessage & {
   accent: ColorValue;
-  /** The whole text leads on, in place of the address in it. */
+  /** Makes the whole text a link, not only the address in it. */
   isLink?: boolean;
 };
 

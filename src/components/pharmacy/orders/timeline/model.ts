@@ -5,14 +5,14 @@ import {
 } from '@/components/shared/orders/medicines/order';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 
-/** A step of the timeline; those still to come bear the id below and the planned date. */
+/** A step of the timeline. Steps still to come have `PLANNED` as id and the planned date. */
 export type Step = { id?: string | null; orderStatus?: string | null; statusDate?: string | null };
 export const PLANNED = 'idToBeDelivered';
 
 export type Place = {
   status: string;
   currentStatus: string;
-  /** Everything that the timeline draws, in its order. */
+  /** All steps of the timeline, from top to bottom. */
   allStatusesList: readonly Step[];
   statusDate?: string | null;
   isStatusDone: boolean;

@@ -37,7 +37,7 @@ function assigned(order: Order) {
   return hasItems ? nothing : { heading: orders.store_assigned_msg, description: orders.your_order_has_been };
 }
 
-/** Where the address in a text may not be opened, its host says at least where to look. */
+/** An address that may not be opened is shortened to its host, so that the user knows where to look. */
 function withAddress(heading: string, text: string): Message {
   const address = extractUrlFromString(text);
   if (!address) return { heading, description: text };

@@ -30,7 +30,7 @@ const placed = { passed: 1 };
 const verified = { passed: 2 };
 const billed: Place = { passed: 3, way: 'HOME_DELIVERY' };
 
-/** How far an order has come on its way; at any other status nothing is foreseen. */
+/** How many steps an order has behind it, by status; for other statuses no further steps are foreseen. */
 const places: Record<string, Place | undefined> = {
   ORDER_INITIATED: { passed: 0 },
   ORDER_PLACED: placed,
@@ -48,7 +48,7 @@ const places: Record<string, Place | undefined> = {
 
 const attempts = ['DELIVERY_ATTEMPTED', 'OUT_FOR_DELIVERY'];
 
-/** Each status once, when it was last reached; attempts to deliver may repeat. */
+/** Keeps only the last step of each status; attempts to deliver may repeat. */
 const withoutRepeats = (steps: readonly Step[], mayRepeat: boolean) =>
   steps.filter(
     ({ orderStatus }, at) =>

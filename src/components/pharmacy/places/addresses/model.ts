@@ -13,7 +13,7 @@ import type { SavedAddress } from '@/components/shared/addresses/savedAddresses'
 type Shared = {
   /** "Update" changes a saved address. */
   KeyName?: string;
-  /** Who asks for a new address. */
+  /** The screen that asks for a new address. */
   source?: string;
   addOnly?: boolean;
 };
@@ -22,9 +22,9 @@ export type MapParams = Shared & { addressDetails?: SavedAddress };
 
 export type FormParams = Shared & {
   DataAddress?: SavedAddress;
-  /** Another's address, with which a new one begins. */
+  /** The address of another family member, from which a new one is copied. */
   like?: SavedAddress;
-  /** What lay under the pin. */
+  /** The place that was under the pin of the map. */
   locationDetails?: PinnedPlace;
   formattedAddressFromGoogleMapApi?: string;
   /** The user has moved the saved address to another place. */

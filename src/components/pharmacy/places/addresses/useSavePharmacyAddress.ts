@@ -26,7 +26,7 @@ export function useSavePharmacyAddress() {
   const [addition] = useState(createAddressAddition);
   const { isBusy, error, run } = useSaving(handleGraphQlError);
 
-  /** Whoever has left meanwhile stays where they are. */
+  /** A user who has left the screen meanwhile is not moved any more. */
   const leave = (screens: number) => {
     if (navigation.isFocused()) navigation.pop(screens);
   };
@@ -37,7 +37,7 @@ export function useSavePharmacyAddress() {
     goBack() {
       if (!isBusy) navigation.goBack();
     },
-    /** The cart goes there once the back end says so, which the screen that asked sees to. */
+    /** The screen that asked for the address sends the cart there (see `newAddressAdded`). */
     add: (fields: Omit<NewAddress, 'patientId'>) =>
       run('EditAddress_SetOnSave_try', async () => {
         const saved = await addition(client, { ...fields, patientId }, lists.known());
@@ -47,12 +47,12 @@ export function useSavePharmacyAddress() {
         store.dispatch(actions.setNewAddressAdded(saved.id));
         leave(2);
       }),
-    /** `screens` is how many of them have done their work then. */
+    /** `screens` is the number of screens to close once the address is saved. */
     update: (address: SavedAddress, fields: Omit<AddressUpdate, 'id'>, screens: number) =>
       run('EditAddress_onSavePress', async () => {
         const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
         lists.put({ ...address, ...changed });
-        // What the cart says of stock and delivery is about the place before.
+        // The cart still tells stock and delivery for the old place, so it is sent to the address again.
         if (pharmacyCartSelector(store.getState()).cartAddressId === address.id)
           store.dispatch(actions.setNewAddressAdded(address.id));
         leave(screens);

@@ -16,11 +16,11 @@ import { useSavePrescriptions } from './useSavePrescriptions';
 
 type CartPrescriptionsProps = {
   onPressUploadMore?: () => void;
-  /** For every card of a file. */
+  /** Passed on to every card of a file. */
   myPresProps?: Partial<UploadedPrescriptionCardProps>;
   style?: StyleProp<ViewStyle>;
   hideHeader?: boolean;
-  /** Says what was chosen in place of a prescription. */
+  /** Shows the option that was chosen in place of a prescription. */
   showSelectedOption?: boolean;
   /** Without the card around the lists. */
   isPlainStyle?: boolean;

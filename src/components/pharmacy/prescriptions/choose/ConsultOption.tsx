@@ -27,7 +27,7 @@ type ConsultOptionProps = {
   onSelectPatient: (patient: Patient) => void;
 };
 
-/** A doctor calls, and prescribes for one of the family. */
+/** The option that a doctor calls and prescribes, with the choice for whom of the family. */
 export function ConsultOption({ title, checked, onPress, ...choice }: ConsultOptionProps) {
   const { prescriptionOptionHeader, prescriptionMessage } = AppConfig.Configuration.FREE_CONSULT_MESSAGE;
   return (

@@ -19,7 +19,7 @@ type EPrescriptionCardProps = {
   medicines?: Maybe<string | readonly Maybe<string>[]>;
   actionType?: 'removal' | 'selection';
   onRemove?: () => void;
-  /** Told what the selection would become. */
+  /** Called with whether the prescription is to be selected. */
   onSelect?: (isSelected: boolean) => void;
   isSelected?: boolean;
   isDisabled?: boolean;

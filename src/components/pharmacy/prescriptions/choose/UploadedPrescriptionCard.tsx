@@ -12,7 +12,7 @@ import { isPdf, nameOfFile, type CartPrescription } from './model';
 export type UploadedPrescriptionCardProps = {
   item: CartPrescription;
   onRemove: () => void;
-  /** In place of the way to remove it. */
+  /** Shows a tick in place of the remove button. */
   showTick?: boolean;
 };
 

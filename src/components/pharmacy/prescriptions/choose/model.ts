@@ -28,13 +28,13 @@ export function dateOf({ meta }: Pick<CartPrescription, 'meta'>) {
   return (written.isValid() ? written : dayjs(meta.createdAt)).format('DD MMM YYYY');
 }
 
-/** By what the user knows a prescription: ids say nothing to anybody. */
+/** The name under which a user knows a prescription, not its id. */
 export function nameOfFile(prescription: Pick<CartPrescription, 'meta'>) {
   const { fileName, doctorName } = prescription.meta ?? {};
   return fileName || [doctorName || 'Prescription', dateOf(prescription)].filter(Boolean).join(', ');
 }
 
-/** What stands in place of a prescription that the user has not got. */
+/** What is shown in place of a prescription that the user does not have. */
 export function infoAbout(type: string | null, firstName?: string | null) {
   if (type === 'LATER')
     return {
@@ -60,7 +60,7 @@ export const itemsToPrescribe = (items: readonly Item[] | null | undefined) =>
 
 type Choice = { type: string | null; prescriptions: number; consultFor?: string };
 
-/** How the page leads on, and whether it does yet. */
+/** The text of the button that leads on, and whether it is active yet. */
 export function continuing({ type, prescriptions, consultFor }: Choice) {
   const isWithout = type === 'CONSULT' || type === 'LATER';
   return {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/components/ui/theme';
 
-/** What the ways to a prescription write below their titles. */
+/** Styles of what stands below the title of an option. */
 export const optionStyles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, flexShrink: 1, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(13),

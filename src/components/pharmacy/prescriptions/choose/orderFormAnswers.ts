@@ -1,6 +1,6 @@
 type OnSubmitOrder = (isAgreed: true, email: string) => void;
 
-// Functions have no place among the parameters of a route: those must survive being written down.
+// Parameters of a route must survive being stored as text, which functions do not.
 const waiting = new Map<string, OnSubmitOrder>();
 let last = 0;
 

@@ -31,7 +31,7 @@ export function useCartPrescription() {
     report('pageViewed');
   });
   useEffect(() => open(), []);
-  // Once the order is paid for, this tells whether a doctor will call. By then the cart is empty.
+  // The page after the payment reads from this whether a doctor will call: by then the cart is empty.
   const follow = useEffectEvent(() => type && setSelectedPrescriptionType(type));
   useEffect(() => void follow(), [type]);
 

@@ -10,13 +10,13 @@ type Maybe<Value> = Value | null | undefined;
 export type Option = {
   id?: Maybe<string>;
   title?: Maybe<string>;
-  /** It can be chosen. */
+  /** The option can be chosen. */
   visible?: Maybe<boolean>;
-  /** It is listed at all, where those that cannot be chosen are. */
+  /** The option is listed in lists that also show what cannot be chosen. */
   enable?: Maybe<boolean>;
   message?: Maybe<string>;
   note?: Maybe<string>;
-  /** In so many minutes a doctor calls. */
+  /** The minutes after which a doctor calls. */
   completionTime?: Maybe<number>;
 };
 

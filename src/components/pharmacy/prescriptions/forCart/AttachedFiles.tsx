@@ -10,7 +10,7 @@ import { PrescriptionsList } from '../../cart/prescriptions/PrescriptionsList';
 
 type AttachedFilesProps = { prescriptions: CartData['prescriptionDetails']; onUploadMore: () => void };
 
-/** The prescriptions that the cart holds, below the way by which they came. */
+/** The prescriptions that the cart holds, shown below the option that was chosen. */
 export function AttachedFiles({ prescriptions, onUploadMore }: AttachedFilesProps) {
   if (!prescriptions?.length) return null;
   const { autoUploadedPrescriptions, uploadedPrescriptions } = filterAutoUploadedPrescription(prescriptions);

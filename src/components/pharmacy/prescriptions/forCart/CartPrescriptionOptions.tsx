@@ -11,12 +11,12 @@ import type { Option } from '../choose/usePrescriptionOptions';
 import { listed } from './model';
 
 type CartPrescriptionOptionsProps = {
-  /** None while they are on their way. */
+  /** Absent while the options are loaded. */
   options?: readonly Option[];
   selectedOption?: 'UPLOADED' | 'CONSULT';
   onUpload: () => void;
   onConsult: () => void;
-  /** What is attached already. */
+  /** The prescriptions that are attached already. */
   children?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ type Cart = Pick<
   'cartPrescriptionType' | 'consultProfile' | 'prescriptionDetails'
 >;
 
-/** The way that the cart has taken; none while it lacks the patient, or the files. */
+/** How the cart gets its prescription; undefined while the patient or the files are missing. */
 export function wayTaken(cart: Cart): 'CONSULT' | 'UPLOADED' | undefined {
   const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
   if (type === 'CONSULT' && consultProfile?.id) return 'CONSULT';

@@ -27,7 +27,7 @@ export function usePharmacyCartUploadPrescription() {
   const [hasChoices, setHasChoices] = useState(false);
   useCartMessage({ onAgreed: addresses.completeIfAsked });
 
-  /** Else a doctor would call although there is a prescription. */
+  /** Makes the files the cart's prescription; otherwise a doctor would call although there is one. */
   function takeFiles() {
     if (cart.cartPrescriptionType !== 'UPLOADED')
       void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });

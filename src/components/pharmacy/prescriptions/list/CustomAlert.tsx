@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 
 type CustomAlertProps = {
   description: string;
-  /** The words of "no" and of "yes". */
+  /** The labels of the buttons for "no" and "yes". */
   answers: readonly [string, string];
   onNoPress: () => void;
   onYesPress: () => void;

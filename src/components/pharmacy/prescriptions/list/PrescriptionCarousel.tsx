@@ -75,7 +75,7 @@ export function PrescriptionCarousel({ ref, rows, place, onTurn }: PrescriptionC
   );
 }
 
-/** Nobody shall hear a page beside the one that is shown, nor come to it by keyboard. */
+/** Hides the pages beside the shown one from screen readers and keyboards. */
 const unheard = (isOutOfSight: boolean) => ({
   'aria-hidden': isOutOfSight,
   ...(target === 'web' && { inert: isOutOfSight }),

@@ -22,9 +22,9 @@ import type { Source } from '@/components/shared/prescriptions/upload/usePicking
 type PrescriptionUploadOptionsProps = {
   onFiles: (files: PickedFile[], source: Source) => void;
   setSelectPrescriptionVisible: (isVisible: boolean) => void;
-  /** Points those without a prescription to a doctor. */
+  /** Shows a note for users without a prescription, which leads to a doctor. */
   showBottomMessage?: boolean;
-  /** Where the options lie over a screen. */
+  /** Closes the options; given where they lie over a screen. */
   hidePrescriptionOptions?: () => void;
 };
 

@@ -8,7 +8,7 @@ const PAUSE = 1000;
 
 type RetriedPdfProps = { url: string; width: number; height: number; page?: number };
 
-/** A document that is asked for again, as long as it is in sight, until it comes. */
+/** Shows a document, and asks for it again and again until it loads. */
 export function RetriedPdf({ url, width, height, page }: RetriedPdfProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   useEffect(() => {

@@ -8,7 +8,7 @@ import { SAMPLE, steps } from '../sample/steps';
 
 const elements = steps.map(({ instruction, details }) => [instruction, details].filter(Boolean).join(': '));
 
-/** What stands above and below the sample, so that the ways to upload are in sight. */
+/** The height of what stands above and below the sample; the buttons to upload must stay in sight. */
 const BARS = 400;
 const LOWEST = 280;
 

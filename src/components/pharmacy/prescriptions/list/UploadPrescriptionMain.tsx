@@ -28,7 +28,7 @@ export function UploadPrescriptionMain() {
   const [isPicking, setIsPicking] = useState(false);
   useCartMessage();
 
-  // In place of this screen: on the way back it would only lead there again.
+  // Replaces this screen, which would only lead forward again when the user goes back.
   const goOn = useEffectEvent(() => navigation.replace(AppRoutes.UploadPrescriptionList));
   const isFilled = cartPrescriptions.length > 0 && !adding.isBusy;
   useEffect(() => {

@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 type UploadedPrescriptionsHeaderProps = {
   title: string;
   onPressBack: () => void;
-  /** Without it there is nothing to delete. */
+  /** Absent while there is nothing to delete. */
   onPressDelete?: () => void;
 };
 

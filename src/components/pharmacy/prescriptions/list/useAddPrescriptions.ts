@@ -33,7 +33,7 @@ export function useAddPrescriptions() {
   const owner = patient ?? { id: '' };
 
   function hasRoomFor(count: number) {
-    // A picker may have been open for long.
+    // Asks the store, as the cart may have changed while a picker was open.
     const { cartPrescriptions } = pharmacyCartSelector(store.getState());
     const hasRoom = cartPrescriptions.length + count <= MAXIMUM_NUMBER_OF_PRESCRIPTION;
     if (!hasRoom) tellFull(true);
@@ -47,12 +47,12 @@ export function useAddPrescriptions() {
   }
 
   return {
-    /** What was chosen is on its way into the cart. */
+    /** Prescriptions are on their way into the cart. */
     isBusy: isUploading || cart.serverCartLoading,
-    /** Shortly after somebody wanted to add too many. */
+    /** True for a moment after the user wanted to add too many. */
     isFull,
     hasRoomFor,
-    /** Tells whether it does. */
+    /** Returns false if there are no files or too many. */
     addFiles(files: readonly PickedFile[], source: Source) {
       if (!files.length || !hasRoomFor(files.length)) return false;
       store.dispatch(setConsultProfile(null));

@@ -34,7 +34,7 @@ export function useUploadedPrescriptions() {
   );
   const isBusy = isLoading || adding.isBusy;
 
-  // In place of this screen: on the way back there would be nothing to show.
+  // Replaces this screen, which would be empty when the user goes back.
   const beginAnew = useEffectEvent(() => navigation.replace(AppRoutes.UploadPrescriptionMain));
   const isEmpty = !rows.length && !isBusy && !hasFailed;
   useEffect(() => {
@@ -48,7 +48,7 @@ export function useUploadedPrescriptions() {
     loadAgain: hasFailed ? load : undefined,
     isFull: adding.isFull,
     hasRoom: () => adding.hasRoomFor(1),
-    /** What is new comes first, and is shown. */
+    /** New prescriptions come first in the list, and the first of them is shown. */
     add(add: (to: typeof adding) => boolean) {
       if (add(adding)) setShownId(undefined);
     },

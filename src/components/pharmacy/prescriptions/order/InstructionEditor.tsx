@@ -14,7 +14,7 @@ const PLACEHOLDER = 'Enter your medicine requirements here...';
 type InstructionEditorProps = {
   text: string;
   onChange: (text: string) => void;
-  /** Closes the editor and keeps what was typed. */
+  /** Saves the typed instruction and closes the editor. */
   onDone: () => void;
   onDiscard: () => void;
 };

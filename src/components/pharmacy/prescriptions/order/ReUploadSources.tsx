@@ -23,13 +23,13 @@ const instructions = [
 type ReUploadSourcesProps = {
   isOpen: boolean;
   onClose: () => void;
-  /** Whose order it is. */
+  /** The patient whose order it is. */
   patientId?: string;
-  /** What is chosen already. */
+  /** The files that are chosen already. */
   files?: readonly unknown[];
   records?: readonly { id: string }[];
   onFiles: (files: PickedFile[], source: Source) => void;
-  /** Told only those that were not chosen before. */
+  /** Called only with records that were not chosen before. */
   onRecords: (records: ChosenRecord[]) => void;
 };
 

@@ -27,7 +27,7 @@ const CHOOSE = 'Choose a suitable option below';
 
 type SubmitPrescriptionProps = {
   showOptions: boolean;
-  /** With which the user came here; the cart may hold others. */
+  /** The prescriptions with which the user came here; the cart may hold others. */
   broughtAlong?: readonly BroughtAlong[];
 };
 

@@ -3,13 +3,13 @@ import { AppConfig } from '@/config/AppConfig';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 
-/** Minutes of the day; not a number for what is no time. */
+/** Minutes since midnight; NaN if the text is no time. */
 function minutesOf(clock: string) {
   const [hours, minutes] = clock.split(':').map(Number);
   return hours! * 60 + minutes!;
 }
 
-/** By when the pharmacist calls whoever orders now. */
+/** When the pharmacist calls somebody who orders at `now`. */
 export function callTime(now = new Date()) {
   const hours = AppConfig.Configuration.SLA_CALLING_BUSINESS_HOURS;
   const minute = now.getHours() * 60 + now.getMinutes();
@@ -18,7 +18,7 @@ export function callTime(now = new Date()) {
   return `by ${hours.SLA_non_business_hours_nearest} ${minute < start ? 'today' : 'tomorrow'}`;
 }
 
-/** The same for a screen. What the user has read there is what they are told once they have ordered. */
+/** `callTime` for a screen. It is kept in the store, so that the message after the order says the same. */
 export function useCallTime() {
   const text = callTime();
   useEffect(() => {

@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 
 type Who = { patient?: Profile | null; userType?: string };
 
-/** City and membership as the cart knows them. */
+/** The city and the membership of the cart. */
 export function buyerInCart() {
   const { cartLocationDetails, cartSubscriptionDetails } = pharmacyCartSelector(store.getState());
   return {
@@ -33,7 +33,7 @@ export const reportOption = (option: string, { patient, userType }: Who) =>
 
 type Checkout = Who & { address?: SavedAddress; comment: string; tellsReviewPage: boolean };
 
-/** The cart still holds what was ordered. */
+/** To call before the cart is emptied, as the event tells what it holds. */
 export const reportCheckout = (
   orderAutoId: number,
   { patient, userType, address, comment, tellsReviewPage }: Checkout,

@@ -7,10 +7,10 @@ import { dateOf, nameOfFile, type CartPrescription } from '../choose/model';
 export type AttachedFile = {
   id: string;
   name: string;
-  /** Where its picture is: an address, or the picture itself. */
+  /** The address of the picture, or the picture itself as a data address. */
   picture: string;
   isPdf: boolean;
-  /** It can be opened. */
+  /** The file is stored already, so that it can be opened. */
   isStored: boolean;
 };
 

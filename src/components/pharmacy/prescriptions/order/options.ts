@@ -25,7 +25,7 @@ export const orderOptions: readonly OrderOption[] = [
   },
 ];
 
-/** Those of the remote settings, if there are any, or the usual ones. */
+/** The options of the remote settings, or the built-in ones if there are none. */
 export function optionsFrom(remote: readonly JsonRecord[]): readonly OrderOption[] {
   const given = remote.flatMap(({ id, title, subTitle }) =>
     typeof id === 'string' && id
@@ -35,7 +35,7 @@ export function optionsFrom(remote: readonly JsonRecord[]): readonly OrderOption
   return given.length ? given : orderOptions;
 }
 
-/** What the pharmacist reads of the chosen option. */
+/** The text by which the pharmacist learns of the chosen option. */
 export function optionText(id: string) {
   if (id === SEARCH) return 'Search and add';
   return id === ALL_MEDICINES ? ALL_MEDICINES : CALL_ME;

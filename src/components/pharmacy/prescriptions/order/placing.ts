@@ -9,7 +9,7 @@ type Order = { id: string };
 type Placing = {
   client: VeloraClient;
   patientId: string;
-  /** Tells one order from another: the prescriptions, and what is to be made of them. */
+  /** What makes an order another one than the last: its prescriptions, and what is to be done with them. */
   content: readonly unknown[];
   send: () => Promise<number>;
 };
@@ -17,11 +17,11 @@ type Placing = {
 const UNSURE =
   'The connection was lost, so we cannot tell yet whether your order was placed. Please try again when you are connected: nothing will be ordered twice.';
 
-/** Nothing where it is certain that there is no order. */
+/** Empty if it is certain that no order was placed. */
 export const unsureText = (failure: unknown) =>
   failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : undefined;
 
-/** The latest orders; a new one is the first of them. */
+/** How many of the latest orders are looked through; a new order is the first of them. */
 const PAGE = 20;
 
 async function askForOrders(client: VeloraClient, patientId: string): Promise<Order[]> {
@@ -39,7 +39,7 @@ export function createPlacement() {
   const addition = createAddition<string, Order>();
   let patientBefore = '';
   let known: Order[] | undefined;
-  /** The list of orders does not tell what was sent with them. */
+  /** The content that was sent last: the list of orders does not tell the content of each. */
   let sentLast = '';
 
   return async function place(placing: Placing): Promise<number> {

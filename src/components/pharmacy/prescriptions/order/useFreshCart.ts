@@ -25,7 +25,7 @@ export function useFreshCart(isWanted = true) {
   const isLoading = isWanted && (isFetchingServerCart || askedFor !== patientId);
   return {
     isLoading,
-    /** Nobody knows what the cart holds. */
+    /** The cart could not be loaded. */
     hasFailed: isWanted && !isLoading && !serverCartItems,
     load,
   };

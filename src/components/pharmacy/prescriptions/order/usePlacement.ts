@@ -17,7 +17,7 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { createPlacement, unsureText } from './placing';
 
-/** A "no" in the words of the pharmacy, or of this application. */
+/** The pharmacy has refused the order; the message says why. */
 class Refusal extends SaveError {
   constructor(text: string) {
     super('refused', text);
@@ -26,7 +26,7 @@ class Refusal extends SaveError {
 
 type Placement = {
   comment: string;
-  /** What has to be done before the order goes out. */
+  /** Runs before the order is sent. */
   prepare?: () => Promise<void>;
   onPlaced: (orderAutoId: number) => void;
 };

@@ -27,7 +27,7 @@ const failures = {
 
 export type ReUpload = {
   orderAutoId?: number | string | null;
-  /** Whose order it is: the files go to their records. */
+  /** The patient whose order it is; the files are stored with their records. */
   patientId?: string;
   phyPrescriptionsProp?: PickedFile[];
   ePrescriptionsProp?: ChosenRecord[];
@@ -38,7 +38,7 @@ type Stored = { uploadedUrl: string; lumyxPrescriptionFileId?: string | null };
 const withIds = (files: readonly PickedFile[]) => files.map((file) => ({ id: getUuidV4(), file }));
 const joined = (texts: readonly (string | null | undefined)[]) => texts.filter(Boolean).join();
 
-/** Better prescriptions for an order that waits for them. */
+/** Sends better prescriptions for an order that waits for them. */
 export function useReUpload({
   orderAutoId,
   phyPrescriptionsProp = [],
@@ -58,7 +58,7 @@ export function useReUpload({
   });
   const [files, setFiles] = useState(() => withIds(phyPrescriptionsProp));
   const [records, setRecords] = useState(ePrescriptionsProp);
-  /** Another attempt sends only what did not arrive. */
+  /** Files that have arrived, which another attempt does not send again. */
   const stored = useRef(new Map<PickedFile, Stored>());
 
   async function storeFile(file: PickedFile) {
@@ -69,7 +69,7 @@ export function useReUpload({
     return saved!;
   }
 
-  /** Tells whether the order has these files by now. */
+  /** Asks the back end whether the order has got these files. */
   async function hasFiles(orderId: number, ids: string) {
     const { data } = await client.query({
       query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,

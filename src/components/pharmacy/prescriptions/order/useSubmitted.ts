@@ -10,7 +10,7 @@ export function useSubmitted() {
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   return function finish(callTime = '') {
-    // The screen below showed things as they were before.
+    // Closes the screen below as well, which shows the order as it was before.
     if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
     showVelAlert({
       title: common.hiWithSmiley,

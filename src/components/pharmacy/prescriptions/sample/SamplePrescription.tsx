@@ -13,7 +13,7 @@ import { generateTestID } from '@/helpers/testId';
 import { GuideStep } from './GuideStep';
 import { SAMPLE, steps } from './steps';
 
-/** What stands above and below the sample. */
+/** The height of what stands above and below the sample. */
 const BARS = 230;
 const LOWEST = 360;
 

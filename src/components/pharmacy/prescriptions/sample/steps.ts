@@ -4,7 +4,7 @@ export const SAMPLE = { width: 360, height: 560 };
 type Step = {
   instruction: string;
   details?: string;
-  /** The part of the sample that shows it. */
+  /** The part of the sample that the step explains. */
   frame: { left: number; top: number; width: number; height: number };
 };
 

@@ -7,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type AddButtonProps = {
   title: string;
-  /** For what does not put anything into the cart. */
+  /** For buttons that do not put anything into the cart. */
   isOutlined?: boolean;
   isDisabled?: boolean;
   onPress: () => void;

@@ -4,7 +4,7 @@ import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
-/** Lies over the page, which goes on beneath it. */
+/** Says over the page that the product is in the cart; taps reach the page below. */
 export const AddedNotice = () => (
   <View pointerEvents="none" style={styles.layer}>
     <News role="status" style={styles.box}>

@@ -18,10 +18,10 @@ type ProductQuantityProps = {
   quantity: number;
   onChangeQuantity: (quantity: number) => void;
   action?: MainAction;
-  /** The cart is being changed, or the page another product's. */
+  /** The cart is being changed, or another product is being loaded. */
   isBusy: boolean;
   onPress: () => void;
-  /** A substitute is in the cart. */
+  /** Called when a substitute has been put into the cart. */
   onAdded: () => void;
   onExplainSubstitutes: () => void;
   onLayout: (event: LayoutChangeEvent) => void;

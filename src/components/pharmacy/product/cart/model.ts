@@ -6,7 +6,7 @@ export type MainAction = {
   does: 'add' | 'showSimilar' | 'showSubstitutes' | 'notify';
 };
 
-/** What there is to choose from in place of the product. */
+/** The products that are offered in place of this one. */
 export type Others = { similar: readonly unknown[]; substitutes: readonly unknown[] };
 
 /** What the user can do about the product; a medicine that is out of stock has a bar of its own. */

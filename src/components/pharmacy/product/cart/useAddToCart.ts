@@ -17,7 +17,7 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
   const { serverCartItems } = useSelector(pharmacyCartSelector);
   const notice = useAddedToast(SHOWN_FOR);
   const [chosen, setChosen] = useState({ sku: '', held: 0, quantity: 1 });
-  /** The month's supply is recommended once a visit. */
+  /** The month's supply is recommended once for each visit of the page. */
   const [wasNudged, setWasNudged] = useState(false);
   const actions = useCartActions({
     source: 'Pharmacy PDP',
@@ -31,14 +31,14 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
   const sku = details?.sku ?? '';
   const held = actions.quantityOf(sku);
   const isChosen = chosen.sku === sku && chosen.held === held;
-  // What the cart holds of this product counts more than what was chosen before it changed.
+  // A quantity that was chosen before the cart changed no longer counts.
   const quantity = isChosen ? chosen.quantity : held || 1;
   const nudge = wasNudged ? undefined : actions.nudge;
 
   return {
     quantity,
     setQuantity: (wanted: number) => setChosen({ sku, held, quantity: wanted }),
-    /** Once the back end has it there: only then is it known what the cart costs. */
+    /** True only once the back end has the product in the cart, as only then the cart's price is known. */
     isInCart: getCartItemQty(serverCartItems, sku) > 0,
     isSaving: actions.isSaving,
     add: () => details && void actions.add(productOf(details), undefined, quantity),

@@ -7,7 +7,7 @@ import { withoutTags } from './texts';
 
 type FactProps = { title: string; text?: string | null; html?: string; children?: ReactNode };
 
-/** A heading with what there is to say below it, or nothing at all. */
+/** A heading with a text below it; nothing if there is no text. */
 export function Fact({ title, text, html = '', children }: FactProps) {
   const hasHtml = !!withoutTags(html);
   if (!text && !hasHtml && !children) return null;

@@ -12,13 +12,13 @@ type FoldedTextProps = {
   lines: number;
   more: string;
   less: string;
-  /** A press on the text itself does the same as one on its label. */
+  /** A press on the text itself unfolds it, too, not only one on the label. */
   isWhole?: boolean;
 };
 
 const LINE = 20;
 
-/** A text of which the user sees the beginning until they want all of it. */
+/** A text of which only the first lines show until the user unfolds it. */
 export function FoldedText({ text, lines, more, less, isWhole }: FoldedTextProps) {
   const [count, setCount] = useState(0);
   const [isOpen, setIsOpen] = useState(false);

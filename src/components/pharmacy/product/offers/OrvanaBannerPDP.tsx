@@ -24,7 +24,7 @@ export function OrvanaBannerPDP() {
   const patient = useCurrentPatient();
   const app = useAppCommonData();
   const mobile = patient?.mobileNumber ?? '';
-  /** Members are offered something else. */
+  /** Counts memberships bought here: the banners for members are others and are loaded anew. */
   const [activations, setActivations] = useState(0);
   const { state, answer: banners } = useLoad(
     'ProductDetails_getUserBannersList',

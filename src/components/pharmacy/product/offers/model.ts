@@ -4,7 +4,7 @@ import type { BundleItem } from '../related/useBoughtTogether';
 export const totalOf = (items: readonly BundleItem[]) =>
   items.reduce((sum, { price, specialPrice }) => sum + (specialPrice ?? price), 0);
 
-/** A discount of less than half a percent is not worth a word. */
+/** A discount of less than half a percent is not shown. */
 export function bundlePrices({ price, specialPrice }: BundleItem) {
   const discount = Math.round(getDiscountPercentage(price, specialPrice));
   if (!specialPrice || discount <= 0) return { price: exactRupees(price) };

@@ -37,7 +37,7 @@ export function useBundle(items: readonly BundleItem[], onAdded: () => void) {
   const ticked = items.filter(({ sku }) => !unticked.includes(sku));
 
   async function add() {
-    // Those that the cart holds keep their quantity.
+    // Products that the cart holds already keep their quantity.
     const missing = ticked.filter(({ sku }) => !getCartItemQty(cart.serverCartItems, sku));
     if (!missing.length) return setIsAdded(true);
     const lines = missing.map(({ sku }) => ({ medicineSKU: sku, quantity: 1 }));

@@ -24,7 +24,7 @@ type OutOfStockProps = {
   details: ProductDetails;
   chosenSku: string;
   onSelectVariant: (sku: string) => void;
-  /** The pharmacy is to find the medicine. */
+  /** Called when the user asks the pharmacy to find the medicine. */
   onRequested: () => void;
 };
 

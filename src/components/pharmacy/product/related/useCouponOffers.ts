@@ -12,7 +12,7 @@ export function useCouponOffers(sku: string) {
   const { state, answer: offers = [] } = useLoad(
     'ProductDetails_fetchCouponData',
     async () => (await fetchCouponsPDP({ packageId, mobile, sku, type: 'Pharmacy' })).data.response ?? [],
-    // Which plans the user has may be known later than the product.
+    // The user's plans may be known only after the product.
     { key: sku && `${sku} ${mobile} ${packageId}` },
   );
   return { offers, isLoading: sku !== '' && state === 'loading' };

@@ -8,7 +8,7 @@ import { ProductUpSellingCard } from './ProductUpSellingCard';
 
 const MOST = 5;
 
-/** Why the products are shown, and how events and the next page name that. */
+/** The kinds of rows, and how events and the product page name each. */
 const kinds = {
   substitutes: {
     heading: 'Product Substitutes',

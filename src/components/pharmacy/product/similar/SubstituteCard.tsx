@@ -20,9 +20,9 @@ import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 type SubstituteCardProps = {
   substitute: FastSubstitute;
   cart: CartActions;
-  /** The product on the page can be had itself. */
+  /** Whether the product of the page, which this one would replace, is in stock. */
   isInStock: boolean;
-  /** How many the user wants of that. */
+  /** How many the user wants of the product of the page. */
   quantity: number;
 };
 
@@ -70,7 +70,7 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
             title="ADD TO CART"
             testID={`addSubstitute-${sku}`}
             isDisabled={cart.isSaving}
-            // What is in the cart already does not get less.
+            // The quantity in the cart never becomes smaller.
             onPress={() =>
               void cart.add(product, undefined, Math.max(Math.min(quantity, product.maxOrderQty), held))
             }

@@ -4,7 +4,7 @@ import { exactRupees, getDiscountPercentage, percentOff } from '@/helpers/money'
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
-/** At the price of the pharmacy that delivers it. */
+/** The substitute as a product, at the price of the pharmacy that delivers it. */
 export function productOfSubstitute(substitute: FastSubstitute): Product {
   const { price, tatPrice, image, is_in_stock, MaxOrderQty } = substitute;
   const listPrice = price ?? 0;

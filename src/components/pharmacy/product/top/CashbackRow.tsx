@@ -12,7 +12,7 @@ import { useCashback } from '../../productCards/useCashback';
 
 type CashbackRowProps = {
   details: ProductDetails;
-  /** What is asked for the product. */
+  /** The price that the product sells at. */
   asked: number;
 };
 

@@ -36,7 +36,7 @@ export function PlaceLine({ place, isLoading, openChooser }: DeliveryPlace) {
   );
 }
 
-/** When it comes. */
+/** When the product arrives. */
 export function ArrivalLine({ delivery }: { delivery: DeliveryState }) {
   const { isExpress, text } = deliveryLine(delivery);
   if (!text) return null;

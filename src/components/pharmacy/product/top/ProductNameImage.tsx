@@ -16,7 +16,7 @@ import { PrescriptionNote } from './PrescriptionNote';
 
 type ProductNameImageProps = {
   details?: ProductDetails;
-  /** What others did with the product. */
+  /** How many people looked at the product or bought it, in words. */
   userVisitsStat: string;
 };
 

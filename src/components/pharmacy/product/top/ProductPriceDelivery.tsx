@@ -16,7 +16,7 @@ type ProductPriceDeliveryProps = {
   details?: ProductDetails;
   delivery: DeliveryState;
   place: ReturnType<typeof useDeliveryPlace>;
-  /** Of the variants, the one that the user has chosen last. */
+  /** The SKU of the variant that the user has chosen last. */
   chosenSku: string;
   onSelectVariant: (sku: string) => void;
 };
@@ -29,7 +29,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
   if (!details?.price)
     return <View style={styles.area}>{renderPDPComponentsShimmer(styles.placeholder)}</View>;
 
-  // Until the chosen variant is here, nothing is known of its price and stock.
+  // Until the chosen variant is loaded its price and stock are not known.
   const isChanging = chosenSku !== details.sku;
   const delivery = { ...props.delivery, isChecking: props.delivery.isChecking || isChanging };
   const { price, specialPrice, asked } = pricesOf(details);

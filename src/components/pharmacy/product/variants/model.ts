@@ -21,7 +21,7 @@ const displayLabel = (label: string) =>
 const isAlikeUpTo = (place: number, codes: readonly string[], chosen: readonly string[]) =>
   chosen.slice(0, place + 1).every((code, at) => codes[at] === code);
 
-/** The best match for a value beside what is chosen: what was chosen before it holds, if it can. */
+/** The variant to open for a value; attributes that were chosen before it stay, if possible. */
 function matchFor(variants: readonly Variant[], chosen: readonly string[], place: number, code: string) {
   const wished = chosen.with(place, code);
   return (
@@ -34,11 +34,11 @@ export type Choice = {
   code: string;
   label: string;
   state: 'selected' | 'plain' | 'outOfStock';
-  /** What to open for it. */
+  /** The product to open for this choice. */
   sku?: string;
 };
 
-/** What can be chosen of each attribute. */
+/** The values of each attribute, and how each choice looks. */
 export function choicesOf(family: VariantFamily, variants: readonly Variant[], currentSku: string) {
   const attributes = family.attributes ?? [];
   const current = variants.find(({ sku }) => sku === currentSku);
@@ -51,7 +51,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
       const code = String(value.code);
       const match =
         matchFor(variants, chosen, place, code) ??
-        // Nothing is chosen yet.
+        // Without a current variant any one with this value will do.
         (current ? undefined : variants.find(({ codes }) => codes[place] === code));
       if (!match) return [];
       const isFree = match.isAvailable || (place === 0 && attributes.length > 1);
@@ -69,7 +69,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
   });
 }
 
-/** Whose stock decides how the choices look: with several attributes, what goes with the first one's value. */
+/** The variants whose stock has to be known: of several attributes, those with the chosen first value. */
 export function toCheck(variants: readonly Variant[], currentSku: string) {
   const current = variants.find(({ sku }) => sku === currentSku);
   if (!variants.some(({ codes }) => codes.length > 1)) return variants;

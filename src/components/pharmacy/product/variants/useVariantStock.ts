@@ -4,7 +4,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { placeOfCart } from '../../places/placeOfCart';
 import { toCheck, type Variant } from './model';
 
-/** The variants, with what can be delivered to where the cart goes. The catalogue's word stands until then. */
+/** The variants, with whether each can be delivered. Until that is known the catalogue's word counts. */
 export function useVariantStock(variants: readonly Variant[], currentSku: string) {
   const { pincode, latitude = 0, longitude = 0 } = useSelector(placeOfCart);
   const asked = toCheck(variants, currentSku);

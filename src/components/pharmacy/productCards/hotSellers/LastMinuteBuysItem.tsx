@@ -14,7 +14,7 @@ import { ProductPicture } from '../ProductPicture';
 
 type LastMinuteBuysItemProps = {
   item: RecommendedProduct;
-  /** It is on its way into the cart. */
+  /** The product is on its way into the cart. */
   isAdding: boolean;
   onPressAdd: (sku: string) => void;
   onPressItem: (urlKey: string) => void;

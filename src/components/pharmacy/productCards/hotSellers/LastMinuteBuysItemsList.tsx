@@ -16,7 +16,7 @@ import { useCartChange } from '../../cart/shared/useCartChange';
 import { useCartPayment } from '../../cart/shared/useCartPayment';
 import { LastMinuteBuysItem } from './LastMinuteBuysItem';
 
-/** What others take along at the end, as long as it is not in the cart. */
+/** Small products that others add at the end of their order; those in the cart are left out. */
 export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
   const navigation = useNavigation<StackNavigation>();
   const { authToken } = useAuth();

@@ -79,6 +79,6 @@ export const postpharmacyHomepageRecommendationViewedEvent = (
     pincode: place?.zipcode ?? '',
   });
 
-/** Not every action has a product line to which the search was switched. */
+/** `line` is the product line to which the search was switched, for actions that switch it. */
 export const postUniversalSearchEvent = (action: string, line = '') =>
   postCleverTapEvent('Universal Search action', { Action: action, Toggle_name: line });

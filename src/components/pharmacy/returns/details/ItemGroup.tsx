@@ -16,7 +16,7 @@ type ItemGroupProps = {
   onRemove: (id: string, place: number) => void;
 };
 
-/** Items of a return that have come equally far. */
+/** Items of a return that have the same status. */
 export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupProps) => (
   <View style={styles.group}>
     <Text role="heading" aria-level={2} style={styles.header}>

@@ -14,7 +14,7 @@ export type ReturnedItem = RecordedItem & {
 const isNumbered = (sequence: number | null): sequence is number =>
   Number.isInteger(sequence) && Number(sequence) >= 1;
 
-/** Numbered groups in the sequence of their numbers, all others behind them as they come. */
+/** Groups with a number come first, in the order of their numbers. */
 export function groupReturnedItems(items: readonly RecordedItem[] | null | undefined) {
   const groups = new Map<number | null, ReturnedItem[]>();
   for (const item of items ?? []) {

@@ -23,7 +23,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
   const [errorMessage, setErrorMessage] = useState('');
   const { isUploading, upload } = useImageUploads(setErrorMessage);
   const saving = useSaving();
-  /** The item that gets the next photos. */
+  /** The item to which the next photos are added. */
   const [target, setTarget] = useState<string>();
   const [isRefundShown, setRefundShown] = useState(false);
 

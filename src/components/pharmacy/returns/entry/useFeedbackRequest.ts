@@ -8,7 +8,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { storage } from '@/platform/storage';
 
-/** So often the question is put off before it is not asked again. */
+/** After being put off this often the question is not asked again. */
 const MOST_DISMISSALS = 2;
 
 const keyOf = (returnRequestId: string) => `${returnRequestId}_feedback_dismiss_count`;

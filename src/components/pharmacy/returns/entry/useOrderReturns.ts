@@ -36,7 +36,7 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
 
   const orderId = order?.orderAutoId;
   const isAsked = isOffered || params?.shouldRefetchOrderReturnsData;
-  // The page stays open below the request for a return, which changes what can be returned.
+  // Loaded again on coming back: a return that was requested on the next page changes what can be returned.
   const isFocused = useIsFocused();
   const returnable = useLoad(
     'getOrderReturnItemsDetails',

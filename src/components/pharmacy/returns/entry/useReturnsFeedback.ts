@@ -15,7 +15,7 @@ import { forgetDismissals } from './useFeedbackRequest';
 export type ReturnsFeedbackPopupProps = {
   orderDetails: ReturnedOrder;
   returnOrderItemDetails: Pick<ReturnableOrder, 'returnRequestId'>;
-  /** Runs with false once the feedback is stored. */
+  /** Called with false once the feedback is stored. */
   setShowFeedbackPopup: (isShown: boolean) => void;
 };
 

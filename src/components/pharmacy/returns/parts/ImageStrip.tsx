@@ -8,7 +8,7 @@ import { ReturnImageThumbnail } from './ReturnImageThumbnail';
 
 type ImageStripProps = {
   images: readonly string[];
-  /** The place of the item that they show. */
+  /** The index of the item to which the photos belong. */
   objIndex: number;
   onRemove: (objIndex: number, index: number) => void;
   onAdd: () => void;

@@ -3,7 +3,7 @@ import {
   type UploadPrescriprionPopupProps,
 } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 
-/** The same for photos alone, such as those of goods that go back. */
+/** `UploadPrescriprionPopup` for photos that are no prescriptions, such as those of returned goods. */
 export const ImageUploadPopup = (
   props: Omit<UploadPrescriprionPopupProps, 'uploadImage' | 'hideTAndCs' | 'hasNumbers' | 'keepsNames'>,
 ) => <UploadPrescriprionPopup {...props} uploadImage hideTAndCs hasNumbers={false} keepsNames />;

@@ -4,7 +4,7 @@ import { ImageUploadPopup } from './ImageUploadPopup';
 type PhotoPopupProps = {
   isVisible: boolean;
   heading: string;
-  /** One a line. */
+  /** One instruction for each line of the text. */
   instructions?: string;
   onClose: () => void;
   onPicked: (files: PickedFile[]) => void;

@@ -14,9 +14,9 @@ import { thumbnail } from './thumbnail';
 
 type ReturnImageThumbnailProps = {
   img: { path: string };
-  /** The place of the picture in its list. */
+  /** The index of the picture in its list. */
   index: number;
-  /** The place of what the picture belongs to. */
+  /** The index of the item to which the picture belongs. */
   objIndex: number;
   previewImageRemove: (objIndex: number, index: number) => void;
 };

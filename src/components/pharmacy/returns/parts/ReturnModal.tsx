@@ -9,14 +9,14 @@ import { generateTestID } from '@/helpers/testId';
 
 type ReturnModalProps = {
   name: string;
-  /** Shown unless it says otherwise. */
+  /** True unless it is given. */
   modalVisible?: boolean;
   showCross?: boolean;
   close: () => void;
   children: ReactNode;
 };
 
-/** The white box of the returns. Nothing beside it closes it by accident. */
+/** The white box of the pages for returns. Taps beside it do not close it. */
 export function ReturnModal({ name, modalVisible = true, showCross, close, children }: ReturnModalProps) {
   if (!modalVisible) return null;
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The frame of what is shown small until it is tapped. */
+/** The frame of a small picture or document. */
 export const thumbnail = StyleSheet.create({
   frame: {
     width: 64,

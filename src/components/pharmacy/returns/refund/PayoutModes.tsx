@@ -20,7 +20,7 @@ const icons: Record<string, typeof BankIcon | undefined> = {
 type PayoutModesProps = {
   names: readonly string[];
   onChoose: (name: string) => void;
-  /** Given while the list could not be loaded. */
+  /** Loads the list again; given when loading has failed. */
   onRetry?: () => void;
 };
 

@@ -1,4 +1,4 @@
-/** An account as the user types it, twice where a slip would send the money to somebody else. */
+/** The account as the user types it. The number is typed twice, as a slip would pay somebody else. */
 export type BankDetails = { account: string; confirmed: string; bank: string; ifsc: string };
 
 export const isBankAccount = ({ account, ifsc }: BankDetails) =>

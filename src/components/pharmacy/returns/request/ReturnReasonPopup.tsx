@@ -16,9 +16,9 @@ const MOST = 250;
 type ReturnReasonPopupProps = {
   visible: boolean;
   reasonsData: readonly ReturnReason[];
-  /** Given while the reasons could not be loaded. */
+  /** Loads the reasons again; given when loading has failed. */
   onRetry?: () => void;
-  /** The place of the item that goes back. */
+  /** The index of the item that is returned. */
   selectedItemIndForReason: number;
   onContinue: (reason: ReturnReason, comment: string, index: number) => void;
   close: () => void;

@@ -1,12 +1,12 @@
 import type { ReturnableLine, ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { returns } from '@/config/strings/returns';
 
-/** So many photos go with a reason that asks for any. */
+/** The least number of photos for a reason that asks for photos. */
 const LEAST_IMAGES = 2;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** A line as the order has it today, with what was chosen about it on an earlier visit, as far as that still fits. */
+/** An item that can be returned, with what the user chose on an earlier visit if it is still possible. */
 function itemOf(line: ReturnableLine, saved: Partial<ReturnLineItem> = {}): ReturnLineItem {
   const most = line.quantity ?? 1;
   const { selectedQuantity = most, selectedReason, images, comment } = saved;

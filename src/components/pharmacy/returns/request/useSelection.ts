@@ -27,7 +27,7 @@ export function useSelection(orderId: number, returnable: ReturnableOrder) {
   );
 
   const save = useEffectEvent((selectedItems: ReturnLineItem[]) => {
-    // The next change is saved with this one.
+    // A failure does no harm: the next change saves everything.
     saveSelection(orderId, { billUrl, selectedItems }).catch(() => {});
   });
   useEffect(() => {

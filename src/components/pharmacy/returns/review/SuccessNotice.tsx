@@ -12,12 +12,12 @@ const SHOWN_FOR = 1500;
 const BEFORE = 'An earlier request for this order has been submitted';
 
 type SuccessNoticeProps = {
-  /** What an earlier request holds, where that is something else than was chosen now. */
+  /** The items of an earlier request, if they differ from those chosen now. */
   filedBefore?: readonly FiledItem[];
   onClose: () => void;
 };
 
-/** Goes by itself after a moment, unless there is something to read. */
+/** Closes by itself after a moment, unless `filedBefore` has to be read. */
 export function SuccessNotice({ filedBefore, onClose }: SuccessNoticeProps) {
   const close = useEffectEvent(onClose);
   const isBrief = !filedBefore;

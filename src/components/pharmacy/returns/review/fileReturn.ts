@@ -8,7 +8,7 @@ import {
 import { settle } from '@/helpers/settle';
 import { requestOf, type FiledItem } from './model';
 
-/** Nothing while no return was asked for. */
+/** The items of the order's return request; undefined if there is none. */
 async function askWhatIsFiled(client: VeloraClient, orderId: number) {
   const order = await client.query({ query: GET_ORDER_RETURN_ITEM_DETAILS, variables: { orderId } });
   const { returnRequestRaised, returnRequestId } = order.data.getOrderReturnItemsDetails ?? {};

@@ -44,7 +44,7 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
   return {
     isBusy,
     isFiled: Boolean(filed),
-    /** What an earlier request holds in place of what was chosen now. */
+    /** The items of an earlier request, if they differ from those chosen now. */
     filedBefore: filed && !isWhatWasChosen(filed, params) ? filed : undefined,
     hasFailed: Boolean(error) && error?.outcome !== 'unsure' && !isFailureRead,
     unsure: error?.outcome === 'unsure' ? error : undefined,

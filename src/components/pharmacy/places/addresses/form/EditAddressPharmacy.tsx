@@ -21,7 +21,7 @@ import { useEditAddressPharmacy } from './useEditAddressPharmacy';
 export function EditAddressPharmacy() {
   const { params = {} } = useRoute<RouteProp<{ EditAddressPharmacy: FormParams | undefined }>>();
   const [changes, setChanges] = useState('');
-  // Whoever comes back from the map with another place finds it in the fields.
+  // A user who comes back from the map with another place finds it in the fields.
   return (
     <Form
       key={params.locationDetails?.lastUpdated}

@@ -54,7 +54,7 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
 
   return {
     form,
-    // On the way to a new address the pin code is that of the point on the map.
+    // A new address takes its pin code from the point on the map.
     editable: { ...editable, zipcode: Boolean(edited) || (!place && editable.zipcode) },
     service,
     askAgain: address.askAgain,

@@ -45,7 +45,7 @@ export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDeta
     isEdit: Boolean(address),
     pin,
     isNotFound,
-    /** Riders find nobody without a point. */
+    /** An address is confirmed with a point on the map only: riders need one. */
     canConfirm: !isNotFound && hasPoint(address ? (place ?? pin.region) : (place ?? {})),
     isBusy,
     error,

@@ -8,7 +8,7 @@ import { PhysicalPrescriptionCard } from '../parts/PhysicalPrescriptionCard';
 import { Section } from './Section';
 
 type PrescriptionsProps = {
-  /** On the "summary" it is said when there are none. */
+  /** The "summary" says so if there are no prescriptions; other screens show nothing. */
   screen: string;
   style?: StyleProp<ViewStyle>;
   physicalPrescriptions: readonly PickedFile[];

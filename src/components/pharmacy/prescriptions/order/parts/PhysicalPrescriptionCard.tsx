@@ -11,10 +11,10 @@ import { generateTestID } from '@/helpers/testId';
 
 type PhysicalPrescriptionCardProps = {
   item: PickedFile;
-  /** Its place in the list. */
+  /** The place of the file in its list. */
   i: number;
   arrayLength: number;
-  /** It is attached for good: a tick stands in place of the way to remove it. */
+  /** Shows a tick in place of the remove button, as the file is attached for good. */
   showTick?: boolean;
   onRemove?: () => void;
 };

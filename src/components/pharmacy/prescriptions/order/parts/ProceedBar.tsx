@@ -20,7 +20,7 @@ type ProceedBarProps = BarProps & {
   onPressPlaceOrder?: () => void;
   onPressSelectDeliveryAddress?: () => void;
   onPressAddDeliveryAddress?: () => void;
-  /** Leads on to the search for medicines. */
+  /** Opens the search for medicines. */
   onPressProceed?: () => void;
 };
 

@@ -30,7 +30,7 @@ export function estimatedDelivery(tat: string | null | undefined, now = new Date
   return `${day}-${month} by ${hour}`;
 }
 
-/** The same in a sentence. Nothing while no time is known. */
+/** The expected day of delivery as a sentence; empty while no time is known. */
 export function expectedDelivery(deliveryTime: string) {
   const time = dayjs(deliveryTime, AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT);
   if (!time.isValid()) return '';

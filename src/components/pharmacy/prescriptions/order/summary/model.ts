@@ -15,7 +15,7 @@ export type PrescriptionOrder = {
   ePrescription: EPrescription[];
   selectedMedicineOption: string;
   prescriptionOption: string;
-  /** With the option "duration". */
+  /** Set with the option "duration" only. */
   durationDays?: number | string | null;
 };
 
@@ -54,7 +54,7 @@ export function orderInput(
   };
 }
 
-/** Whoever was told on the page when the pharmacist calls reads the same again. */
+/** The message after the order, which names the same time for the call as the page did. */
 export const successText = (callTime: string) =>
   callTime
     ? general.Prescription_Success.replace(/within one hour .*(?=\.)/, callTime)

@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 
 const set = (time: string) => void store.dispatch(pharmacyHomepageActions.setDeliveryTime(time));
 
-/** The pharmacy keeps to two days where it names no time. */
+/** Two days from now, which the pharmacy keeps to where it names no time. */
 const usualTime = () =>
   dayjs().add(2, 'day').hour(20).minute(0).format(AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT);
 
