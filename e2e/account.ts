@@ -11,17 +11,6 @@ const notices = [
   { title: 'Your medicines are on their way', data: { actionLink: 'vudovuderovozi://Medicine' } },
 ];
 
-async function sendNotices(backend: string, mobile: string) {
-  for (const notice of notices) {
-    const body = JSON.stringify({ mobile, text: 'Tap to see it.', ...notice });
-    await fetch(`${backend}/dev/push`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body,
-    });
-  }
-}
-
 async function linkHospitalIds(page: Page) {
   const press = (name: string) => page.getByTestId(`button-${name}`).click();
   const member = (name: string) =>
@@ -78,7 +67,7 @@ async function changeSettings(page: Page) {
 const account: Journey = async (given) => {
   const { page, backend } = given;
   const mobile = '9700400001';
-  await sendNotices(backend.url, mobile);
+  for (const notice of notices) await backend.post('push', { mobile, text: 'Tap to see it.', ...notice });
   await signIn(given, mobile);
   await page.getByRole('tab', { name: /medicines/i }).waitFor();
   await openRoute(page, 'MyAccount');

@@ -33,15 +33,7 @@ const call: Journey = async (given) => {
   const { page, backend } = given;
   const mobile = '9800000142';
   const context = page.context();
-  const post = async (path: string, body: object) => {
-    const answer = await fetch(`${backend.url}/dev/${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ mobile, ...body }),
-    });
-    if (!answer.ok) throw new Error(`${path}: ${await answer.text()}`);
-    return answer.json();
-  };
+  const post = (what: 'push' | 'doctor', more: object) => backend.post(what, { mobile, ...more });
   await context.grantPermissions(['camera', 'microphone']);
   await signIn(given, mobile);
   await page.getByRole('tab').first().waitFor();

@@ -13,11 +13,7 @@ const push: Journey = async (given) => {
   const button = page.getByText('BOOK AGAIN', { exact: true });
   // A journey cannot see when the application has begun to listen, so it tries again.
   for (let tries = 0; tries < 10 && !(await button.isVisible()); tries++) {
-    await fetch(`${backend.url}/dev/push`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ mobile, data }),
-    });
+    await backend.post('push', { mobile, data });
     await button.waitFor({ timeout: 2000 }).catch(() => {});
   }
   await page.getByText('Not paid').waitFor();

@@ -42,11 +42,7 @@ const startup: Journey = async (given) => {
   // Only an application that listens already hears a push message; the doctor's side tries again, too.
   const ringing = setInterval(() => {
     const data = { type: 'call_start', appointmentId, patientId, isVideo: 'true', name: 'Dr. Kavya Menon' };
-    void fetch(`${backend.url}/dev/push`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ mobile, text: '', data }),
-    });
+    void backend.post('push', { mobile, text: '', data });
   }, 100);
   try {
     await call.getByText('Dr. Kavya Menon is calling you (video call).').waitFor();

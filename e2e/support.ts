@@ -19,6 +19,19 @@ export function backendAt(url: string) {
     url,
     sent: (mobile: string) => list(`outbox?mobile=${mobile}`) as Promise<Sent[]>,
     events: (mobile: string) => list(`events?mobile=${mobile}`) as Promise<Event[]>,
+    /** Sends a push message to a number, or has its doctor take a step. */
+    async post(
+      what: 'push' | 'doctor',
+      given: { mobile: string; [more: string]: unknown },
+    ): Promise<unknown> {
+      const answer = await fetch(`${url}/dev/${what}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(given),
+      });
+      if (!answer.ok) throw new Error(`${what}: ${await answer.text()}`);
+      return answer.json();
+    },
     /** The newest one-time code that a number was sent after its first so many messages. */
     async code(mobile: string, after = 0) {
       for (const end = Date.now() + 10_000; Date.now() < end;) {
