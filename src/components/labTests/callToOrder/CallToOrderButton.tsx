@@ -18,7 +18,7 @@ import { callToOrderOf } from './model';
 
 type CallToOrderButtonProps = {
   cityId: string | number;
-  /** Of `CALL_TO_ORDER_CTA_PAGE_ID`. */
+  /** One of `CALL_TO_ORDER_CTA_PAGE_ID`. */
   pageId?: string;
   /** Only the icon shows. */
   slideCallToOrder: boolean;

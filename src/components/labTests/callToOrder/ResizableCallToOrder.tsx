@@ -9,7 +9,7 @@ type ResizableCallToOrderProps = Omit<
   ComponentProps<typeof CallToOrderButton>,
   'slideCallToOrder' | 'onPressSmallView' | 'onPressCross'
 > & {
-  /** What the page tells of itself when the button is made small or large. */
+  /** What events tell of the page when the button is made small or large. */
   about: Omit<
     Parameters<typeof DiagnosticCallToOrderClicked>[0],
     'action' | 'cityId' | 'patient' | 'isMember'

@@ -12,7 +12,7 @@ type CardFrameProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Opens from everywhere. It holds a control: to a screen reader and a keyboard the item's name is the button. */
+/** A tap anywhere opens the card. Screen readers and keyboards use the item's name, as the card holds buttons. */
 export const CardFrame = ({ testID, onPress, children, style }: CardFrameProps) => (
   <View style={[styles.card, style]}>
     <Touchable

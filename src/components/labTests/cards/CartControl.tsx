@@ -9,7 +9,7 @@ import type { CartState } from './useTestCards';
 
 type CartControlProps = {
   testID: string;
-  /** Of the item. */
+  /** The name of the item. */
   name: string;
   state: CartState;
   onAdd: () => void;

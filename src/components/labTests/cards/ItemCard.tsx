@@ -20,9 +20,9 @@ export type ItemCardProps = TestCardsProps & {
   showError?: boolean;
   /** Handed on to the details page. */
   changeCTA?: boolean;
-  /** The section of the cart page. */
+  /** The section of the cart page in which the cards stand. */
   recommedationDataSource?: string;
-  /** The cart page changes its cart itself. */
+  /** Called in place of the usual change of the cart, which the cart page makes by itself. */
   onPressAddToCartFromCart?: (item: TestItem, cartItem: DiagnosticsCartItem) => void;
   onPressRemoveItemFromCart?: (item: TestItem) => void;
 };

@@ -22,7 +22,7 @@ const PRICED_SCREENS: readonly string[] = [
 
 export const idOf = ({ itemId, id }: TestItem) => itemId ?? id ?? '';
 export const nameOf = ({ itemName, itemTitle }: TestItem) => itemName || itemTitle || '';
-/** As the cart and the details page call it. */
+/** The name of an item on the cart and details pages. */
 export const titleOf = ({ itemTitle, itemName }: TestItem) => itemTitle || itemName || '';
 
 const isList = (data: TestWidget | TestItems): data is TestItems => 'length' in data;
@@ -153,7 +153,7 @@ export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: Test
     parameterCount,
     total,
     names: names.slice(0, lines).map(asWritten),
-    /** Told after the last name, where all lines are taken. */
+    /** How many more tests or values there are than the names that fit. */
     more: names.length >= lines ? Math.max(0, total - lines) : 0,
   };
 }

@@ -37,10 +37,10 @@ export type TestItem = {
   inclusions?: TestInclusions;
   diagnosticInclusions?: TestInclusions;
   allObservations?: NamedObservations;
-  /** The categories to which it belongs: the content service's and the back end's. */
+  /** The categories of the item: first the content service's field, then the back end's. */
   sub_cat?: Maybe<readonly Maybe<string>[]>;
   subCategoryList?: Maybe<readonly Maybe<string>[]>;
-  /** How popular it is: the same two, and the back end's for recommended items. */
+  /** How popular the item is: the content service's field, then two of the back end. */
   itemProductScore?: Maybe<string | number>;
   productScore?: Maybe<string | number>;
   combinedLift?: Maybe<number>;
@@ -64,7 +64,7 @@ export type TestCardsProps = {
   diagnosticWidgetData?: TestItems;
   /** Members see their own prices. */
   isOrvanaSubscribed?: boolean;
-  /** Of `DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE`. */
+  /** One of `DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE`. */
   source: string;
   /** The route of the page, or "Recommendations". */
   sourceScreen: string;
@@ -78,9 +78,9 @@ export type TestCardsProps = {
   /** No prices will come: the cards do not wait for them. */
   havePricesFailed?: boolean;
   showBestSellerTag?: boolean;
-  /** Says so when there is nothing to show. */
+  /** Shows a message if there are no items. */
   showCustomMsg?: boolean;
   itemCtags?: object;
-  /** Of a strip: its last tenth has come into sight. */
+  /** Called when the last tenth of a strip has come into sight. */
   onEndReached?: () => void;
 };

@@ -46,7 +46,7 @@ export type TestDetailsRecommendationCardsProps = {
 export type TestDetailsPriceBlockProps = {
   testInfo: TestInfo;
   isOrvanaSubscribed: boolean;
-  /** The full form. */
+  /** Shows the price with all that the user saves, at the top of the page. */
   isTop?: boolean;
 };
 
@@ -75,6 +75,6 @@ export type TestDetailsInclusionsProps = {
   /** The positions of the tests that show what they measure. */
   parameterExpandedArray: readonly number[];
   onPressInclusion: (position: number) => void;
-  /** Of `DIAGNOSTICS_TDP_VIEW_ALL_CT`, or the name of a category with its count. */
+  /** One of `DIAGNOSTICS_TDP_VIEW_ALL_CT`, or the name of a category with its count. */
   onPressViewAll: (type: string, count?: number) => void;
 };

@@ -15,13 +15,13 @@ import { useRatingRequest } from './useRatingRequest';
 type AttendantsProps = {
   state: HomeState;
   isFocused: boolean;
-  /** The page stands. */
+  /** The page has been drawn. */
   isReady: boolean;
 };
 
 const PAGE = 'Diagnostic Home';
 
-/** Few are asked, and what reads its marked-up text is larger than the whole page. */
+/** Fetched late: few users are asked for a rating, and the script that reads its HTML text is large. */
 const fetchRating = () => patiently(() => import('../orders/ratingRequest/RatingRequest'));
 const RatingRequest = lazy(async () => ({ default: (await fetchRating()).RatingRequest }));
 

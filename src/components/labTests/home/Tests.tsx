@@ -20,7 +20,7 @@ import { useLandingEvent } from './useLandingEvent';
 import { TestsHomeContext } from './useTestsHome';
 import { useVisits } from './useVisits';
 
-/** Its script comes while the page asks what is on offer. */
+/** The script of the sections is fetched while the page loads what they show. */
 const fetchSections = () => patiently(() => import('./sections/HomeSections'));
 const HomeSections = lazy(async () => ({ default: (await fetchSections()).HomeSections }));
 

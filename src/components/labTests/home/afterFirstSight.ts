@@ -1,7 +1,7 @@
 import { lazy } from 'react';
 import { patiently } from '@/common/patiently';
 
-/** What the first sight of the page does without. It comes in one go, once that stands. */
+/** Everything below the first screenful, fetched as one script once the top of the page stands. */
 const later = () => patiently(() => import('./later'));
 
 export const Attendants = lazy(async () => ({ default: (await later()).Attendants }));

@@ -21,7 +21,7 @@ export async function fetchOrders(
 
 export const logOrdersFailure = (error: unknown) => void CommonBugFender('Tests_fetchOrders', error);
 
-/** The order that is told of as the last one. Several without tests give the newest, a single one nothing. */
+/** The newest order with tests. If none has any: the newest of several, but nothing for a single one. */
 export function recentOrderOf(orders: readonly Order[]): Order {
   const withTests = orders.find(({ diagnosticOrderLineItems }) => diagnosticOrderLineItems?.length);
   return withTests ?? (orders.length === 1 ? {} : (orders[0] ?? {}));

@@ -98,7 +98,7 @@ export function useHomeState(isFirstVisit: boolean) {
     closePicker(isChosen: boolean) {
       setIsPickerOpen(false);
       if (!isChosen) setIsManual(false);
-      // The same place again is no change that would be asked about.
+      // Choosing the same place again changes nothing that would start a new check, so it is started here.
       else if (place.kind === 'failed') checked.checkPlaceAgain();
     },
     choice,

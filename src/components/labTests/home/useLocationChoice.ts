@@ -94,7 +94,7 @@ export function useLocationChoice() {
       onFailure(error) {
         void CommonBugFender('AutoDetectLocation_Tests', error);
         const { message } = error as Error;
-        // Once more, and not for ever: a browser refuses at once, each time.
+        // Asked again only once: browsers refuse at once each time, and this would never end.
         if (message === 'denied' && osName === 'android' && !isAskedAgain) return locate(true);
         setIsChoosing(false);
         if (message === 'denied' || message === 'restricted') return offerSettings();

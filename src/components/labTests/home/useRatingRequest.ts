@@ -30,7 +30,7 @@ export function useRatingRequest() {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
     endRating() {
       setIsOver(true);
-      // The pages that open from here do not go on with the next one.
+      // Pages that open from here must not ask for a rating of the next order.
       setOrdersForRating([]);
     },
   };

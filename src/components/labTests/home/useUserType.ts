@@ -60,7 +60,7 @@ export function useUserType() {
   useEffect(() => {
     if (mobileNumber) start(mobileNumber);
   }, [mobileNumber]);
-  // After the start, which a new order outdates.
+  // Loaded again whenever a new order has been placed.
   useEffect(() => {
     if (mobileNumber && refreshMyOrders) load(mobileNumber);
   }, [mobileNumber, refreshMyOrders]);

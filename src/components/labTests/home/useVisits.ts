@@ -33,7 +33,7 @@ export function useVisits() {
     }),
   );
   const arrive = useEffectEvent(() => {
-    // The tab changes first, the page follows.
+    // First the tab bar shows the new tab, then the page is drawn.
     startTransition(() => setIsReady(true));
     setBannerData(null);
     setTabRouteJourney((journey) => ({

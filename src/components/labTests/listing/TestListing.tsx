@@ -34,7 +34,7 @@ import { useTestListing } from './useTestListing';
 /** The tests and packages behind a title: of a section, a category, a link or earlier bookings. */
 export function TestListing() {
   const params = useListingParams();
-  // A way to another list leads back to this page: it begins anew.
+  // A link to another list opens it in this same page, which then begins anew.
   const title = widgetIn(params.data)?.diagnosticWidgetTitle;
   return <Page key={`${params.movedFrom}, ${title}, ${params.widgetName}`} params={params} />;
 }

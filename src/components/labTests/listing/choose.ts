@@ -23,7 +23,7 @@ const isPackage = ({ inclusionData, inclusions }: TestItem) =>
 type Listed = {
   items: TestItems;
   arePriced: boolean;
-  /** Of `TEST_LISTING_CARD_TYPE`: "package" or "test" make all items one kind. */
+  /** One of `TEST_LISTING_CARD_TYPE`: "package" or "test" make all items one kind. */
   cardType?: string;
   isRecommended?: boolean;
 };
@@ -67,7 +67,7 @@ function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolea
 export type KindSection = {
   kind: ItemType;
   items: TestItems;
-  /** Of all that the choice leaves, also those that do not show yet. */
+  /** The number of all items that match, including those that do not show yet. */
   count: number;
   hasMore: boolean;
 };

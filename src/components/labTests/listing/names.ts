@@ -4,15 +4,15 @@ function decoded(text: string) {
   try {
     return decodeURIComponent(text);
   } catch {
-    // A lone percent sign is meant as one.
+    // The text holds a plain percent sign, and is not encoded.
     return text;
   }
 }
 
-/** As titles compare, whether they come from a widget or from an address. */
+/** A name in the form in which names of widgets and of addresses are compared. */
 export const plainName = (name = '') => decoded(name).trim().replaceAll('-', ' ').toLowerCase();
 
-/** As the content service finds a widget. */
+/** A name in the form by which the content service finds a widget. */
 export const slugOf = (name: string) => decoded(name).trim().replaceAll(' ', '-').toLowerCase();
 
 /** What an address says of its widget, without the page that the widget belongs to. */

@@ -11,7 +11,7 @@ import { titleInLink } from './names';
 import type { Section } from '../home/sections/types';
 import type { ListingParams } from './params';
 
-/** The way on which the user came. */
+/** The pages by which the user came, as breadcrumbs. */
 export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[] {
   const navigation = useNavigation<Navigation>();
   const { movedFrom, widgetName, data } = params;

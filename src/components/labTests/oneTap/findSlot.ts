@@ -10,7 +10,7 @@ import { formatTestSlot } from '@/helpers/slots';
 import { CommonBugFender } from '@/platform/logging';
 import type { City } from '../home/types';
 
-/** For so long a link may promise a slot. */
+/** How long after it was issued a link may promise its slot. */
 const PROMISE = 10 * 60_000;
 
 type Wanted = {

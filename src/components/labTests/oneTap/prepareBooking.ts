@@ -30,7 +30,7 @@ type PatientCart = { patientId: string; cartItems: DiagnosticsCartItem[] };
 
 type Place = {
   city: City;
-  /** Of the link. Undefined when the user has no such address. */
+  /** The address that the link names; undefined if the user has no such address. */
   address?: SavedAddress;
   isServed: boolean;
 };
@@ -38,7 +38,7 @@ type Place = {
 export type PreparedBooking = Place &
   Partial<FoundSlot> & { cartItems: DiagnosticsCartItem[]; patientCarts: PatientCart[] };
 
-/** What fails leaves the user a step more to do. */
+/** A part that fails is left out: the user then chooses it by hand. */
 async function attempt<Found>(issue: string, find: () => Promise<Found>) {
   try {
     return await inTime(find(), issue);

@@ -6,11 +6,11 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 type Shown = {
-  /** Who has something in the cart comes first. */
+  /** Patients with something in these carts come first. */
   orderedBy: readonly DiagnosticsPatientCartItem[];
-  /** Chosen on this visit: they keep their place. */
+  /** Patients who were chosen on this visit keep their place. */
   idsInPlace: readonly string[];
-  /** What each has. */
+  /** The items of each patient. */
   carts: readonly DiagnosticsPatientCartItem[];
   cartItems: readonly DiagnosticsCartItem[];
   isMember: boolean;

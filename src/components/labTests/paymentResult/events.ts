@@ -24,12 +24,12 @@ export type Purchase = {
   payment: Payment;
   /** What the user owes for the order, less what the bank gave. */
   amount: number;
-  /** Of members, in rupees. */
+  /** What members saved, in rupees. */
   savings: number;
-  /** In health credits. */
+  /** What members earned, in health credits. */
   cashback: number;
   isMember: boolean;
-  /** Of the plan that the user has, where none was bought along. */
+  /** The price of the plan that the user holds, if none was bought with the order. */
   planPrice: unknown;
   city: string;
 };
@@ -43,7 +43,7 @@ function creditsIn(payment: Payment) {
   return payment.heldCredits || (purchase_via_HC ? HC_used : 0);
 }
 
-/** The order to which those of the other patients belong. */
+/** The main order, to which the orders of the other patients belong. */
 const mainOrderOf = ({ orders }: Payment) =>
   orders.find(({ id }) => id === orders[0]?.parentOrderId) ?? orders[0];
 
@@ -92,7 +92,7 @@ type Sale = {
   orderId: Maybe<string>;
   value: number;
   tests: readonly Pick<PaidTest, 'itemId' | 'itemName' | 'price'>[];
-  /** What the visit costs. */
+  /** The charge for the collector's visit. */
   shipping: number;
   patient: Maybe<Profile>;
 };
@@ -142,7 +142,7 @@ export function newOrderSold({ params, payment }: Purchase, patient: Maybe<Profi
   });
 }
 
-/** The tests that were there before have been told of. */
+/** Reports only the added tests: the others were reported when the order was placed. */
 export function changeSold(
   { orderDetails }: LabTestResultParams,
   changed: ChangedOrder,

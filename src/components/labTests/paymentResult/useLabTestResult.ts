@@ -17,7 +17,7 @@ import { changeSold, DiagnosticOrderPlaced, labTestsCharged, newOrderSold } from
 import { amountsOf, cashbackOf, type LabTestResultParams } from './model';
 import { useOrderFetch, type PaidFor } from './useOrderFetch';
 
-/** Whoever waits longer for the visit has little to say yet. */
+/** A user who has to wait longer than this for the visit is not asked for a review yet. */
 const REVIEW_HOURS = 48;
 
 export function useLabTestResult() {

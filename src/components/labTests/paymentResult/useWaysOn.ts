@@ -7,7 +7,7 @@ import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { LabTestResultParams } from './model';
 
-/** What an order changes for members. */
+/** What home loads again, as an order changes a member's savings and plans. */
 const membershipCalls = [
   calls.orvanaSavings,
   calls.plansCashback,
@@ -16,7 +16,7 @@ const membershipCalls = [
   calls.oneVelora,
 ];
 
-/** No way from the result leads back to the payment. */
+/** The buttons that lead on from the result; none of them leads back to the payment. */
 export function useWaysOn({ orderDetails, isModify }: LabTestResultParams) {
   const { apisToCall: callsRef } = useAppCommonData();
 

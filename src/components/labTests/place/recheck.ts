@@ -71,7 +71,7 @@ export function recheckedCart(
     isPriceChanged: compared.some(
       (item) => chargedPrice(revise(item), isMember) !== chargedPrice(item, isMember),
     ),
-    /** The names of what is not offered there. */
+    /** The names of tests that are not offered at the place. */
     missing: [...missing.values()],
     isChanged: missing.size > 0 || all.some((item) => revise(item) !== item),
     lists: {
@@ -82,7 +82,7 @@ export function recheckedCart(
   };
 }
 
-/** What the cart was told at a place. */
+/** What another place has changed in the cart. */
 export type CartNews = {
   isNothingOffered: boolean;
   /** The names of what had to leave the cart. */
@@ -94,7 +94,7 @@ export type CartNews = {
 export const withMissing = (text: string, missing: readonly string[] = []) =>
   missing.length ? `${text}${text.endsWith('.') ? '' : '.'} Not available: ${missing.join(', ')}.` : text;
 
-/** The key of the notice that tells it; report times count where nothing else has changed. */
+/** The key of the notice to show. Changed report times are told only if nothing else has changed. */
 export function noticeKeyOf(news: CartNews, areReportTimesChanged = false) {
   if (news.isNothingOffered) return 'noItemsAvailableMessage';
   if (news.missing.length)

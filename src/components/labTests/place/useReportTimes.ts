@@ -50,7 +50,7 @@ export function useReportTimes() {
   });
   useEffect(() => loadInitial(), []);
 
-  /** False where nobody can tell. */
+  /** Resolves with false if the times could not be compared. */
   return async (cityId: string, address: PlaceAddress) => {
     const { place, times } = initial.current ?? {};
     const isSamePlace =

@@ -27,7 +27,7 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
   title: string;
-  /** Those that are known already. */
+  /** The plans that are loaded already. */
   membershipPlans: MembershipPlan[];
   /** HTML. */
   facts: string;

@@ -5,7 +5,7 @@ import { SavingLines, type SavingLinesProps } from './SavingLines';
 export type PlanSavingsProps = SavingLinesProps & {
   /** What the order costs a member, without the plan. */
   effectivePrice: number;
-  /** Of the chosen plan. */
+  /** The price of the chosen plan. */
   planPrice: number;
 };
 

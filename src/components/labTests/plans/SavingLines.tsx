@@ -10,7 +10,7 @@ export type SavingLinesProps = {
   upperLeftText: string;
   upperMiddleText: string;
   upperRightText: string;
-  /** On this order, in rupees. */
+  /** What the user saves on this order, in rupees. */
   orvanaSaving: number;
   totalOrvanaCashback: number;
   /** Shown when both say something. */

@@ -14,7 +14,7 @@ const heading = diagnostics.homepagePastOrderRecommendations;
 
 type RecommendationsProps = { items: TestItems; cityId?: string; isMember: boolean };
 
-/** In place of the section that the editors have filled for everybody. */
+/** The user's own recommendations, in place of the section that editors have filled for everybody. */
 export function Recommendations({ items, cityId, isMember }: RecommendationsProps) {
   const navigation = useNavigation<Navigation>();
   const first = items.slice(0, MOST);

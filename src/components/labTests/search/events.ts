@@ -12,7 +12,7 @@ import type { FoundTest, ListedTest } from './types';
 
 export type SearchReader = About & { city: string };
 
-/** Without a keyword the popular tests are told. */
+/** An empty `keyword` stands for the popular tests, which show before a search. */
 export const reportSearched = (
   reader: SearchReader,
   keyword: string,

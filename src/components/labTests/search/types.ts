@@ -16,7 +16,7 @@ export type ListedTest = Partial<PopularLabTest> & {
 
 export type SearchParams = {
   searchText?: string;
-  /** Of `DIAGNOSTICS_SEARCH_PAGE_SOURCES`. */
+  /** One of `DIAGNOSTICS_SEARCH_PAGE_SOURCES`. */
   sourcePage?: string;
   movedFrom?: string;
 };

@@ -19,10 +19,10 @@ const PAUSE = 500;
 const SIZE = 50;
 
 type Outcome = {
-  /** What was asked. */
+  /** The question that this outcome answers. */
   of: string;
   hasFailed: boolean;
-  /** Of the last search that was answered, for its text. */
+  /** The text of the last search that was answered, to which the results belong. */
   text: string;
   results: readonly FoundTest[];
 };

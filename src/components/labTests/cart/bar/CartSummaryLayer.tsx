@@ -12,7 +12,7 @@ type CartSummaryLayerProps = {
   items: readonly DiagnosticsCartItem[];
   isMember: boolean;
   cityId: number;
-  /** The top of the bar on which it stands. */
+  /** The height of the bar below, on which the summary stands. */
   bottom: number;
   addToCartSource: string;
   cartSummaryMovedSource?: string;

@@ -30,9 +30,9 @@ type DiagnosticCartBottomBarProps = {
   cityId: number;
   /** The route of the page: `Tests`, `TestListing` or `TestPreviousOrders`. */
   source: string;
-  /** Of `PAGE_ID_TYPE`. */
+  /** One of `PAGE_ID_TYPE`. */
   pageId: string;
-  /** Of `CALL_TO_ORDER_CTA_PAGE_ID`. */
+  /** One of `CALL_TO_ORDER_CTA_PAGE_ID`. */
   callToOrderId: string;
   openCartSummary: boolean;
   /** The call-to-order button is small. */
@@ -53,7 +53,7 @@ type DiagnosticCartBottomBarProps = {
 
 const CALL_GAP = 10;
 
-/** Its texts are marked up, and what reads them is larger than the whole page. */
+/** Fetched late: the script that reads the HTML texts of the list is larger than the whole page. */
 const fetchPlanList = () => patiently(() => import('../../plans/OrvanaPlansListOverlay'));
 const OrvanaPlansListOverlay = lazy(async () => ({
   default: (await fetchPlanList()).OrvanaPlansListOverlay,

@@ -16,7 +16,7 @@ import { recommendationText } from './model';
 
 type GoToCartBarProps = {
   cartCount: number;
-  /** The same in two digits. */
+  /** The number of items in two digits, such as "03". */
   itemCount: string;
   cartHeight: number;
   /** Room for what the system draws at the bottom edge. */

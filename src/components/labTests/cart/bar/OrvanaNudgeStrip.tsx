@@ -8,7 +8,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type OrvanaNudgeStripProps = {
   isCartAvailable: boolean;
-  /** Of the bar on which it stands. */
+  /** The height of the cart bar, on which the strip stands. */
   cartHeight: number;
   isOrvanaSubscribed: boolean;
   textToShow: string;

@@ -11,7 +11,7 @@ export const recommendationText = (count: number) =>
 
 type Cart = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'isOrvanaAddedToCart'>;
 
-/** Each test as often as it is for somebody, and once before patients are chosen. */
+/** The tests in the cart, once for each patient who gets them; before patients are chosen, each once. */
 const testsOf = ({ cartItems, patientCartItems }: Cart) =>
   cartItems
     .filter(({ isSelected }) => isSelected)
@@ -22,7 +22,7 @@ const testsOf = ({ cartItems, patientCartItems }: Cart) =>
       return takers.length ? takers.map(() => item) : [item];
     });
 
-/** What the list of plans says of the cart. */
+/** The savings on this order that the list of plans names. */
 export function savingsOnOrder(cart: Cart) {
   const { isOrvanaAddedToCart: isAdded } = cart;
   const tests = testsOf(cart);

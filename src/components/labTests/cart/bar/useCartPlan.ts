@@ -8,7 +8,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { usePlanReader } from '../../plans/usePlanReader';
 
-/** The membership plan in the lab-test cart, and those that could be. */
+/** The membership plan in the lab-test cart, and the plans that can be chosen for it. */
 export function useCartPlan() {
   const client = useClient();
   const readerOf = usePlanReader();

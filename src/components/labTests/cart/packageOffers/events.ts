@@ -27,15 +27,15 @@ const { SPECIALDISCOUNT, ORVANA, ALL } = DIAGNOSTIC_PRICING_TAGS;
 const { RECOMMENDATION_ITEM_ADDED } = DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
 
 type Reported = {
-  /** Of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
+  /** One of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
   action: string;
-  /** Of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
+  /** One of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
   source: string;
   offers: readonly PackageOffer[];
   rank?: number;
 };
 
-/** What is told of packages that are recommended with the cart. */
+/** Reports what the user does with recommended packages. */
 export function usePackageEvents() {
   const cart = useDiagnosticsCart();
   const { diagnosticServiceabilityData: place } = useAppCommonData();

@@ -2,7 +2,7 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { spacedRupees } from '@/helpers/money';
 import type { RecommendedPackage } from './offers';
 
-/** What a package adds and what that costs. None where only the price is told, and it stays the same. */
+/** How many tests a package adds, and at which price; undefined if the price stays the same. */
 export function headingOf(
   { extraInclusionsCount }: Pick<RecommendedPackage, 'extraInclusionsCount'>,
   newTests: string,

@@ -8,7 +8,7 @@ export type CartWithPackages = {
   patientCartItems: Carts;
   /** The package that each patient has taken. */
   patientCartPackageRecommendationItems: Carts;
-  /** What they had before. */
+  /** The carts of the patients before any package was taken. */
   originalPatientCartItems: Carts;
 };
 

@@ -50,7 +50,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
     if (isShown) reportShown();
   }, [isShown]);
 
-  // The prices of another plan make another choice of it.
+  // With another plan prices change, so a package that was taken can no longer be undone.
   const forget = useEffectEvent(() => {
     if (isTaken) taking.forget();
   });
@@ -74,7 +74,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
       events.reportUndone(item, undone, CART_PAGE, pincode ?? undefined);
       taking.undo(item.id);
     },
-    /** What was taken stays. */
+    /** Packages that were taken stay, and can no longer be undone. */
     forget: taking.forget,
     isListOpen,
     openList() {

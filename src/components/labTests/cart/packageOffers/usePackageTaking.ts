@@ -33,7 +33,7 @@ export function usePackageTaking() {
         return cartItems.filter((item) => item.isSelected && !before.some(({ id }) => isSameId(id, item.id)));
       });
     },
-    /** What was taken stays, and can no longer be undone. */
+    /** Packages that were taken stay, and can no longer be undone. */
     forget() {
       cart.setOriginalPatientCartItems([]);
       cart.setPatientCartPackageRecommendationItems([]);

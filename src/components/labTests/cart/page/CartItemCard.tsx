@@ -25,7 +25,7 @@ type CartItemCardProps = {
   isOrvanaSubscribed: boolean;
   reportGenItem?: ReportFact;
   reportTat?: { preOrderReportTATMessage?: Maybe<string> };
-  /** What gave way to items of the patient, because they share tests. */
+  /** Items that this one has replaced, because they share tests. */
   duplicateArray: readonly ConflictNames[];
   /** The item is a package that has just taken the place of others. */
   taken?: { packages: readonly PricedItem[]; before: readonly DiagnosticsCartItem[] };

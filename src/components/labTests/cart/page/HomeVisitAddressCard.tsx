@@ -19,11 +19,11 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   isReorderNoAddress?: boolean;
   /** The visit of a placed order stays where it is. */
   isModifyFlow?: boolean;
-  /** Nothing is chosen yet. */
+  /** No address is chosen yet. */
   changeCTA?: boolean;
   showNonServiceableText: boolean;
   showPriceMismatch?: boolean;
-  /** The names of what is not available there. */
+  /** The names of the tests that are not available at the address. */
   missing?: readonly string[];
   containerStyle?: StyleProp<ViewStyle>;
 };

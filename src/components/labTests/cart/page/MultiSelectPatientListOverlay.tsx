@@ -22,7 +22,7 @@ type MultiSelectPatientListOverlayProps = {
   /** For whom the item is: "MALE", "FEMALE" or "ALL". */
   gender?: string;
   title: string;
-  /** What it costs. */
+  /** The price of the item. */
   rightTitle: string | number;
   subTitle: string;
   listToShow: readonly Patient[];

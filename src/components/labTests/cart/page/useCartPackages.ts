@@ -73,7 +73,7 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
       events.reportUndone(item, data ? [offerTo(patientId, data)] : [], CART_PAGE, pincode ?? undefined);
       taking.undo(item.id, patientId);
     },
-    /** What was taken stays. */
+    /** Packages that were taken stay, and can no longer be undone. */
     forget: taking.forget,
   };
 }

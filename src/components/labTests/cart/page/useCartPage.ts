@@ -80,12 +80,12 @@ export function useCartPage() {
       selectedAddress: address,
     });
   }
-  // Where something was taken out or put in, the page moves under the finger.
+  // Changes whenever an item comes or goes, which moves the page under the user's finger.
   const listed = JSON.stringify(carts.map((own) => [own.patientId, ...own.cartItems.map(({ id }) => id)]));
 
   return {
     order,
-    /** Who was added last comes last. */
+    /** Patients are listed in the order in which they were added. */
     carts: carts.toReversed(),
     isFromLink: isFromLink(params),
     hasUnassigned: !carts.length && cart.cartItems.length > 0,

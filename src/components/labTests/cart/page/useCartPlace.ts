@@ -28,7 +28,7 @@ export function useCartPlace(params: TestSlotSelectionParams) {
     ? placeOf(order)
     : chosenAddress({ ...saved, takesFirst: true, deliveryAddressId }, params);
 
-  // What the page says is what is booked.
+  // The address on the page becomes the cart's, so that it is the one that is booked.
   const isBookable = Boolean(order) || saved.addresses.some(({ id }) => id === address?.id);
   const adoptedId = isBookable && address?.id !== deliveryAddressId ? address?.id : undefined;
   useEffect(() => {

@@ -29,7 +29,7 @@ type CartPageSummaryProps = {
   cityId: number;
   /** How the user came to the page. */
   source?: string;
-  /** Learns how many items are suggested. */
+  /** Called with the number of suggested items. */
   recommendationCount: (count: number) => void;
   _onPressShowLess: () => void;
   _navigateToTDP: (item: DiagnosticsCartItem) => void;

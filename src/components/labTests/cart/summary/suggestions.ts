@@ -18,7 +18,7 @@ export type Place = { cityId: number; pincode: number };
 export type Suggestions = {
   /** What others book with the tests of the cart. */
   recommended: DiagnosticsCartItem[];
-  /** Their like, from the content service. */
+  /** Items that the content service relates to those in the cart. */
   related: DiagnosticsCartItem[];
   /** What the content service offers in every cart. */
   general: DiagnosticsCartItem[];
@@ -40,7 +40,7 @@ export function suggestionsToShow(suggestions: Suggestions, hasPackage: boolean)
 
 type Found = Promise<DiagnosticsCartItem[]>;
 
-/** A suggestion that cannot be found out is no loss to the cart. */
+/** A suggestion that fails to load is left out. */
 const attempt = (issue: string, find: () => Found): Found =>
   find().catch((error: unknown) => {
     void CommonBugFender(issue, error);

@@ -9,7 +9,7 @@ import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type PlanToggleProps = {
-  /** Of the plan that is offered with one tap, in rupees. */
+  /** The price of the plan that is offered with one tap, in rupees. */
   defaultPlanPrice: number;
   defaultPlanMonths: number;
   /** The plan is in the cart. */

@@ -13,7 +13,7 @@ import type { PlacedVisit } from './model';
 
 export type ReviewOrderBottomBarProps = {
   selectedTimeSlot?: ChosenSlot;
-  /** Only while tests are added to a placed order. */
+  /** Given only while tests are added to a placed order. */
   modifyOrderDetails?: PlacedVisit;
   selectedAddress?: Address;
   /** Minutes in which the sample collector comes; without them no time is told. */
@@ -21,7 +21,7 @@ export type ReviewOrderBottomBarProps = {
   slotDurationInMin?: number;
   /** When the reports come. */
   showReportTat: string;
-  /** Of a text in the settings. */
+  /** The key of a text in the settings. */
   infoMessage: string;
   priceToShow?: number;
   /** Rejected samples are collected again. */

@@ -11,7 +11,7 @@ type Reviewed = Pick<Review, 'mode' | 'order' | 'selectedCart' | 'isModifyCOD' |
 /** A coupon can take the place of the membership's benefits. */
 const hasBenefits = ({ coupon, couponOrvanaBenefits }: DiagnosticsCart) => !coupon || couponOrvanaBenefits;
 
-/** Members get it on what they buy at their own price. */
+/** Members get cashback on items that they buy at their own price. */
 function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   if (!hasBenefits(cart)) return 0;
   const items = getAllPatientCartItems(selectedCart).getAllPatientCartArray;
@@ -20,7 +20,7 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   return calculateCashbackTotal(items.filter(({ id }) => !isOnMrp(id)));
 }
 
-/** What list prices are undercut by: for everybody, and for members on top of that. */
+/** What the user saves on the list prices: as everybody does, and as a member on top of that. */
 export function savedIn(cart: DiagnosticsCart, selectedCart: Reviewed['selectedCart']) {
   const { cartSaving, orvanaSaving, paysMemberPrices } = cart;
   if (!paysMemberPrices) return { byAll: cartSaving, byMembers: 0 };

@@ -26,7 +26,7 @@ export function usePlanChoice(review: Review) {
     const isMissing = isInCart ? !selectedOrvanaPlan?.subPlanId : isPreselected;
     if (isOffered && isMissing && review.plan) setSelectedOrvanaMembershipPlan(review.plan, cart);
   });
-  // What it costs has to be known first.
+  // The prices of the plans have to be known first.
   useEffect(() => begin(), [isPlanKnown]);
 
   const drop = useEffectEvent(() => resetOrvanaAddedValues(cart));

@@ -36,7 +36,7 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   useEffect(() => {
     if (charges !== undefined && distanceCharges !== undefined) store(charges, distanceCharges);
   }, [charges, distanceCharges]);
-  // Elsewhere the cart tells what the tests cost: the next visit may cost something else.
+  // Leaving the page clears the charges, as the next visit may cost something else.
   useEffect(() => () => store(0, 0), []);
 
   return {

@@ -13,7 +13,7 @@ type Visit = {
   address?: PlaceAddress;
   /** When the samples are collected. */
   slotDateTimeInUTC: string | null;
-  /** What reports call the two loads. */
+  /** The names under which failures of the two loads are reported. */
   issues?: { times: string; details: string };
 };
 

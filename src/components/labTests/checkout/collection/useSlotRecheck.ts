@@ -18,7 +18,7 @@ export function useSlotRecheck(slotInput: SlotInput | undefined, isFocused: bool
   const checks = useNewestWins();
   const [isChecking, setIsChecking] = useState(false);
   const booked = slotInput?.lineItems.length ? bookedIn(slotInput) : undefined;
-  /** For what the slot was offered. A screen that changes the booking may bring another one with it. */
+  /** The booking for which the slot was offered. A screen that changes the booking may bring another slot. */
   const offered = useRef({ slot, booked });
 
   const check = useEffectEvent(() => {
@@ -35,7 +35,7 @@ export function useSlotRecheck(slotInput: SlotInput | undefined, isFocused: bool
         if (same) setDiagnosticSlot(same);
         else onGone();
       },
-      // A slot that has gone meanwhile is refused when it is booked.
+      // If the slot has gone meanwhile the back end refuses the booking.
       onFailure(error) {
         setIsChecking(false);
         void CommonBugFender('ReviewOrder_fetchSlots', error);

@@ -11,7 +11,7 @@ import { useCurrentPatient } from '@/providers/patients';
 
 type Attempt = { code: string; isTyped: boolean; description: string };
 
-/** What the reports learn of coupons for lab tests. */
+/** Reports what the user does with coupons for lab tests. */
 export function useCouponEvents() {
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();

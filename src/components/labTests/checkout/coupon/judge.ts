@@ -13,7 +13,7 @@ export type AppliedCoupon = Omit<CouponResult, 'diagnostics'> & {
   successMessage: string;
   textOffer?: string;
   diagnostics?: readonly (CouponTest & { freeHomeCollection?: boolean })[] | null;
-  /** For which cart the service has judged it. */
+  /** The cart for which the service has judged the coupon, as text. */
   judgedFor: string;
 };
 
@@ -61,7 +61,7 @@ const lossBy = (coupon: AppliedCoupon, question: CouponQuestion) =>
     ? 0
     : contextOf(question, coupon).billAmount - discountOf(coupon) - contextOf(question).billAmount;
 
-/** The same for the same cart. */
+/** Identifies a question: the same for the same cart. */
 export const keyOf = (question: CouponQuestion) => JSON.stringify([question.isMember, contextOf(question)]);
 
 type Response = Partial<AppliedCoupon> & { valid?: boolean; reason?: string };

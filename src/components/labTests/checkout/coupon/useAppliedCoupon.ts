@@ -40,6 +40,6 @@ export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
     return checks.stop;
   }, [isJudged, cartKey, checks]);
 
-  /** Until then the discount is that of another cart. */
+  /** Until the coupon is judged, the discount is that of the former cart. */
   return { isJudged };
 }

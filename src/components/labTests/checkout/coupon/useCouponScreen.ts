@@ -21,7 +21,7 @@ import { contextOf, discountOf, judgeCoupon } from './judge';
 import { useCouponQuestion } from './useCouponQuestion';
 
 export type CouponScreenParams = {
-  /** What is booked, by those who share it. */
+  /** The booked items, grouped by the patients who share them. */
   lineItemWithQuantity?: ItemGroup[];
   /** Where the samples are collected. */
   pincode?: number;
@@ -67,7 +67,7 @@ export function useCouponScreen() {
       ?.message ?? '';
 
   function apply({ code, isTyped }: CouponChoice, refuse: CouponPicker['refuse']) {
-    // A second tap may come before the layer that takes it.
+    // A second tap may come before the loader covers the page.
     if (isRunning.current) return;
     isRunning.current = true;
     setIsChecking(true);

@@ -9,9 +9,9 @@ import { generateTestID } from '@/helpers/testId';
 const FIRST_SHOWN = 3;
 
 type PackageTestsProps = {
-  /** Which the package took the place of. */
+  /** The tests of the package that were in the cart before. */
   known: readonly string[];
-  /** Which came with it. */
+  /** The tests that the package has added. */
   others: readonly string[];
 };
 

@@ -9,7 +9,7 @@ import type { OrderedItem, OrderInChange } from '../../modification';
 
 /** An item of the cart, with the patients for whom it is. */
 export type ReviewItem = DiagnosticsCartItem & { patientCartItems: readonly string[] };
-/** What the same patients have. */
+/** The items that the same patients have. */
 export type PatientGroup = { patientId: readonly string[]; cartItems: readonly ReviewItem[] };
 
 /** What a review page knows beside the items themselves. */
@@ -25,7 +25,7 @@ export type ReviewFacts = {
   isResampleFlow?: boolean;
   /** A proposed package has just taken the place of single tests. */
   isPackageRecommendation?: boolean;
-  /** The items before that. */
+  /** The patients' items before the package was taken. */
   originalPatientData?: readonly { id?: Maybe<ItemId> }[];
 };
 

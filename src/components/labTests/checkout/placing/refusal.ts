@@ -7,7 +7,7 @@ type Conflict = {
   itemsWithConflicts?: Maybe<readonly Maybe<ItemId>[]>;
 };
 
-/** What the back end made of the tests of one patient. */
+/** The back end's answer for the tests of one patient. */
 export type BookingResult = {
   status?: Maybe<boolean>;
   patientID?: Maybe<string>;
@@ -18,7 +18,7 @@ export type BookingResult = {
 export type Refusal = {
   message: string;
   kind:
-    /** Tests are part of others. */
+    /** Some tests are part of others. */
     | 'conflict'
     /** Another slot is needed. */
     | 'slot'

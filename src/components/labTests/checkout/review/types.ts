@@ -27,13 +27,13 @@ export type ItemGroup = { patientId: string[]; cartItems: GroupedItem[] };
 export type Review = {
   /** "modify" adds tests to a placed order, "resample" collects rejected samples again. */
   mode: 'new' | 'modify' | 'resample';
-  /** The placed order of the last two. */
+  /** The placed order that is changed, or whose samples are collected again. */
   order?: OrderInChange;
   /** Tests are added to an order that is paid in cash. */
   isModifyCOD: boolean;
   /** What is selected for each patient. */
   selectedCart: DiagnosticsPatientCartItem[];
-  /** The same by those who share an item: what coupons are checked against. */
+  /** The selected items, grouped by the patients who share them: what coupons are checked against. */
   lineItemWithQuantity: ItemGroup[];
   /** Where the samples are collected. */
   address?: PlaceAddress;
@@ -41,7 +41,7 @@ export type Review = {
   slotInput?: SlotInput;
   selectedTimeSlot?: TestSlot;
   reportGenDetails?: ReportDetails;
-  /** On sale, for who is no member. Empty until they are known. */
+  /** The plans on sale to somebody who is no member; empty until they are loaded. */
   membershipPlans: MembershipPlan[];
   /** The plan that the user has chosen, else the one that is offered first. */
   plan?: MembershipPlan;
@@ -49,11 +49,11 @@ export type Review = {
   /** The user's number at the payment service. */
   customerId: string;
   goBack: () => void;
-  /** Back to the slots, also where they have not been seen yet. */
+  /** Leads back to the choice of a slot, also if the user has not been there yet. */
   editSlot: () => void;
 };
 
-/** What the page is told of the sums, by `charges`. */
+/** The sums of the order, worked out in `charges`. */
 export type ReviewAmounts = {
   /** What the back end will ask for. */
   toPayPrice: number;
@@ -63,5 +63,5 @@ export type ReviewAmounts = {
   isChecking: boolean;
 };
 
-/** What the page is told of the booking, by `placing`. */
+/** The state of the booking, from `placing`. */
 export type Placing = { isPlacing: boolean; placeOrder: () => void };

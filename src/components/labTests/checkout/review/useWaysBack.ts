@@ -23,7 +23,7 @@ export function useWaysBack(
     if (cart.isOrvanaAddedToCart) resetOrvanaAddedValues(cart);
   }
   const leave = useEffectEvent((how: string) => how === 'POP' && dropPlan());
-  // A swipe asks nobody.
+  // A swipe back asks no question, but the plan goes all the same.
   useEffect(
     () => navigation.addListener('beforeRemove', ({ data }) => leave(data.action.type)),
     [navigation],

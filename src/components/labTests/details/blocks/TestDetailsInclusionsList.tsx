@@ -15,7 +15,7 @@ type TestDetailsInclusionsListProps = {
   inclusions: readonly Inclusion[];
   /** The positions of the tests that show what they measure. */
   parameterExpandedArray?: readonly number[];
-  /** Without it everything is open. */
+  /** Opens and closes a test; without it all tests are open. */
   onPressInclusion?: (position: number) => void;
 };
 

@@ -18,7 +18,7 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type TestDetailsInclusionsOverlayProps = {
   content: LabTestDetails;
-  /** All of them without one. */
+  /** Shows only the tests of this category; without it all tests show. */
   categoryChoosen?: string;
   closeOverlay: () => void;
 };

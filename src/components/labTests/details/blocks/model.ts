@@ -12,7 +12,7 @@ export const inclusionsTitle = nameFormater(diagnosticsDetails.totalTests, 'titl
 export const observationsOf = ({ TestObservation }: Inclusion): readonly Observation[] =>
   typeof TestObservation === 'object' ? TestObservation : [];
 
-/** Measured on a condition only. */
+/** A value that is measured only if others call for it. */
 export const isConditional = ({ mandatoryValue }: Observation) => mandatoryValue === '0';
 export const hasConditional = (inclusion: Inclusion) => observationsOf(inclusion).some(isConditional);
 

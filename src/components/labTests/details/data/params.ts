@@ -15,7 +15,7 @@ type KnownItem = {
 
 export type TestDetailsParams = {
   itemId?: ItemId;
-  /** Or the name under which the web site has the item: some links know no more. */
+  /** The item's name on the web site, for links that do not know its id. */
   itemName?: string;
   testDetails?: KnownItem;
   /** The route of the page before. */

@@ -46,7 +46,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     testInfo: price.answer,
     isContentLoading: about.state === 'loading',
     isPriceLoading: price.state === 'loading',
-    /** Nobody offers it in the city. */
+    /** The item is not sold in the city. */
     isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state === 'loaded' && !answer),
     hasFailed: failed.length > 0,
     retry: () => failed.forEach((load) => load.retry()),

@@ -8,7 +8,7 @@ import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange, useDiscardQuestion } from '../../modification';
 
-/** The way on which the user came. Nothing for who followed a link. */
+/** The pages by which the user came, as breadcrumbs; none for users who followed a link. */
 export function useTrail(comingFrom: string | undefined, itemName: string): BreadcrumbLink[] {
   const navigation = useNavigation<Navigation>();
   const order = orderInChange(useDiagnosticsCart());
@@ -31,7 +31,7 @@ export function useTrail(comingFrom: string | undefined, itemName: string): Brea
     },
     [AppRoutes.TestListing]: {
       title: 'Test Listing',
-      // What it lists stays.
+      // Merged, so that the listing keeps showing the same tests.
       onPress: () => navigation.navigate(AppRoutes.TestListing, {}, { merge: true }),
     },
     [AppRoutes.CartPage]: {

@@ -21,7 +21,7 @@ export type Asked = {
   client: VeloraClient;
   cityId: number;
   itemId: ItemId;
-  /** Has the user already. */
+  /** The items that are in the cart already. */
   cartIds: readonly number[];
 };
 

@@ -26,7 +26,7 @@ import { useUpload } from './useUpload';
 
 type OwnOrdersProps = {
   own: OwnData;
-  /** After past orders. */
+  /** Tests that are recommended after past orders. */
   recommendations: TestItems;
 };
 

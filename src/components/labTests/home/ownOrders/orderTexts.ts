@@ -31,7 +31,7 @@ type OrderTexts = {
 const SOON = '12-24 hr';
 const isAmong = (group: readonly string[], status: string) => group.includes(status);
 
-/** Names a time only where there is one. */
+/** Ends a sentence with the time of the reports, or with "soon" if there is none. */
 const before = (sentence: string, reportTat: string, end = '') =>
   reportTat ? `${sentence} ${reportTat}${end}` : sentence.replace(/ before$/, ' soon.');
 

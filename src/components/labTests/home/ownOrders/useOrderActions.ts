@@ -116,7 +116,7 @@ export function useOrderActions() {
         comingFrom: AppRoutes.Tests,
       }),
 
-    /** The invoice. */
+    /** Opens the invoice. */
     onPressSecondOption({ invoiceURL, orderStatus, displayId }: TestOrder) {
       if (!invoiceURL || !DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY.includes(orderStatus ?? '')) return;
       void run('Tests_downloadLabTest', () =>

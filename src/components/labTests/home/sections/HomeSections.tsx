@@ -19,7 +19,7 @@ import { WhyBookUs } from './WhyBookUs';
 
 type HomeSectionsProps = { offer: Offer; own: OwnData };
 
-/** What the operator offers shows meanwhile. */
+/** The script of the user's own orders is fetched while the operator's offer shows. */
 const fetchOwnOrders = () => patiently(() => import('../ownOrders/OwnOrders'));
 const OwnOrders = lazy(async () => ({ default: (await fetchOwnOrders()).OwnOrders }));
 

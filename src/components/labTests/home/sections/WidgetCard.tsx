@@ -35,7 +35,7 @@ export function WidgetCard({ data, onPressWidget }: WidgetCardProps) {
 
 type CategoryPictureProps = {
   address?: string;
-  /** In which it is asked for. */
+  /** The width in which the picture is asked for. */
   width: number;
 };
 

@@ -23,7 +23,7 @@ export async function loadBanners(cityId: string): Promise<LabTestBanner[] | und
   return banners;
 }
 
-/** Priced when the device has kept them. */
+/** Sections that the device has kept have prices; those of the content service do not. */
 export async function loadSections(cityId: string): Promise<{ sections: Section[]; arePriced: boolean }> {
   const kept = await readCachedOfCity<Section[]>('widgetsData', cityId);
   if (kept?.length) return { sections: kept, arePriced: true };

@@ -29,7 +29,7 @@ export function TestWidgetListing() {
     navigation.navigate(AppRoutes.TestListing, {
       widgetName,
       movedFrom: isFromLink ? AppRoutes.Tests : AppRoutes.TestWidgetListing,
-      // By it the listing knows that the name is that of a category.
+      // Given so that the listing knows that `widgetName` is the name of a category.
       data: widget,
       cityId,
     });

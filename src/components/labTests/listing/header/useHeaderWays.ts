@@ -12,13 +12,13 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../modification';
 
 export type TestListingHeaderProps = {
-  /** In capitals. */
+  /** The title, in capitals. */
   headerText?: string;
   /** The kind of page. */
   movedFrom?: (typeof TEST_LISTING_HEADER_SOURCE)[keyof typeof TEST_LISTING_HEADER_SOURCE];
   /** The route of the page before. */
   forBackPressMovedFrom?: string;
-  /** With the ways to the search and to the cart. */
+  /** Shows the buttons for the search and the cart. */
   showRightView?: boolean;
   /** On a listing: shows what the cart holds. */
   onCartIconPress?: () => void;

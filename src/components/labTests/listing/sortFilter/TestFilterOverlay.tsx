@@ -10,7 +10,7 @@ import { SheetFrame } from './SheetFrame';
 
 type TestFilterOverlayProps = {
   heading: string;
-  /** Of `FILTER_OPTION_LIST_TYPES`: one option, or several that can be searched. */
+  /** One of `FILTER_OPTION_LIST_TYPES`: one option, or several that can be searched. */
   type?: string;
   optionsList: readonly string[];
   /** Chosen when the sheet opens. */

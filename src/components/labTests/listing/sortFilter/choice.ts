@@ -10,7 +10,7 @@ export type SortChoice = { section: string; option: string };
 /** What the user has applied to a list of tests. */
 export type SortFilterChoice = {
   selectedType?: ItemType;
-  /** Titles. */
+  /** The titles of the chosen categories. */
   selectedCategory: readonly string[];
   selectedDeal: boolean;
   selectedSortOptions?: SortChoice;
@@ -25,7 +25,7 @@ export const isFiltered = ({ selectedType, selectedCategory, selectedDeal }: Sor
 export const typeText = (type: string) =>
   type === 'PACKAGE' ? DIAGNOSTIC_ITEM_TYPE_TEXT.PACKAGE : DIAGNOSTIC_ITEM_TYPE_TEXT.TEST;
 
-/** Where a list has what it can be sorted by. */
+/** Reads from an item what a list can be sorted by. */
 type SortKeys<Item> = {
   price: (item: Item) => number;
   name: (item: Item) => string | null | undefined;

@@ -7,7 +7,7 @@ import type { TestOrderActions } from './useTestOrderActions';
 
 type TestOrderLayersProps = {
   order: OrderDetails;
-  /** All that were booked together. */
+  /** All orders that were booked together. */
   multipleOrdersList: readonly UnpaidOrder[];
   actions: TestOrderActions;
 };

@@ -32,7 +32,7 @@ export function useReorder() {
 
   const openSearch = () => navigation.navigate(AppRoutes.SearchTestScene);
   const refuse = (description: string) => showVelAlert({ title: common.uhOh, description });
-  /** The user has to have read it before it goes on. */
+  /** Shows a message that the user has to confirm before the booking goes on. */
   const tell = (description: string, goOn: () => void) =>
     showVelAlert({
       title: common.hiWithSmiley,

@@ -12,7 +12,7 @@ type ChoiceRowProps = {
   testID: string;
   isChosen: boolean;
   onPress: () => void;
-  /** Shows while it is chosen. */
+  /** Shown while the row is chosen. */
   children?: ReactNode;
 };
 

@@ -11,7 +11,7 @@ type ReasonOfferProps = {
   offer: NonNullable<ReturnType<typeof offerOf>>;
   detail: string;
   onChooseDetail: (detail: string) => void;
-  /** Without a way out the order is cancelled. */
+  /** Called with the way out that the user takes, or without one to cancel the order. */
   onAct: (way?: WayOut) => void;
 };
 

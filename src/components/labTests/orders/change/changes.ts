@@ -13,7 +13,7 @@ import type { ShownOrder } from '@/components/shared/orders/labTests/card/model'
 export type Cancellation = {
   reason: string;
   comment: string;
-  /** Otherwise somebody at the laboratory decides. */
+  /** The order is cancelled at once; otherwise somebody at the laboratory decides. */
   isDirect: boolean;
 };
 

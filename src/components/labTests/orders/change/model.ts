@@ -74,7 +74,7 @@ export function offerOf({ ctaOptions }: CancelReason, order: ShownOrder) {
   };
 }
 
-/** The user says it in own words. */
+/** Whether the reason is one that the user types. */
 export const isOwnReason = (reason: Maybe<string>) =>
   reason === diagnostics.reasonForCancel_TestOrder.otherReasons;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/components/ui/theme';
 
-/** How the steps of the sheet are set. */
+/** Styles that the steps of the sheet share. */
 export const panel = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 16 },

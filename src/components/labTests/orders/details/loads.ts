@@ -29,7 +29,7 @@ export async function loadTracking(client: VeloraClient, orderId: string) {
   return data.getHCOrderFormattedTrackingHistory;
 }
 
-/** Nobody, as long as the user is not to see who comes. */
+/** Undefined as long as the user is not to know who comes. */
 export async function loadCollector(client: VeloraClient, orderId: string) {
   const { data } = await getDiagnosticPhelboDetails(client, [orderId]);
   const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];

@@ -7,7 +7,7 @@ import {
 import { instantRead } from '@/helpers/dates';
 
 export type TestOrderParams = {
-  /** Of a link the number by which users know the order, else its id. */
+  /** The order's id, or in a link the number by which users know the order. */
   orderId?: string | number | null;
   comingFrom?: string;
   goToHomeOnBack?: boolean;

@@ -8,7 +8,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 
 const PAGE = 10;
-/** The list does not wait longer for what can be missing. */
 
 /** Adds to orders what is known by now of who collects their samples. */
 function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {

@@ -63,7 +63,7 @@ export function useOrderList(patientId: string) {
 
   return {
     ...loaded,
-    /** Until the patient's own orders are there, those of them that are known already. */
+    /** While a patient's orders load, those of them show that the family's list holds. */
     orders: patientId ? loaded.orders.filter((order) => order.patientId === patientId) : loaded.orders,
     hasMore: loaded.hasMore && pageCount > 0 && !hasFailed,
     hasFailed: hasFailed && !isAsked,
@@ -75,7 +75,7 @@ export function useOrderList(patientId: string) {
     },
     loadMore() {
       setIsAsked(true);
-      // What was being read again is read together with the new page.
+      // If the list is just being loaded anew, the new page joins that request.
       load(isRunning.current ? 1 : pageCount + 1, pageCount + 1);
     },
   };

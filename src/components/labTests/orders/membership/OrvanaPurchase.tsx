@@ -18,7 +18,7 @@ import { describePlan, type BoughtPlan } from './model';
 import { Savings } from './Savings';
 
 type OrvanaPurchaseProps = {
-  /** Bought together with the order. */
+  /** The plan that was bought together with the order. */
   subscriptionInfo?: BoughtPlan | null;
   onPressBenefits: () => void;
   /** What members saved, in rupees. */

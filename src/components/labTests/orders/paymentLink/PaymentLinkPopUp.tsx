@@ -16,13 +16,13 @@ import { usePaymentLink } from './usePaymentLink';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PaymentLinkPopUpProps = {
-  /** All that are paid together. */
+  /** All orders that are paid together. */
   multipleOrdersList: readonly UnpaidOrder[];
-  /** The one whose payment was asked for. */
+  /** The order whose payment was asked for. */
   orderDetailData: UnpaidOrder;
   setPayNowPopUp: (isShown: boolean) => void;
   onPressClose: () => void;
-  /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
+  /** One of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
   source: string;
 };
 

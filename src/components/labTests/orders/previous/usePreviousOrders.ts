@@ -25,7 +25,7 @@ export type Row = {
   title: string;
   /** How cards and events know the row. */
   section: string;
-  /** Under which name the whole list opens. */
+  /** The name under which the whole list opens. */
   listName: string;
   items: TestItems;
 };

@@ -28,7 +28,7 @@ export type TestRatingParams = {
   csatStatus?: Rating;
   /** What was said about the order before, where that is known. */
   orderFeedBack?: Maybe<readonly unknown[]>;
-  /** Of `DIAGNOSTIC_RATING_SOURCE`. */
+  /** One of `DIAGNOSTIC_RATING_SOURCE`. */
   source?: string;
   /** The number by which users know the order, of a link. */
   orderId?: string;
@@ -56,6 +56,6 @@ export const takesComment = ({ reasons }: CollectorFeedback) =>
 export const isCollectorComplete = ({ stars, reasons, comment }: CollectorFeedback) =>
   stars > 0 && (!reasons.includes(otherFeedback) || Boolean(comment.trim()));
 
-/** In the order in which they were chosen. */
+/** Adds a reason at the end, or takes it out. */
 export const toggled = (reasons: readonly string[], reason: string) =>
   reasons.includes(reason) ? reasons.filter((one) => one !== reason) : [...reasons, reason];

@@ -22,7 +22,7 @@ type PhleboRatingPopUpProps = {
   onPressClose: () => void;
   /** From one to five stars for the sample collector; 0 and a word for an order that is complete. */
   onPressRating: (stars: number, word?: Rating) => void;
-  /** On Android. */
+  /** The height of the pop-up on Android. */
   popUpHeight?: number;
 };
 

@@ -17,6 +17,6 @@ export async function markHandled({ displayId }: Order) {
     if (orders.some((order) => order.displayId === displayId)) return;
     await storage.set(KEY, JSON.stringify([...orders, { displayId }]));
   } catch {
-    // The next visit asks again.
+    // If it was not kept, the user is asked once more on the next visit.
   }
 }

@@ -79,7 +79,7 @@ export function refundOf({ diagnosticOrderLineItems }: OrderDetails) {
 export const isFilled = ({ fields }: RefundWay, account: Account) =>
   fields.every(({ name }) => account[name].trim());
 
-/** What was typed for another way stays on the phone. */
+/** Only the fields of the chosen way are sent, not what was typed for another one. */
 export const requestOf = (
   { id }: OrderDetails,
   { amount }: Refund,

@@ -11,7 +11,7 @@ import { requestRefund, whyNotRequested } from './request';
 
 export type RefundParams = {
   orderDetails?: OrderDetails;
-  /** Read where the order itself is not given. */
+  /** The id by which the order is loaded where it is not given itself. */
   orderId?: string;
 };
 

@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 type PriceRowProps = {
   label: string;
   amount: number;
-  /** It is taken off. */
+  /** The amount is subtracted. */
   isDiscount?: boolean;
   isTotal?: boolean;
   children?: ReactNode;

@@ -39,7 +39,7 @@ type TestOrderSummaryViewProps = {
   refreshOrderDetails: () => void;
   onPressDownloadInvoice: () => void;
   onPressViewReport: () => void;
-  /** The benefits of the membership. */
+  /** Opens the benefits of the membership. */
   onPressViewAll: () => void;
   onPressRefundRequest: () => void;
   onPressResampleRequest: () => void;

@@ -16,12 +16,12 @@ import { RefundDetails } from './RefundDetails';
 import { RefundLines } from './RefundLines';
 import { RefundsProcessed } from './RefundsProcessed';
 
-/** The last is what an order is in whose sample was of no use. */
+/** Refunds of cancelled orders; the last status is that of an order whose sample could not be used. */
 const ofRefunds = new Set(['REFUND_INITIATED', 'PARTIAL_REFUND_INITIATED', 'REFUND_REQUEST_INITIATED']);
 
 type StepContentProps = { step: Step; tracked?: TrackedOrder; isOpen: boolean; onToggle: () => void };
 
-/** What belongs to a status alone. */
+/** What only steps of one status show, such as the collector or a refund. */
 export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProps) {
   const { status, isReached, refunds } = step;
   const order = tracked?.order;

@@ -15,12 +15,12 @@ import { StepContent } from './StepContent';
 
 type TimelineStepProps = {
   step: Step;
-  /** The last one that is reached. */
+  /** The last step that the order has reached. */
   isLatest: boolean;
   tracked?: TrackedOrder;
   isOpen: boolean;
   onToggle: () => void;
-  /** Tells how far below the first step it stands. */
+  /** Called with how far this step stands below the first one. */
   onPlaced: (y: number) => void;
   children: ReactNode;
 };

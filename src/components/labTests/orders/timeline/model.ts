@@ -34,7 +34,7 @@ export type ModifiedTest = Entry<Attributes['itemsModified']>;
 export type TestStatus = Pick<Entry<Tracking['statusInclusions']>, 'itemId' | 'itemName' | 'orderStatus'>;
 
 export type Step = {
-  /** Among all that the back end tells, with those that have no words. */
+  /** The place among all steps of the back end, including those that are not shown. */
   position: number;
   isReached: boolean;
   isLast: boolean;

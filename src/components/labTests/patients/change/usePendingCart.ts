@@ -12,7 +12,7 @@ import { patientRows } from '../patientRows';
 import { usePatientChoice, type ChangeAction } from '../usePatientChoice';
 import { patientsToShow, type ModifyPatientTestParams } from './model';
 
-/** Who gets what, changed here alone until the user confirms it. */
+/** Who gets which tests, changed on this page only until the user confirms it. */
 export function usePendingCart(params: ModifyPatientTestParams) {
   const cart = useDiagnosticsCart();
   const { cartItems, patientCartItems } = cart;

@@ -10,7 +10,7 @@ type AddPassportNoProps = {
   ordersList: Parameters<typeof needPassports>[0];
   /** Whether the back end has the numbers. */
   isAdded: boolean;
-  /** To show, where there is only one. */
+  /** The passport number to show, if there is only one. */
   number?: string;
   testID?: string;
   onPressAdd: () => void;

@@ -27,9 +27,9 @@ export function usePassports(
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const [isOpen, setIsOpen] = useState(false);
-  /** What the back end has. */
+  /** The numbers that the back end has. */
   const [saved, setSaved] = useState(() => heldBy(orders));
-  /** What stands in the fields. */
+  /** The numbers in the fields. */
   const [numbers, setNumbers] = useState(saved);
   const tell = (description: string) => showVelAlert({ title: common.uhOh, description });
   const { run } = useSaving(() => tell('Something went wrong'));

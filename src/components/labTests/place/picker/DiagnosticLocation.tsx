@@ -25,11 +25,11 @@ import { usePosition } from './usePosition';
 
 type DiagnosticLocationProps = {
   addressList: readonly SavedAddress[];
-  /** The one in use; empty for none. */
+  /** The id of the address in use; empty for none. */
   selectedAddressId: string;
   onPressSelectAddress: (address: SavedAddress) => void;
   onPressSearchLocation: (place: LocationDetails) => void;
-  /** Without a place the user has changed nothing. */
+  /** Called with the chosen place, or without one if the user has changed nothing. */
   goBack: (place?: LocationDetails) => void;
 };
 

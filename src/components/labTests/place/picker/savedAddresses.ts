@@ -5,7 +5,7 @@ import { isAddressLatLngInValid } from '@/helpers/address';
 const lastChange = ({ updatedDate, createdDate }: SavedAddress) =>
   new Date(String(updatedDate || createdDate || 0)).getTime() || 0;
 
-/** Those that are on the map: the usual one first, then by their last change. */
+/** Addresses that are on the map: the usual one first, then by their last change. */
 export function addressesToChoose(addresses: readonly SavedAddress[]) {
   const placed = addresses.filter((address) => !isAddressLatLngInValid(address));
   const [usual, others] = partition(placed, ({ defaultAddress }) => Boolean(defaultAddress));

@@ -72,7 +72,7 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
     focus: () => setIsFocused(true),
     blur: () => setIsFocused(false),
 
-    /** Few suggestions go with the text that found them. */
+    /** Leaving the field clears the search, unless there are more than two suggestions to choose from. */
     leave({ nativeEvent }: BlurEvent) {
       // In a browser a tap on a suggestion takes the focus before it counts as a tap.
       const isTapped = 'relatedTarget' in nativeEvent && nativeEvent.relatedTarget;

@@ -8,12 +8,12 @@ export type HeldFile = PickedFile & { healthRecord?: undefined };
 export type HeldRecord = {
   healthRecord: true;
   id: string;
-  /** Under which the laboratory knows it. */
+  /** The name under which the laboratory knows the prescription. */
   name: string;
   fileType: string;
-  /** Where it is looked at. */
+  /** The address at which users can look at the prescription. */
   uploadedUrl: string;
-  /** Where the record platform keeps it; a doctor's prescription is not there. */
+  /** The address on the record platform, which has no prescriptions of our own doctors. */
   fileUrl?: string;
   forPatient: string;
   doctorName: string;

@@ -12,11 +12,11 @@ type Refusal = [title: string, text: string];
 type FileChoice = {
   /** Names the choice in reports. */
   issue: string;
-  /** Opens what the system offers; without a file the user has changed their mind. */
+  /** Opens the system's picker; resolves with no file if the user has changed their mind. */
   pick: () => Promise<LocalFile[]>;
   /** Why the files cannot be taken. */
   refusalOf?: (files: readonly LocalFile[]) => Refusal | undefined;
-  /** Photos have no names that tell anything. */
+  /** Keeps the names of the files; those of photos tell nothing. */
   keepsNames?: boolean;
   onPicked: (files: HeldFile[]) => void;
 };

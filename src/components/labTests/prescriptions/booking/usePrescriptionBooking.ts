@@ -47,7 +47,7 @@ type PrescriptionBooking = {
 
 /** Books a visit for what prescriptions name, without tests or a time. Failures are told here. */
 export function usePrescriptionBooking(
-  /** Its route names it in reports. */
+  /** The route of the screen, under which failures are reported. */
   screen: string,
   /** With the addresses of the pictures and documents that are on record now. */
   onFiled?: () => void,

@@ -80,7 +80,7 @@ export function useVisitAddress(
 
   return {
     address: deliveryAddressId ? getSelectedAddress(addresses, deliveryAddressId) : addresses[0],
-    /** The user has said where, and not the application. */
+    /** The user has chosen the address, not the application. */
     isManual,
     state,
     reload,

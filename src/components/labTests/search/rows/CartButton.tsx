@@ -6,7 +6,7 @@ import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import type { useCartState } from './useCartState';
 
 type CartButtonProps = {
-  /** Of the test. */
+  /** The name of the test. */
   name: string;
   state: ReturnType<typeof useCartState>;
   /** The test cannot join the order in change. */

@@ -12,7 +12,7 @@ import { useCartState } from './useCartState';
 
 type DiagnosticsSearchSectionItemProps = {
   data: ListedTest;
-  /** Of `SEARCH_LIST_SECTION_SOURCE`. */
+  /** One of `SEARCH_LIST_SECTION_SOURCE`. */
   source: string;
   showSeparator: boolean;
   /** Its price is being asked for. */

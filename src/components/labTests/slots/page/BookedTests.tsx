@@ -10,7 +10,7 @@ type BookedTestsProps = {
     patientId: string;
     cartItems: readonly { id: string | number; name?: string | null }[];
   }[];
-  /** Of the tests alone, in rupees; none where nothing is to be paid. */
+  /** The price of the tests alone, in rupees; absent if nothing is to be paid. */
   price?: number;
 };
 

@@ -18,7 +18,7 @@ export type TestSlotSelectionParams = {
   /** The route that opened it. */
   comingFrom?: string;
   openAddressPopup?: boolean;
-  /** Of a link, which counts with `showAddressSelection`. */
+  /** The address that a link names; it counts only with `showAddressSelection`. */
   selectedAddress?: PlaceAddress;
   showAddressSelection?: boolean;
   /** An earlier order is booked again whose address cannot be used. */
@@ -38,7 +38,7 @@ type AddressChoice = {
   addresses: readonly PlaceAddress[];
   deliveryAddressId: string;
   resampleOrder?: ResampleOrder;
-  /** Who comes from a consultation has chosen no address yet. */
+  /** Takes the first address if none is chosen yet, as for users who come from a consultation. */
   takesFirst: boolean;
 };
 
@@ -58,7 +58,7 @@ export function chosenAddress(
   return takesFirst ? addresses[0] : getDefaultAddress(addresses);
 }
 
-/** For so many days the picker looks for one with slots. */
+/** How many days ahead the picker looks for one with slots. */
 export function mostDaysAhead(items: readonly DiagnosticsCartItem[]) {
   const { Covid_Items, Covid_Max_Slot_Days, Non_Covid_Max_Slot_Days } = AppConfig.Configuration;
   const isCovid = items.some(({ id }) => Covid_Items.includes(Number(id)));

@@ -21,7 +21,7 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
   const resampleOrder = cart.resampleOrder as ResampleOrder | undefined;
   const address = chosenAddress({ ...saved, deliveryAddressId, resampleOrder }, params);
 
-  // What the page says is what is booked.
+  // The address on the page becomes the cart's, so that it is the one that is booked.
   const isSaved = saved.addresses.some(({ id }) => id === address?.id);
   const adoptedId = !resampleOrder && !deliveryAddressId && isSaved ? address?.id : undefined;
   useEffect(() => {

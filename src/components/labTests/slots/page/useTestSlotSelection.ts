@@ -59,7 +59,7 @@ export function useTestSlotSelection() {
     if (isFocused && (resampleOrder || !isReady)) forgetSlot();
   }, [isFocused, resampleOrder, isReady]);
 
-  /** It was checked against the prices and the day of another booking. */
+  /** The coupon was checked against the prices and the day of another booking. */
   const dropCoupon = useEffectEvent(() => {
     const coupon = couponIn(cart);
     if (!coupon) return;

@@ -21,7 +21,7 @@ type LoadedDayProps = {
 
 const noSlots = 'Sorry! No Slots are Available';
 
-/** What becomes of the question for the slots of a day. */
+/** The slots of a day, or that they are loading or could not be loaded. */
 export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetry }: LoadedDayProps) {
   if (load.kind === 'loading')
     return (

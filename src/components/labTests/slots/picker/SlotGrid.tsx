@@ -16,7 +16,7 @@ type SlotGridProps = {
   onChoose: (slot: TestSlot) => void;
 };
 
-/** Of one line of times. */
+/** The height of one line of times. */
 const ROW = 44;
 
 /** The times of a day, with tabs that lead to its parts. Another day gets a grid of its own. */

@@ -34,7 +34,7 @@ export type DaySlots = {
 };
 
 type VisitFacts = {
-  /** Not to be offered. */
+  /** The time that is not offered, because the visit has it already. */
   hiddenTime?: string;
   /** The laboratory pays for the visit. */
   isFree?: boolean;

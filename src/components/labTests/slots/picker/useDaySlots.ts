@@ -19,18 +19,18 @@ export type SlotInput = ReturnType<typeof createSlotInput> & {
 
 export type DaySlotsOptions = {
   slotInput: SlotInput;
-  /** Shown first. */
+  /** The day to show first. */
   date: Date;
   /** Days without slots are passed over up to this one. */
   maxDate: Date;
-  /** Tells how many days can be booked. */
+  /** The city, on which it depends how many days can be booked. */
   cityIdToPass?: number;
-  /** Nothing is fetched without it. */
+  /** Slots are loaded only while this is true. */
   isFocus: boolean;
   isReschdedule?: boolean;
   /** The user pays nothing for the visit, whenever it is. */
   isFree?: boolean;
-  /** Above everything else, where the common loader is not to be seen. */
+  /** Shows a loader of its own, for overlays that would cover the common one. */
   showInOverlay?: boolean;
   /** The user looks at another day: a time that was chosen does not hold for it. */
   onOtherDay?: () => void;
