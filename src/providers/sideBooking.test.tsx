@@ -84,7 +84,7 @@ test.each<(keyof typeof sideBookings)[][]>([
     begun.push(cart.current.sideBooking);
     expect(cart.current).toMatchObject({ coupon: undefined, grandTotal: totals[kind] });
   }
-  // A page that closes late ends nobody else's booking.
+  // A page that closes late does not end the side booking of another page.
   const last = begun.pop();
   for (const earlier of begun) await act(async () => earlier && cart.current.endSideBooking(earlier));
   expect(cart.current.sideBooking).toBe(last);

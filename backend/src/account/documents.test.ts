@@ -166,7 +166,7 @@ test('nobody reads or changes what belongs to another number', async () => {
   const before = await hers();
   const asked = touching(asha.owner, {} as Owner);
   expect(asked.length).toBeGreaterThan(25);
-  // It removes only a token of one's own, and answers so.
+  // The operation removes only a token of the caller's own, and says so.
   expect(await notRefused(client, asha.owner, asked, owner)).toEqual([
     expect.stringMatching(/^DELETE_DEVICE_TOKEN: .*"status":false/),
   ]);

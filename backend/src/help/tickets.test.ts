@@ -59,7 +59,7 @@ test('a ticket from the question to its close', async () => {
   expect((await messages()).at(-1)?.commenterTypeV2).toBe('AGENT');
   await comment('That is all');
   expect(await status()).toBe('Open');
-  // Resolved, it is no longer the unresolved one.
+  // A resolved ticket does not count as unresolved.
   await waitFor(async () => expect(await status()).toBeUndefined(), patience);
 
   const feedback = async () =>

@@ -20,7 +20,7 @@ test('takes a coupon only off what it makes cheaper, and no more than it promise
   ]);
   expect(reduced.amount.estimatedAmountPreCoupon).toBe(without.amount.estimatedAmount);
   expect(reduced.amount.estimatedAmount).toBeCloseTo(without.amount.estimatedAmount - 29.76);
-  // The discount from before is none of the coupon's.
+  // The discount that the item had before is no saving of the coupon's.
   expect(reduced.amount.couponSavings).toBeCloseTo(29.76);
   expect(reduced.amount.cartSavings).toBe(without.amount.cartSavings);
   expect(capped.amount.estimatedAmountPreCoupon - capped.amount.estimatedAmount).toBeCloseTo(200, 0);

@@ -150,7 +150,7 @@ test('pays failed orders with a new payment and starts the membership that was b
   expect(details(orderAutoId).currentStatus).toBe('PAYMENT_FAILED');
 
   place(failed.paymentOrderId);
-  // Its answer was lost.
+  // The answer to that second order was lost, so the application asks once more.
   const again = place(failed.paymentOrderId).data!;
   expect(again.orders[0]!.orderAutoId).toBe(orderAutoId);
   expect(membershipOf(account)).toBeNull();

@@ -138,7 +138,7 @@ test('nothing of the user is left over login when their session ends', async () 
     expect(screen.queryByText(text)).toBeNull();
   expect(ui().loading).toBe(false);
 
-  // An update is everybody's business.
+  // An update concerns every user, so its alert outlives the session.
   await act(() => ui().showVelAlert({ title: 'Update', untilAnswered: true, isForEverybody: true }));
   await act(async () => void (await forgetUser()));
   expect(screen.getByText('Update')).toBeOnTheScreen();

@@ -20,8 +20,8 @@ const fetchAlertLayer = async () => (await later()).alertLayer();
 const AlertLayer = lazy(fetchAlertLayer);
 
 /**
- * The alerts with one more; the first of them shows. It takes the place of what was there, but waits for what must
- * be answered. The same message may arrive by two ways and is one alert.
+ * Adds an alert to those that wait; the first one shows. It replaces the others, except those that must be answered.
+ * The same message may arrive by two ways and is one alert.
  */
 function withAlert(alerts: VelAlertOptions[], added: VelAlertOptions) {
   const isSame = ({ title, description }: VelAlertOptions) =>

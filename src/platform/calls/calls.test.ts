@@ -82,7 +82,7 @@ test('patient and doctor meet, lose each other for a moment, and hear of the end
   const doctor = join(access.doctor, 'doctor');
   await waitFor(() => expect(patient.heard).toContain('subscriber.connected'));
   await waitFor(() => expect(patient.call.pictures().other).toBeDefined());
-  // Both ends, or people in two networks never meet.
+  // Both ends need the relay, or people in two networks never reach each other.
   expect(relays()).toEqual([{ urls: 'turn:relay.example.com' }, { urls: 'turn:relay.example.com' }]);
 
   patient.heard.length = 0;

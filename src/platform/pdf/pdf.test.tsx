@@ -23,6 +23,6 @@ test('documents that show side by side are never written over each other', async
   );
   const places = download.mock.calls.map(([, { uri }]) => uri);
   expect(new Set(places).size).toBe(urls.length);
-  // Nothing of them stays on the device.
+  // No document stays on the device.
   expect(remove).toHaveBeenCalledTimes(urls.length);
 });

@@ -36,7 +36,7 @@ test('nothing is ordered while the removal of an item is not known to have arriv
   expect(placements()).toBe(0);
   expect(opened).toEqual([]);
 
-  // They have seen the cart as it is, and order that.
+  // The user has seen the cart as it is by now, and orders that.
   expect(cart().serverCartItems).toHaveLength(2);
   placeOrder();
   await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods' }]));

@@ -9,8 +9,8 @@ import { pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } f
 const { CART_ORDER_PAYMENT_FLOW, CART_ORDER_LEFT, ONE_CLICK_PAYMENT_FLOW } = PharmacyActionTypes;
 
 /**
- * Whoever changes the cart before the payment opens no longer wants to pay for what it held, and whoever leaves it
- * is doing something else by then.
+ * Places an order, unless the user changes or leaves the cart before the payment opens: then they no longer want to
+ * pay for what it held.
  */
 function* placeUntilWithdrawn(action: PlaceOrder, isSecondAttempt: boolean): Steps {
   const { left } = (yield race({
