@@ -34,7 +34,7 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { saveSearches, saveWhatsAppChoice } from './aside';
+import { saveSearches, saveWhatsAppChoice } from './saveChoices';
 
 /** The sale as the page showed it when the user tapped the button. */
 export type Sale = { bill: Bill; input: BookingInput; plan: MembershipPlan | null };

@@ -16,7 +16,7 @@ import { forPresentUser } from '@/helpers/presentUser';
 import { remote } from '@/helpers/remoteConfig';
 import { storage } from '@/platform/storage';
 import { fetchAppointmentCounts } from './appointmentCounts';
-import { useSelection } from './useSelection';
+import { useIsSelected } from './useIsSelected';
 
 const UNTIL_BANNERS_TURN = 3000;
 
@@ -24,7 +24,7 @@ const UNTIL_BANNERS_TURN = 3000;
 export function useHomeValues() {
   const client = useClient();
   const patient = useCurrentPatient();
-  const isSelected = useSelection();
+  const isSelected = useIsSelected();
   const { setHealthCredits, setBannerData, setBannerDataHome } = useAppCommonData();
   const [activeAppointmentCount, setActiveAppointmentCount] = useState('0');
   const [isHealthCreditLoading, setIsHealthCreditLoading] = useState(true);

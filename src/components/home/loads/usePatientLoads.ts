@@ -20,7 +20,7 @@ import { fetchAppointmentCounts } from './appointmentCounts';
 import { saveDeviceTokenOnce } from './pushRegistration';
 import type { useHomeValues } from './useHomeValues';
 import type { useMembershipLoads } from './useMembershipLoads';
-import { useSelection } from './useSelection';
+import { useIsSelected } from './useIsSelected';
 
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
@@ -28,7 +28,7 @@ type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipL
 export function usePatientLoads(loads: Loads) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const isSelected = useSelection();
+  const isSelected = useIsSelected();
   const navigation = useNavigation();
   const { bannerData } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();

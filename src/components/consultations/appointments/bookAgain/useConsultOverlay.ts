@@ -21,11 +21,11 @@ import { useClient } from '@/graphql/client/context';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { useEachMinute } from '../../doctors/card/useAvailability';
 import { reportProceed } from '../../slots/proceedEvent';
 import type { StyleProp } from 'react-native';
 import type { ViewStyle } from 'react-native';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { useEachMinute } from '@/helpers/useEachMinute';
 
 export type ConsultOverlayProps = {
   doctor: DoctorRecord;

@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { CapsuleView } from '@/components/ui/CapsuleView';
 import { timeDiffFromNow } from '@/helpers/dates';
-import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability';
+import { useEachMinute } from '@/helpers/useEachMinute';
+import { isTime, SOON, useAvailability } from './useAvailability';
 
 type AvailabilityCapsuleProps = {
   availableTime?: string | null;

@@ -14,10 +14,11 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultations';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { useEachMinute } from '@/helpers/useEachMinute';
 import { ownMemberPrice, type OrvanaPricing } from '../price';
 import { MemberPrices } from './MemberPrices';
 import { Steps, type Step } from './Steps';
-import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability';
+import { isTime, SOON, useAvailability } from './useAvailability';
 
 type ConsultTypeCardProps = {
   isOnlineSelected: boolean;

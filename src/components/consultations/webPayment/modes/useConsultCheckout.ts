@@ -11,7 +11,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
-import { saveSearches } from '../../booking/aside';
+import { saveSearches } from '../../booking/saveChoices';
 import { bookConsultation, type Booked } from '@/components/shared/booking/book';
 import {
   bookingErrorCode,

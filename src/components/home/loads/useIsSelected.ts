@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { useCurrentPatient } from '@/providers/patients';
 
 /** Tells whether somebody is still selected when an answer about them arrives. */
-export function useSelection() {
+export function useIsSelected() {
   const id = useCurrentPatient()?.id;
   const selected = useRef(id);
   useLayoutEffect(() => {
