@@ -34,14 +34,17 @@ function street(address: Given) {
     .join(', ');
 }
 
+/** Two lines: the street, then city, state and pin code. */
 export const formatAddress = (address: Given) =>
   `${street(address)}\n${cityAndState(address)}${pincodeTail(address)}`;
 
+/** As `formatAddress`, with the landmark on a line between the two. */
 export function formatAddressWithLandmark(address: Given) {
   const landmark = address?.landmark === '' ? '' : `,\nLandmark: ${address?.landmark ?? ''}`;
   return `${street(address)}${landmark}\n${cityAndState(address)}${pincodeTail(address)}`;
 }
 
+/** As the address book writes it: street with city, landmark, and state with pin code, a line each. */
 export function formatAddressBookAddress(address: Given) {
   const { city, state, landmark } = address ?? {};
   const first = joined(street(address), city === state ? '' : city);
@@ -52,9 +55,11 @@ export function formatAddressBookAddress(address: Given) {
 export const formatAddressForApi = (address: Given) =>
   joined(street(address), address?.landmark, cityAndState(address), address?.zipcode);
 
+/** One line, at the end " - " and the pin code. */
 export const formatOrderAddress = (address: Given) =>
   joined(street(address), cityAndState(address)) + pincodeTail(address);
 
+/** One line, at the end ", " and the pin code. */
 export const formatSelectedAddress = (address: Given) =>
   joined(street(address), cityAndState(address), address?.zipcode);
 

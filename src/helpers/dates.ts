@@ -40,14 +40,17 @@ export function getAge(dateOfBirth?: Instant) {
   return born.isValid() ? dayjs().diff(born, 'year') : NaN;
 }
 
+/** Days from now; a part of a day does not count. */
 export const getDiffInDays = (instant?: Instant) =>
   isNothing(instant) ? 0 : whole(Math.trunc, fromNow(instant) / DAY);
 
+/** Minutes from now, and one more; 0 for anything but a text. */
 export const getDiffInMinutes = (text?: Instant) =>
   typeof text !== 'string' || !text
     ? 0
     : 1 - Math.trunc((Date.now() - calendarRead(text).valueOf()) / MINUTE);
 
+/** Minutes from now, to the nearest; the next two count a part as a whole. */
 export const getTimeDiff = (instant?: Instant) => whole(Math.round, fromNow(instant) / MINUTE);
 export const timeDiffFromNow = (instant?: Instant) => whole(Math.ceil, fromNow(instant) / MINUTE);
 export const timeDiffDaysFromNow = (instant?: Instant) => whole(Math.ceil, fromNow(instant) / DAY);

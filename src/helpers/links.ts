@@ -39,6 +39,7 @@ export function getParameterByName(name: string, link: string) {
 
 type UtmData = Record<string, string | null | undefined>;
 
+/** The campaign values in a link, and its address without them; false without a link. */
 export function getUTMdataFromURL(link: Text): UtmData | false {
   if (typeof link !== 'string') return false;
   const [address, query] = link.split('?');

@@ -212,6 +212,7 @@ export async function checkIfPincodeIsServiceable(pincode: string) {
 
 type Receiver<Value> = ((value: Value) => void) | null;
 
+/** Hands over whether the pharmacy serves a pin code, and from which hub. Without a pin code it does nothing. */
 export async function callServiceabilityAndUpdateAxdc(
   pincode: string | null | undefined,
   setAxdcCode?: Receiver<string | undefined>,
@@ -260,10 +261,12 @@ const shared = ({ id, zipcode, pincode, city, state }: Place) => ({
 /** Not a number, for a missing one, is written as null. */
 const coordinate = (value: Place['latitude']) => Number.parseFloat(String(value));
 
+/** Keeps the place of the pharmacy on the device. */
 export function setAsyncPharmaLocation(place?: Place | null) {
   if (place) keep('PharmacyLocationPincode', shared(place));
 }
 
+/** Keeps the place of the lab tests on the device. */
 export function setAsyncDiagnosticLocation(place?: Place | null) {
   if (!place) return;
   const { latitude, longitude } = place;
@@ -274,5 +277,6 @@ export function setAsyncDiagnosticLocation(place?: Place | null) {
   });
 }
 
+/** Whether both places are in one city. */
 export const isUserSavedLocationCurrentLocation = (saved?: Place | null, current?: Place | null) =>
   saved?.city === current?.city;

@@ -16,6 +16,7 @@ export type HealthRecord = {
   allProfile: boolean;
 };
 
+/** Where the address of a link leads. */
 export const targetOf = (address: unknown) =>
   typeof address === 'string' && address ? ports.linkRouter?.handleOpenURL(address) : undefined;
 

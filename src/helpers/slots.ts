@@ -24,6 +24,7 @@ function groupSlots(
   return groups;
 }
 
+/** The slots by morning, afternoon, evening and night. */
 export const divideSlots = (slots: readonly string[], selectedDate?: Instant) =>
   groupSlots(slots, selectedDate, ['Morning', 'Afternoon', 'Evening', 'Night'], (minute) => {
     if (minute < 6 * HOUR || minute > 21 * HOUR) return 'Night';
@@ -33,6 +34,7 @@ export const divideSlots = (slots: readonly string[], selectedDate?: Instant) =>
 
 const quarters = ['12 AM - 6 AM', '6 AM - 12 PM', '12 PM - 6 PM', '6 PM - 12 AM'];
 
+/** The slots by quarters of the day, such as "6 AM - 12 PM". */
 export const generateTimeSlots = (slots: readonly string[], selectedDate?: Instant) =>
   groupSlots(slots, selectedDate, quarters, (minute) => quarters[Math.floor(minute / (6 * HOUR))] ?? '');
 

@@ -14,6 +14,7 @@ export function checkSku(patientGender: Maybe<string>, itemGender: Maybe<string>
   return patient === item || [patient, item].some((gender) => BOTH_GENDER_ARRAY.includes(gender ?? ''));
 }
 
+/** Parts the items that may go to a patient from those that may not. */
 export function skuAddCheck<Item extends { gender?: Maybe<string> }>(
   patient: Patient,
   items: Maybe<readonly Item[]>,

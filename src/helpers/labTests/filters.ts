@@ -20,6 +20,7 @@ export const filterTypeMapping = (filter: string) => filters[filter]?.event;
 /** The control that lists the options of a filter. */
 export const getOptionListType = (filter: string) => filters[filter]?.control;
 
+/** The options of a filter. */
 export const getOptionsList = <Option>(filter: string, categories: readonly Option[]) => {
   if (filter === FILTER_TYPES.CATEGORY) return categories;
   return filter === 'default' ? itemTypes : filters[filter]?.options;

@@ -103,6 +103,7 @@ export function createCommonPatientItemsList<One extends { patientCartItems: str
   return groups;
 }
 
+/** The groups of `createCommonPatientItemsList`, as a list. */
 export const convertedGroupedPatientListArray = <One>(groups: ReadonlyMap<string, One[]>) =>
   [...groups].map(([ids, cartItems]) => ({ patientId: ids.split(','), cartItems }));
 
@@ -127,6 +128,7 @@ export const getPatientDetailsById = <One extends Profile>(
   id: Maybe<ItemId>,
 ) => profiles?.find((profile) => String(profile.id) === String(id));
 
+/** The profiles with something in the cart, and their hospital IDs. */
 export function selectedPatientUhid<One extends Profile>(
   carts: Carts<unknown>,
   profiles: Maybe<readonly One[]>,
@@ -136,6 +138,7 @@ export function selectedPatientUhid<One extends Profile>(
   return { filterSelectedPatients: selected, selectedPatientUhidArray: selected.map(({ uhid }) => uhid) };
 }
 
+/** The profiles that have a hospital ID. */
 export const checkUhidForAllPatient = <One extends Profile>(profiles: readonly One[]) =>
   profiles.filter(({ uhid }) => uhid);
 
@@ -143,6 +146,7 @@ export const checkUhidForAllPatient = <One extends Profile>(profiles: readonly O
 export const filteredPatientsList = <One extends Profile>(profiles: readonly One[]) =>
   profiles.filter(({ id }) => id && id !== ADD_MEMBER);
 
+/** The patient of the first order, as a list; empty without an order. */
 export const getModifiedPatientList = <One extends Profile>(
   profiles: readonly One[],
   orders: readonly { patientId?: Maybe<string> }[],

@@ -69,9 +69,11 @@ export const calculateSavingsForCartItem = (slashedPrice: Maybe<number>, priceTo
 export const calculateTotalPercentageOff = (slashedPrice: Maybe<number>, priceToShow: Maybe<number>) =>
   getDiscountPercentage(slashedPrice, priceToShow);
 
+/** The discount of an item in percent; a package is compared with its tests bought one by one. */
 export const calculatePackageDiscounts = (packageMrp: Maybe<number>, mrp: number, sellingPrice: number) =>
   getDiscountPercentage(referenceMrp(packageMrp, mrp), sellingPrice);
 
+/** The same discount in rupees. */
 export const calculatePackageDiscountDiff = (packageMrp: Maybe<number>, mrp: number, sellingPrice: number) =>
   referenceMrp(packageMrp, mrp) - sellingPrice;
 

@@ -169,6 +169,7 @@ export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription
   return next?._id ? [...upgradesOf(next), next] : [];
 }
 
+/** The plans that an employer pays for. */
 export const corporatePlansOf = <Plan>(plans: Record<string, Maybe<Plan[]>>) =>
   Object.entries(plans).flatMap(([group, held]) => (ownGroups.includes(group) ? [] : (held ?? [])));
 

@@ -29,6 +29,7 @@ export type PharmacyItem = {
 
 const isSet = (flag: unknown) => flag === 1 || flag === '1';
 
+/** The mark of a product's kind in the cart: see `isMedicine` of `PharmacyItem`. */
 export const getIsMedicine = (type?: string | null) => ({ pharma: '1', pl: '2' })[type ?? ''] ?? '0';
 
 export const formatToCartItem = (product: CatalogueProduct): PharmacyItem => ({

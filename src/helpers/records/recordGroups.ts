@@ -57,6 +57,7 @@ function sortNewestFirst<Item>(
   return items;
 }
 
+/** For consultations and prescriptions, whose date stands in their main content. */
 export const consultSortByDate = <Item extends RecordItem>(items: Item[]) =>
   sortNewestFirst(
     items,
@@ -64,6 +65,7 @@ export const consultSortByDate = <Item extends RecordItem>(items: Item[]) =>
     ({ data }) => data?.mainContent?.sequenceId,
   );
 
+/** For records of any kind, by whichever date their kind has. */
 export const phrSortByDate = <Item extends RecordItem>(items: Item[]) =>
   sortNewestFirst(
     items,
@@ -78,6 +80,7 @@ export const phrSortByDate = <Item extends RecordItem>(items: Item[]) =>
     ({ data }) => data?.id,
   );
 
+/** For records that come with a date to sort by. */
 export const phrSortBySortDate = <Item extends RecordItem>(items: Item[]) =>
   sortNewestFirst(
     items,
@@ -85,6 +88,7 @@ export const phrSortBySortDate = <Item extends RecordItem>(items: Item[]) =>
     ({ data }) => data?.id,
   );
 
+/** For records whose fields do not stand in `data`. */
 export function phrSortWithDate<Item extends RecordItem>(items?: Item[] | null) {
   const timeOf = (item: Item) => {
     const date = item.date || item.billDateTime || item.startDateTime || item.recordDateTime;
