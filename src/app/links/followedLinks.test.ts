@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The screen that the user comes to see. */
+/** The screen that is in front in the end. */
 function shown() {
   if (!requests.length) throw new Error('Nothing opened');
   const request = requests.at(-1);

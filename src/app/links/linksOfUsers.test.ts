@@ -59,7 +59,7 @@ async function buy(number: string) {
   return created.data.createOrderInternal!.payment_order_id!;
 }
 
-/** What the application asks the navigator for next. */
+/** Resolves with the next request for navigation. */
 async function nextRequest() {
   await waitFor(() => expect(requests).not.toEqual([]));
   return requests.splice(0).at(-1);

@@ -7,7 +7,7 @@ const Broken = (): never => {
 };
 
 test('a screen that cannot be drawn can be left', async () => {
-  // React tells of every such error.
+  // React logs every error that a boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const leave = jest.fn();
   await render(

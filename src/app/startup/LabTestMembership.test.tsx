@@ -29,6 +29,6 @@ test('lab tests cost less for members, not for whoever has a plan in the cart', 
   expect(result.current).toMatchObject({ isDiagnosticOrvanaSubscription: false, paysMemberPrices: true });
   await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
   expect(result.current.isDiagnosticOrvanaSubscription).toBe(true);
-  // Nobody buys a second membership.
+  // The plan leaves the cart: a member must not buy a second membership.
   expect(result.current).toMatchObject({ isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined });
 });

@@ -6,8 +6,8 @@ import { store } from '@/store/store';
 const hasOne = () => holdsMembership(store.getState());
 
 /**
- * Lab tests cost members less, so their cart follows the membership. A plan that lies in a cart is none yet, and
- * a member's cart holds none.
+ * Tells the lab-test cart whether the user is a member, who pays less, and takes a plan out of a member's cart, which
+ * would be a second membership.
  */
 export function LabTestMembership() {
   const { setIsDiagnosticOrvanaSubscription, ...cart } = useDiagnosticsCart();

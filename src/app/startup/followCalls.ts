@@ -6,8 +6,8 @@ import type { CallHost, CallNotice } from './calls';
 const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean(data.appointmentId);
 
 /**
- * Hears doctors' calls from now on, and gives links the way into consultations. What carries a call is fetched
- * with the first of them.
+ * Listens to doctors' calls from now on, and returns the functions by which links open consultations. The code for
+ * calls is fetched with the first one.
  */
 export function followCalls(host: CallHost): NonNullable<LinkHost['consultations']> {
   const calls = async () => (await (await import('./later')).calls()).createCalls(host);

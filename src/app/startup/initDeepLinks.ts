@@ -6,8 +6,8 @@ import { CommonBugFender } from '@/platform/logging';
 import { routeAfterSplash } from './routeAfterSplash';
 
 /**
- * Opens what the application was started for, and follows every link from then on. What follows links is
- * fetched with the first of them, or once the next screen has come.
+ * Opens the link or notification that has started the application, or home, and follows every later link. The link
+ * router is fetched with the first link, or once the next screen has come.
  */
 export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
   let router: LinkRouter | undefined;

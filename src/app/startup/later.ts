@@ -1,6 +1,6 @@
 /**
- * What the start needs only for some users, or after the first screen. Imported from here, since every import
- * puts the names of all the files that it stands for into the first script.
+ * Code that the start needs only for some users, or after the first screen. All of its imports stand here, since each
+ * place that imports a file adds the names of all scripts behind it to the first script.
  */
 export const accompany = () => import('./accompany');
 export const attendants = () => import('@/app/Attendants');

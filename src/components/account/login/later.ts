@@ -1,6 +1,6 @@
 /**
- * What login shows without. Imported from here, since every import puts the names of all the files that it
- * stands for into the first script.
+ * Code that login can do without when it first shows. All of its imports stand here, since each place that imports a
+ * file adds the names of all scripts behind it to the first script.
  */
 export const calls = () => import('../signIn/loginCalls');
 export const carousel = () => import('./LoginCarousel');

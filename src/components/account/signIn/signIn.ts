@@ -32,9 +32,8 @@ type Receivers = {
 };
 
 /**
- * Signs in with the token that a correct code earned, and opens what comes next. Rejects when the user is
- * not signed in after all; what only accompanies the sign-in never stops it. The present screen stays until
- * it is ready to leave.
+ * Signs in with the token of a correct code, and opens the next screen once `readyToLeave` resolves. Rejects when the
+ * user could not be signed in; failures of anything else do not stop the sign-in.
  */
 export async function signIn(
   { phoneNumber, cartData, isServerCart }: SignInParams,

@@ -3,8 +3,8 @@ import { forgetConsultationPlan } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
 /**
- * A membership plan that a page, or one above it, puts beside the consultation goes with that page, whatever way
- * it is left. One that was there before belongs to the page before.
+ * When the user leaves the page, drops the membership plan that they have added to the consultation on it or on a
+ * page above it. A plan from before belongs to the page below, which drops it in turn.
  */
 export function usePlanOfPage() {
   const [hadPlan] = useState(() => store.getState().orvanaMembership.consultationPlan !== null);

@@ -88,7 +88,7 @@ test('a consultation goes from the first word to the questions after it', async 
   await write('For how long?');
   await screen.findByText(/^We have notified the query/, undefined, slow);
 
-  // Everything is there again, and nothing is said a second time.
+  // All messages show again, and no note was sent twice.
   await screen.unmount();
   await open();
   await screen.findByText('For how long?', undefined, slow);

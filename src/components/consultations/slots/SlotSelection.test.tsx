@@ -77,7 +77,7 @@ test.each([
     price: pays,
     callSaveSearch: 'true',
     patientId: patient?.id,
-    // Nobody agrees to messages by booking.
+    // Booking does not change the user's earlier choice about messages.
     whatsAppUpdate: false,
     appointmentInput: {
       appointmentType: type,
@@ -96,7 +96,7 @@ test('a later answer for another day or way to consult does not bring back what 
   await show(mobile, { doctorId: doctor.id });
   await isReady();
   const [later] = screen.getAllByLabelText(/^\d\d \w{3}, Available$/);
-  // At once: a press of natural length may see the answer already.
+  // Pressed at once, before the answer can have come.
   await fireEvent.press(later!);
   expect(proceed()).toBeDisabled();
   await userEvent.press(screen.getByLabelText('Hospital Visit'));

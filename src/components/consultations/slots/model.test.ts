@@ -23,7 +23,7 @@ test.each<[string, DoctorRecord, string[]]>([
   ['videos only', doctor(['ONLINE']), ['Video Consult']],
 ])('a doctor with %s', (_, who, tabs) => {
   expect(bookableTabs(who)).toEqual(tabs);
-  // Who asks for what is not offered gets what is.
+  // A way to consult that the doctor does not offer gives way to one that they do.
   expect(firstTab(who, 'Video Consult')).toBe(tabs[0]);
 });
 

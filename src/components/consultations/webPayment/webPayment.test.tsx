@@ -65,7 +65,7 @@ beforeEach(() => {
   opened.mockClear();
 });
 
-/** Answers the page of the payment service as the user would, and gives the address that it ends at. */
+/** Pays on the page of the payment service as the user would. Resolves with the page's last address. */
 async function answerPage(address: string, outcome: string) {
   const query = new URL(address).searchParams;
   const kept = ['appointmentId', 'paymentTypeID', 'bankCode'].map((name) => [name, query.get(name) ?? '']);
@@ -82,7 +82,7 @@ async function answerPage(address: string, outcome: string) {
   return new URL(answer.headers.get('location') ?? '', settings.localBackend).href;
 }
 
-/** Books, pays on the page, and gives what the status page is opened with. */
+/** Books, pays on the page, and resolves with the parameters of the status page. */
 async function pay(mobile: string, daysAhead: number, outcome: string) {
   await show(mobile, 'ConsultCheckout', await bookingFor(mobile, daysAhead));
   const [bank] = await screen.findAllByTestId('button-bankingOptions');
@@ -124,7 +124,7 @@ test('a payment that the bank refused is called failed, and leads back to the do
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
-  // Left behind, it would take whoever goes back from the doctor to the doctor again.
+  // Left in the stack, the status page would lead from the doctor back to the doctor.
   expect(screen.queryByText(' PAYMENT FAILED', { includeHiddenElements: true })).toBeNull();
 });
 

@@ -15,7 +15,7 @@ const in_ = (milliseconds: number) => new Date(Date.now() + milliseconds).toISOS
 const offer = (id: number, title: string, more?: Offer): Offer => ({
   offer_id: id,
   start_at: '1700000000',
-  // Longer than a timer can run.
+  // An end so far ahead that a timer cannot run until then.
   expired_at: in_(40 * DAY),
   title: { text: title },
   notch_text: { text: 'Ends in {time_till_expiry}' },
@@ -45,7 +45,7 @@ test('offers stand in their order until they end, and begin when it is time', as
     offer(5, 'Fourth', { start_at: Date.now() / 1000 + 600 }),
   ];
   await showWidget('9800300211', Shown);
-  // The one whose picture is missing is told in words.
+  // The offer whose picture is missing shows as text.
   await waitFor(() => expect(titles()).toEqual(['First', 'Second', 'Third']));
   expect(screen.getAllByText('Coupon: ORVANABENEFITS')).toHaveLength(3);
   await waitFor(() => expect(titles()).toEqual(['First', 'Third']));

@@ -59,7 +59,7 @@ const shown = () => host.showVelAlert.mock.lastCall?.[0];
 
 async function press(text: string) {
   shown()!.CTAs!.find((action) => action.text === text)!.onPress!();
-  // Whatever loads something shows that it does.
+  // Waits until the press has been acted on: the spinner shows as long.
   await new Promise((resolve) => setTimeout(resolve, 0));
   while (host.setLoading.mock.lastCall?.[0]) await new Promise((resolve) => setTimeout(resolve, 10));
 }
@@ -149,7 +149,7 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
   await press(button);
   expect(host.open.mock.calls.map(([opened]) => opened)).toEqual([route]);
   expect(host.open.mock.lastCall![1] ?? {}).toMatchObject(params());
-  // What must be answered closes by itself.
+  // An alert that must be answered closes by itself.
   expect(shown()!.untilAnswered || host.hideVelAlert.mock.calls.length > 0).toBe(true);
 });
 

@@ -41,7 +41,7 @@ test('a failed link changes nothing and can be tried again with the same choice'
   reconnect();
   expect(screen.getByTestId('count')).toHaveTextContent('0');
 
-  // The family is linked, whether or not the application hears of it.
+  // The back end links the family even when its answer is lost.
   disturb('linkUhids', 'lostAnswer');
   await press('button-LINK');
   await press('button-YES');

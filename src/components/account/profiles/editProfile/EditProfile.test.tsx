@@ -40,7 +40,7 @@ test('a member is added once, although the list of profiles cannot be fetched af
   const added = (await family())[3];
   expect(added).toMatchObject({ firstName: 'Maya', relation: 'DAUGHTER' });
   expect(onNewProfileAdded).toHaveBeenCalledWith(expect.objectContaining({ added: true, id: added.id }));
-  // Whoever is added is not chosen by that.
+  // Adding a member does not select them.
   expect(await storage.get('selectUserId')).toBe((await family())[0]?.id);
   expect(JSON.parse((await storage.get('currentPatient'))!)).toMatchObject({
     data: { getPatientByMobileNumber: { patients: [{}, {}, {}, { id: added.id }] } },

@@ -19,8 +19,8 @@ import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './mod
 import type { ChangeableAppointment, ChangeHost } from './types';
 
 /**
- * Where to look for another time. Who has planned to go to the hospital on a day is not asked to go there sooner; an
- * online consultation can as well be the next one.
+ * The free times to offer when an appointment is moved: for a visit from its own day on, since the patient has
+ * planned the way there, and for an online consultation from now on.
  */
 export function otherTimes(appointment: ChangeableAppointment): SlotSource {
   const { doctorInfo: doctor, hospitalId, appointmentDateTime } = appointment;

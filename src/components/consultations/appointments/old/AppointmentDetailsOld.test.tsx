@@ -13,7 +13,7 @@ const Screen = () => (
   </ConsultDataProvider>
 );
 
-/** Shows an appointment of the member, changed in what matters. */
+/** Shows an appointment of the member with the given members changed. */
 async function show(mobile: string, change: Partial<PricedAppointment>) {
   const { client } = await signInForTests(mobile);
   const { data } = await client.query({

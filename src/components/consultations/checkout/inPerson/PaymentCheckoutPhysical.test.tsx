@@ -111,7 +111,7 @@ test.each([
       status: 'PENDING',
     });
 
-    // Whoever did not learn of it and books the same time again is shown that it is theirs.
+    // After a lost answer the user books the same time again, and sees the first booking confirmed.
     confirmed.mockClear();
     await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
     await userEvent.press(book());

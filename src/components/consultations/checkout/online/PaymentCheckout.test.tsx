@@ -131,7 +131,7 @@ test('the plan that the checkout chose goes with it, and lies in no other cart',
   const plan = () => store.getState().orvanaMembership.consultationPlan?.subPlanId;
   expect(plan()).toBe('orvana-12');
   expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeNull();
-  // Whoever buys a plan here may use what is for members.
+  // A user who buys a plan here may also use coupons for members.
   await user.press(screen.getByTestId('button- applied'));
   await user.press(await screen.findByTestId('button-coupon-ORVANADOC'));
   await screen.findByText('ORVANADOC');

@@ -25,7 +25,7 @@ afterEach(() => {
   moved.mockClear();
 });
 
-/** Shows the confirmation of a consultation from the member's package, and gives what is left of that later. */
+/** Shows the confirmation of a consultation from the member's package. Returns how to ask what is left of it. */
 async function show(mobile: string, params: Partial<ConfirmParams> = {}) {
   const { client } = await signInForTests(mobile);
   async function held() {

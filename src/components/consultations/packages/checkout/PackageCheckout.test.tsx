@@ -28,7 +28,7 @@ async function pay() {
   return params as PaymentParams;
 }
 
-/** The shared button rests for a second. */
+/** Waits until the button takes a press again, a second after the last. */
 const rest = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 test('several taps order once, for what the button says', async () => {

@@ -27,7 +27,7 @@ afterEach(() => {
   for (const doctor of doctors.splice(0)) doctor.leave();
 });
 
-/** What a consult room shows of calls. */
+/** The part of a consult room that shows calls. */
 function Room() {
   const { params } = useRoute<RouteProp<{ room: RoomEntry }>>();
   const room = useRoom(params);
@@ -59,7 +59,7 @@ async function enter(mobile: string, entry: Partial<RoomEntry> = {}) {
       appointments: { id: string; isPatientHere: boolean }[];
       chosen: { messages: { isFromPatient: boolean; message: { message: string; duration?: string } }[] };
     };
-  // What is said before the room listens is never heard.
+  // The room misses messages that are sent before it listens.
   await waitFor(async () => {
     const { appointments } = await state();
     expect(appointments.find((one) => one.id === id)?.isPatientHere).toBe(true);
@@ -146,7 +146,7 @@ test('a call that was taken on the call screen begins with sound alone, and the 
   await screen.findByText('Call has been ended by doctor.', undefined, slow);
   await waitFor(async () => expect((await written()).join()).toContain('Audio call ended'), slow);
 
-  // Nothing is left to end, so nothing more is said of it.
+  // There is no call left to end, so no second note is written.
   const before = (await act(written)).length;
   await play('endCall', { kind: 'audio' });
   await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 2_500))));

@@ -106,7 +106,7 @@ test('the room stands as the back end, the doctor or the user have made its appo
   store.hear({ token: '1', record: said(codes.completed) });
   expect(store.latest()).toMatchObject({ appointmentDateTime: later, status: 'COMPLETED' });
   close();
-  // The next opening may be with an old record of a list.
+  // A list may open the room again with an outdated record.
   expect(createRoomStore({ data: { ...entry.data, id: 'a9' } }).latest().status).toBe('COMPLETED');
 });
 

@@ -56,8 +56,8 @@ async function notifyDoctor({ client, appointment, report }: Room, text: string)
 }
 
 /**
- * The patient's text or file has reached the channel. After the consultation the doctor does not look there, and
- * is told of it. Returns what does that, for the chat as it is before the text comes back.
+ * To be called before a text or file is sent, while the chat does not hold it yet. Returns a function to call once it
+ * has been sent: after the consultation the doctor no longer looks into the chat, and is notified.
  */
 export function beforeSending(room: Room) {
   const wasAnswered = isAnswered(room.appointment, recordsOf(room.latest()));

@@ -16,8 +16,8 @@ const GONE = "Seems like the plan dosen't exists anymore or has expired.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 
 /**
- * The package as it stands each time that the page comes to the front. No `useLoad`: what was known shows no more
- * until then, and whoever has left is told nothing.
+ * Loads the package each time that the page comes to the front. No `useLoad`: the former answer is hidden until the
+ * new one has come, and a failure is told only on the page.
  */
 export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams) {
   const client = useClient();
