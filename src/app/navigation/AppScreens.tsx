@@ -28,18 +28,18 @@ const Navigator = lazy(fetchNavigator);
 const fetchCodePage = async () => (await import('@/components/account/login/later')).codePage();
 const CodePage = lazy(async () => ({ default: (await fetchCodePage()).CodePage }));
 
-/** What login leads to, in its order. */
+/** Fetches the screens that follow login, the next one first. */
 async function fetchNext() {
   if (target === 'web') await fetchCodePage();
   await ahead(fetchNavigator);
 }
 
-/** Login's own pictures and fonts are asked for by then. */
+/** Milliseconds in which login's own pictures and fonts are fetched, before the screens that follow it. */
 const LOGIN_HEAD_START = 1000;
 
 type Navigate = (request: NavigationRequest) => void;
 
-/** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
+/** All screens: those in front of the navigator, and the navigator. Moves between them on messages over the bus. */
 export function AppScreens() {
   const [stack, setStack] = useState<StackRoute[]>([{ name: FirstRoutes.SplashScreen, key: 'start' }]);
   const [needsNavigator, setNeedsNavigator] = useState(false);
@@ -52,7 +52,7 @@ export function AppScreens() {
     const moved = waiting.current.length ? undefined : moveInFront(stack, request);
     if (moved && moved.length <= stack.length) return setStack(moved);
     if (!moved) waiting.current.push(request);
-    // React holds back for 300 ms what takes the place of a fallback; in a transition there is none.
+    // A transition, since React holds back for 300 ms what replaces a fallback, and a transition shows none.
     startOpening(() => (moved ? setStack(moved) : setNeedsNavigator(true)));
   });
   useEffect(() => {
@@ -69,7 +69,7 @@ export function AppScreens() {
     navigate({ name: PubSubTypes.Back });
     return true;
   });
-  // Asked after every screen. On phones the navigator answers the back key itself.
+  // A browser's "back" that no screen has taken. On phones the navigator answers the back key itself.
   useEffect(() => (target === 'web' ? onBackPress(() => goBack()) : undefined), []);
 
   const top = stack.at(-1);

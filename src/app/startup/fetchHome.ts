@@ -1,10 +1,10 @@
 import { StorageKeys } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
 
-/** Home, and the way to every other screen. */
+/** Fetches the navigator, which brings home along. */
 export const fetchNavigator = () => import('@/app/navigation/Navigator');
 
-/** Home's code comes while the start draws itself, and login's user is spared it. */
+/** Fetches home's code during the start, but only for a signed-in user: login comes without it. */
 export async function fetchHome() {
   if (await storage.get(StorageKeys.userLoggedIn)) await fetchNavigator();
 }

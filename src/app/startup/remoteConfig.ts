@@ -7,7 +7,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { fetchAndActivate } from '@/platform/remoteSettings';
 
 /**
- * The refresh of what the operator changes without a release: settings, texts and limits. The start waits
+ * Returns the function that fetches the operator's settings, texts and limits and applies them. The start waits
  * for it before the first screen. It ends with the prompt to update where a newer version is out.
  */
 export function useRefreshRemoteConfig() {
@@ -19,7 +19,7 @@ export function useRefreshRemoteConfig() {
     try {
       const [{ applyRemoteConfig }] = await Promise.all([
         import('./remoteConfigRefresh'),
-        // Without a network the values of the last refresh count.
+        // Without a network the values of the last refresh are applied.
         fetchAndActivate().catch(() => {}),
       ]);
       applyRemoteConfig({ app, consult, alerts });
@@ -29,7 +29,7 @@ export function useRefreshRemoteConfig() {
   };
 }
 
-/** Refreshes each time the application leaves the front. Stands once, beside the navigation. */
+/** Refreshes the operator's settings each time that the application leaves the front. Mounted once. */
 export function RemoteConfigInBackground() {
   const refresh = useEffectEvent(useRefreshRemoteConfig());
   useEffect(() => {

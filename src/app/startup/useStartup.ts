@@ -12,7 +12,7 @@ import { useRefreshRemoteConfig } from './remoteConfig';
 import { routeAfterSplash } from './routeAfterSplash';
 import { runStartup } from './runStartup';
 
-/** The start of the application, and of what goes on after it. To be called once. */
+/** Starts the application and the services that run beside it. To be called once. */
 export function useStartup() {
   const auth = useAuth();
   const app = useAppCommonData();

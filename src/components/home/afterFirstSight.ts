@@ -2,7 +2,7 @@ import { lazy } from 'react';
 import { ahead } from '@/common/ahead';
 import { patiently } from '@/common/patiently';
 
-/** What the first sight of home does without. It comes in one go, once that stands. */
+/** Fetches what home does not need for its first screenful, in one script, once that shows. */
 export const fetchLater = () => import('./later');
 
 const later = () => patiently(() => ahead(fetchLater));

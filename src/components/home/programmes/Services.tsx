@@ -26,7 +26,7 @@ export function Services() {
   const { programme, closeProgramme, openDiabetesProgramme, openWelvioProgramme } = useProgrammes();
   const events = useHomeEvents();
   const patient = useCurrentPatient();
-  /** How often a new user has asked for the programme: each time the form opens anew. */
+  /** Counts how often a user without a hospital ID has asked for the programme: each time opens the form again. */
   const [asked, setAsked] = useState(0);
 
   const manageDiabetes = () => {

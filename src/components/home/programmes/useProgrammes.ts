@@ -13,7 +13,7 @@ const APP_ID = 'ask_velora';
 
 const deviceToken = async () => (await dataSavedUserID(StorageKeys.deviceToken).catch(() => null)) ?? '';
 
-/** Asks the partner for a way into the care programmes; `programme` is the one to show. */
+/** Opens the partner's care programmes; `programme` is the one to show. */
 export function useProgrammes() {
   const patient = useCurrentPatient();
   const { setLoading } = useUIElements();
@@ -32,7 +32,7 @@ export function useProgrammes() {
     programme,
     closeProgramme: () => setProgramme(undefined),
 
-    /** It needs a hospital ID, which only a complete profile has. */
+    /** Does nothing for a patient without a hospital ID, which only complete profiles have. */
     async openDiabetesProgramme(whom = patient) {
       if (!whom?.uhid) return;
       setLoading(true);
