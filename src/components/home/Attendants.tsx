@@ -7,7 +7,7 @@ import { useReorder } from './programmes/useReorder';
 import { NotificationListener } from './pushMessages/NotificationListener';
 import { HomeMedibar } from './sections/HomeMedibar';
 
-/** What goes on beside the page, once its first sight stands. */
+/** Everything that runs beside home once its first screenful shows. */
 export function Attendants() {
   usePatientChange(useHome());
   useCallToken();

@@ -27,7 +27,7 @@ export type AppointmentRecord = Loose<
 
 type CaseSheets = NonNullable<Parameters<typeof followUpChatDaysCaseSheet>[0]>;
 
-/** For how many days after the consultation the doctor answers; nothing before there is a prescription. */
+/** The number of days for which the doctor answers after the consultation; undefined without a prescription. */
 export function followUpDaysIn(caseSheets?: Maybe<CaseSheets>) {
   const days = followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays;
   return days == null || String(days) === '' ? undefined : Number(days);

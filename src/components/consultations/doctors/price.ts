@@ -21,7 +21,7 @@ export type DoctorPrice = {
 
 export type OrvanaPricing = ReturnType<typeof calculateOrvanaDoctorPricing>;
 
-/** What a membership makes of a video consult or a visit. Credits come with video consults only. */
+/** The price or the credits of a member for a video consult or a visit. Only video consults bring credits. */
 const memberPrice = (prices: OrvanaPricing, isForVisit: boolean): MemberPrice =>
   isForVisit
     ? {
@@ -46,7 +46,7 @@ export function ownMemberPrice(prices: OrvanaPricing, isForVisit: boolean) {
 const isVisit = (doctor: DoctorRecord, selected?: Mode | null) =>
   selected === 'PHYSICAL' || offeredMode(doctor) === 'PHYSICAL';
 
-/** What somebody pays where a membership makes no difference. */
+/** The fee of a doctor without a price for members. */
 export function plainFee(doctor: DoctorRecord, selected?: Mode | null) {
   const isPhysical = isVisit(doctor, selected) || doctor.allowBookingRequest;
   return (isPhysical ? doctor.physicalConsultationFees : doctor.onlineConsultationFees) || doctor.fee;

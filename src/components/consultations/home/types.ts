@@ -29,7 +29,7 @@ export type Tab = { tab_title?: Maybe<string>; tab_type?: Maybe<string>; section
 
 export type Action = (typeof CONSULT_HOME_ACTION_TYPE)[keyof typeof CONSULT_HOME_ACTION_TYPE];
 
-/** What events tell of the item that was tapped; nothing for a list that was only moved. */
+/** The attributes about a tapped item for events; missing when a list was only scrolled. */
 export type ItemAttributes = {
   ItemCountWidget?: Maybe<number>;
   ItemRank?: number;
@@ -39,14 +39,14 @@ export type ItemAttributes = {
 
 export type OnItemClick = (item: ItemAttributes, action: Action) => void;
 
-/** What every card with a list of items takes. */
+/** The props of every section with a list of items. */
 export type SectionCardProps<Item> = {
   data: readonly Item[];
   maxCount?: Maybe<number>;
   onItemClick?: OnItemClick;
 };
 
-/** What the page was opened with. */
+/** The parameters of the page. */
 export type ConsultHomeParams = {
   searchText?: string;
   autoFocusSearch?: boolean;

@@ -72,7 +72,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
 }
 
 const styles = StyleSheet.create({
-  // What lies beside the card closes it.
+  // The area around the card, where a tap closes it.
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   card: { ...viewStyles.cardViewStyle, width: 300, maxWidth: '100%', maxHeight: 400, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -40,7 +40,7 @@ export type Appointment = Present<
 
 export type PaidOrder = ReturnType<typeof paidOrderIn>;
 
-/** What the payment order tells of the consultation, and of a membership that was bought with it. */
+/** The consultation in a payment order, with the membership that was bought with it. */
 export function paidOrderIn({ getOrderInternal: order }: ResultOf<typeof GET_APPOINTMENT_INFO>) {
   const appointment = order?.AppointmentDetails?.find(Boolean);
   return {

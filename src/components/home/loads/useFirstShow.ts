@@ -17,7 +17,7 @@ import { useHomeEvents } from '@/components/shared/homePages/events';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
 
-/** What home does once, when the tab bar opens. Nothing waits for anything else. */
+/** What home does once, when the tab bar opens. All of it runs at the same time. */
 export function useFirstShow(loads: HomeLoads) {
   const navigation = useNavigation<HomeNavigation>();
   const { getPatientApiCall } = useAuth();

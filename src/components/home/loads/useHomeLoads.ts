@@ -10,7 +10,7 @@ import { usePatientLoads } from './usePatientLoads';
 
 export type HomeLoads = ReturnType<typeof useHomeLoads>;
 
-/** Everything that home fetches, with what came of it. */
+/** All loads of home, with their answers. */
 export function useHomeLoads() {
   const values = useHomeValues();
   const membership = useMembershipLoads();

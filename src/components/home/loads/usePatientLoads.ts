@@ -24,7 +24,7 @@ import { useIsSelected } from './useIsSelected';
 
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
-/** What belongs to the selected patient, and is loaded anew for the next. */
+/** The loads that belong to the selected patient and run again for another one. */
 export function usePatientLoads(loads: Loads) {
   const client = useClient();
   const patient = useCurrentPatient();
@@ -87,7 +87,7 @@ export function usePatientLoads(loads: Loads) {
       }
     },
 
-    /** Whoever has a video consultation before them is asked in time for what it needs. */
+    /** Asks for camera and microphone in time when the patient has a video consultation ahead. */
     async checkCallPermissions() {
       if (isLeaner || !patient || questionBeforeCalls.isAnswered()) return;
       const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);

@@ -3,7 +3,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import type { VeloraClient } from '@/graphql/client/client';
 
-/** What the operator's messages tell; each type brings some of it. */
+/** The data of the operator's messages. Each type has some of the members. */
 export type PushData = Partial<
   Record<
     | 'type'
@@ -26,7 +26,7 @@ export type PushData = Partial<
   >
 >;
 
-/** What a message can do to the application. */
+/** The functions of the application with which messages are acted on. */
 export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLoading' | 'setMedFeedback'> & {
   client: VeloraClient;
   patient: Patient | undefined;

@@ -19,7 +19,7 @@ type SearchResultGroupProps = {
   onTryAgain: () => void;
 };
 
-/** What one line of business has for the text. */
+/** The results of one line of business. */
 export function SearchResultGroup({ line, state, children, onViewAll, onTryAgain }: SearchResultGroupProps) {
   const { title, Icon, width, tint } = searchVerticals[line];
   return (

@@ -73,7 +73,7 @@ export function useResultPresses(keyword: string, { CONSULTATION: consults }: Fo
       });
     },
 
-    /** All that a line of business has for the text. */
+    /** Opens all results of a line of business. */
     viewAll: {
       MEDICATION: openMedicines,
       TEST_REPORT() {

@@ -21,5 +21,5 @@ const belowSight = [
   { Section: Articles },
 ];
 
-/** What follows when the user scrolls. */
+/** The sections below the first screenful. */
 export const MoreSections = () => <Sections sections={belowSight} />;

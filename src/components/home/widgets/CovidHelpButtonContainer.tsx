@@ -17,7 +17,7 @@ export type HelpActions = {
   onPressKorvix: () => void;
 };
 
-/** What else the user can do for their health. */
+/** Buttons that lead to further help for the user's health. */
 export function CovidHelpButtonContainer(actions: HelpActions) {
   const { SHOW_VARA_HEALTH_LIFE, VaraHealthLifeText, HOME_SCREEN_KORVIX_TEXT } = useConfiguration();
   return (

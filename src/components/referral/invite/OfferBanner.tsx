@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { replaceVariableInString } from '@/helpers/text';
 import { useReferralContent } from '../shared/content';
 
-/** What a referral brings. */
+/** The banner that tells what an invitation brings. */
 export function OfferBanner() {
   const { global, invite } = useReferralContent();
   const { currency = '', refereeInitialsEarnAmount: initialEarnAmount = '' } = global;

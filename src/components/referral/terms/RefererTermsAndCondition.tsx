@@ -12,7 +12,7 @@ export function RefererTermsAndCondition() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="Terms and Condition" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView
-        // Without a control in it a keyboard could not move it.
+        // Takes the focus, since without any control in the page a keyboard could not scroll it.
         tabIndex={0}
         contentContainerStyle={styles.content}
       >

@@ -14,7 +14,7 @@ import type { MenuParams } from './params';
 
 export type OrdersAndTxnOptionsParams = MenuParams & { isPharma?: boolean };
 
-/** What was ordered or booked in one line, and what was paid for it. */
+/** The menu of one line of business: its orders or appointments, and their payments. */
 export function OrdersAndTxnOptions() {
   const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ OrdersAndTxnOptions: OrdersAndTxnOptionsParams }>>();

@@ -35,7 +35,7 @@ const actions = new Map([
 const APP_SCHEME = 'vudovuderovozi://';
 const IN_BROWSER = 'w://p/open_url_in_browser/';
 
-/** What the list shows of an entry; nothing of one that leads nowhere or cannot be read. */
+/** An entry as a row of the list; undefined for one that leads nowhere or cannot be read. */
 export function rowOf({ notificatio_details, event_time }: NotificationEntry): NotificationRow | undefined {
   try {
     const { title, message, cta } = JSON.parse(notificatio_details?.push_notification_content ?? '') as {
@@ -74,7 +74,7 @@ export function timeText(instant?: string) {
     : `${day}${getFormattedDaySubscript(day)}${sent.format(' MMMM \nhh:mm A')}`;
 }
 
-/** Each with its place in the list, and whether it was read. */
+/** The rows of the list, each with the entry's index and whether it was read. */
 export const rowsOf = (entries: readonly NotificationEntry[]) =>
   entries.flatMap((entry, at) => {
     const row = rowOf(entry);

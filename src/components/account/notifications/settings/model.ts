@@ -13,7 +13,7 @@ export const switches = [
 export type Field = (typeof switches)[number]['field'];
 export type Values = Record<Field, boolean>;
 
-/** Who never saved any has them all off. */
+/** All settings are off for a patient who has never saved any. */
 export function valuesIn({ getPatientNotificationSettings }: ResultOf<typeof GET_NOTIFICATION_SETTINGS>) {
   const settings = getPatientNotificationSettings?.notificationSettings;
   return Object.fromEntries(switches.map(({ field }) => [field, settings?.[field] === true])) as Values;

@@ -2,7 +2,7 @@ import { calendarRead, followUpChatDaysCaseSheet, getDiffInDays } from '@/helper
 import { isAwaitingMove, isMissed, isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 
-/** What the cards of the list and of the search both tell of an appointment. */
+/** Facts about an appointment that the cards of the list and those of the search both show. */
 
 export const isFollowUp = (appointment: AppointmentRecord) => appointment.isFollowUp === 'true';
 

@@ -17,7 +17,7 @@ export type ChangeableAppointment = {
   doctorInfo?: Maybe<SlotDoctor>;
 };
 
-/** What a screen tells of itself to have its appointment moved or cancelled. */
+/** The facts about a screen that `useReschedule` and `useCancel` need. */
 export type ChangeHost = {
   appointment: ChangeableAppointment;
   /** The route, which records of failures begin with. */
@@ -28,7 +28,7 @@ export type ChangeHost = {
   lateAfter: number;
   /** The time of the appointment, where the screen writes it in a way of its own. */
   timeText?: string;
-  /** What the user is called, where not by the full name. */
+  /** The user's name in texts; the full name without it. */
   userName?: string;
   /** Cancels without asking why. */
   asksNoReason?: boolean;

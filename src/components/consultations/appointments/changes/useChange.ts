@@ -10,7 +10,7 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import type { Notice } from './texts';
 import type { ChangeHost } from './types';
 
-/** What moving and cancelling an appointment have in common. */
+/** The notices, reports and records that moving and cancelling an appointment share. */
 export function useChange({ appointment, route, screen, secretary }: ChangeHost) {
   const client = useClient();
   const { patient, membership } = useReader();

@@ -12,7 +12,7 @@ import type { NewAppointment } from './useNotices';
 const shown = (time: string | null | undefined, pattern: string) =>
   time ? dateFormatterDDMM(time, pattern) : '-';
 
-/** With whom and when an appointment is that took the place of another, or follows it. */
+/** The notice of an appointment that has replaced another, or follows it up, with its doctor and time. */
 export function NewAppointmentNotice({
   appointment,
   onOk,

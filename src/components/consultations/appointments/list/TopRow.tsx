@@ -11,7 +11,7 @@ import { useSearch } from './useSearch';
 
 type TopRowProps = { selection: Selection; total: number; onShowAll: () => void };
 
-/** Whose appointments are listed, where it is one patient, and the way to search them. */
+/** The row above the list: the patient whose appointments are listed, if it is one, and the button to search. */
 export function TopRow({ selection, total, onShowAll }: TopRowProps) {
   const search = useSearch(selection, total);
   const name = selection === 'ALL' ? '' : nameOf(selection);

@@ -15,7 +15,7 @@ import type { Selection } from './model';
 const detailsOf = ({ orderDetails }: BankPayment) =>
   orderDetails as { doctorName?: string; appointmentInput?: BookingInput };
 
-/** What is booked as soon as a bank has let the payment through: until then the back end lists none of it. */
+/** Consultations whose payment a bank still decides: the back end lists them only after that. */
 export function WaitingBookings({ selection }: { selection: Selection }) {
   const isSelected = (payment: BankPayment) =>
     selection === 'ALL' || detailsOf(payment).appointmentInput?.patientId === selection.id;

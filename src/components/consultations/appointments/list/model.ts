@@ -36,7 +36,7 @@ export type ListParams = {
   redirectAppointmentType?: string;
 };
 
-/** Whose appointments are listed. */
+/** The patient whose appointments are listed, or "ALL" for the family. */
 export type Selection = 'ALL' | Patient;
 
 /** The patient's id for the back end, which takes an empty one for the whole family. */

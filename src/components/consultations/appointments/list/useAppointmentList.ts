@@ -100,7 +100,7 @@ export function useAppointmentList(
       setIsLoadingMore(true);
       load('more');
     },
-    /** After a failure. */
+    /** Loads again after a failure. */
     loadAgain() {
       setFailure(undefined);
       load('again');

@@ -34,7 +34,7 @@ export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) =>
 
 export const isRefundUnderway = ({ format }: PaymentLine) => format === formats.REFUND_INITIATED;
 
-/** What became of the money for a cancelled consultation. */
+/** The line about the refund for a cancelled consultation. */
 export const refundIn = (lines: PaymentLine[]) =>
   lines.find((line) => line.format === formats.REFUND_PROCESSED || isRefundUnderway(line));
 

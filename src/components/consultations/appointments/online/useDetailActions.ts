@@ -30,7 +30,7 @@ type Page = {
   timeText: string;
 };
 
-/** What can be done with an online consultation from the pages that show one. */
+/** The actions on both pages of an online consultation: to move, to cancel, and to enter its room. */
 export function useDetailActions({ route, params, appointment, timeText }: Page) {
   const { data, from } = params;
   const navigation = useNavigation<Navigation>();

@@ -30,7 +30,7 @@ export function SearchAppointmentScreen() {
   const [appointments] = useState(params?.valAllAppointments ?? []);
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<AppointmentRecord[]>([]);
-  /** With whom to book again. */
+  /** The doctor with whom the user books again. */
   const [doctor, setDoctor] = useState<AppointmentRecord['doctorInfo']>();
 
   function search(text: string) {

@@ -10,7 +10,7 @@ import type { ResultButton, Way } from './model';
 
 const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
 
-/** What presses on a found appointment do. `onBook` offers another with its doctor. */
+/** What presses on a found appointment do. `onBook` opens the booking of another one with its doctor. */
 export function useResultActions(appointment: AppointmentRecord, onBook: () => void) {
   const navigation = useNavigation<Navigation>();
   const { doctorInfo: doctor, doctorId, appointmentType } = appointment;

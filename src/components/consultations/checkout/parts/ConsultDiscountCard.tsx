@@ -26,7 +26,7 @@ type ConsultDiscountCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the user saves; a press tells by what. */
+/** The amount that the user saves. A press shows what it is made of. */
 export function ConsultDiscountCard({ bill, coupon, onPressCard, style }: ConsultDiscountCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const saving = savingOf(bill);

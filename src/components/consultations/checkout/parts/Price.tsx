@@ -7,7 +7,7 @@ import { rupees } from '@/helpers/money';
 
 type PriceProps = {
   amount: number;
-  /** What it was before: shown struck through. */
+  /** The former price, shown struck through. */
   insteadOf?: number;
   style?: StyleProp<TextStyle>;
 };

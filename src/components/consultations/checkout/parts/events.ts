@@ -5,7 +5,7 @@ import type { RouteName } from '@/common/routes';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 
-/** Who is at which checkout, and for which consultation. */
+/** The facts about a checkout that its events need. */
 export type AtCheckout = {
   route: RouteName;
   params: CheckoutParams;

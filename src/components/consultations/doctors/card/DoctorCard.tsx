@@ -108,7 +108,7 @@ const Line = ({ text, numberOfLines = 1 }: { text: string; numberOfLines?: numbe
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8 },
   body: { padding: 12, gap: 8 },
-  // Whoever enlarges the page finds the facts below the picture.
+  // Wraps, so that on an enlarged page the facts stand below the picture.
   top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   facts: { flex: 1, minWidth: 130, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },

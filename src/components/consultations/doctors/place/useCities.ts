@@ -7,7 +7,7 @@ import { SCREEN, type SelectLocationParams } from './model';
 
 export type City = { city?: string | null; pincode?: string | null };
 
-/** Where the patient has looked before, and where many do. */
+/** The cities in which the patient has searched before, and those in which many do. */
 export function useCities({ patientId, patientMobileNumber: patientMobile }: SelectLocationParams) {
   const client = useClient();
   const patient = useCurrentPatient();

@@ -12,7 +12,7 @@ import { SectionLabel } from './Section';
 import type { PastConsult } from './useAboutDoctor';
 import type { SectionProps } from './useProfile';
 
-/** What the patient has seen the doctor for. */
+/** The patient's past consultations with the doctor. */
 export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps) {
   const navigation = useNavigation<Navigation>();
   if (!pastConsults.length) return null;

@@ -73,7 +73,7 @@ export function profileButtons(doctor: DoctorRecord, isVideo: boolean): ProfileB
 export const slotModeOf = (mode: Mode) =>
   mode === 'PHYSICAL' ? consultModeTab.HOSPITAL_VISIT : consultModeTab.VIDEO_CONSULT;
 
-/** Where the doctor sees people; payroll doctors see nobody in person. */
+/** The doctor's hospital; none for payroll doctors, who see nobody in person. */
 export const hospitalOf = (doctor?: DoctorRecord) =>
   isPayroll(doctor)
     ? undefined

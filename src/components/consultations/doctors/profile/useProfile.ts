@@ -71,5 +71,5 @@ export function useProfile(params: DoctorDetailsParams) {
 }
 
 export type Profile = ReturnType<typeof useProfile>;
-/** What the sections show, once the doctor is there. */
+/** The props of the profile's sections, which show once the doctor has loaded. */
 export type SectionProps = { doctor: DoctorRecord; profile: Profile };

@@ -4,7 +4,7 @@ import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytic
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 
-/** What the events of the consult screens tell of a patient. */
+/** The attributes about the patient in the events of the consult screens. */
 export const patientInfoAttributes = (patient: Maybe<Profile>) => ({
   'Patient UHID': patient?.uhid,
   'Patient ID': patient?.id,

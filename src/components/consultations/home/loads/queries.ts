@@ -33,7 +33,7 @@ export async function fetchSpecialities(client: VeloraClient) {
   return list?.toSorted(byName);
 }
 
-/** Whom a patient has consulted, each once. */
+/** The doctors whom a patient has consulted, without repeats. */
 export async function fetchConsultedDoctors(client: VeloraClient, patientId: string) {
   const { data } = await client.query({
     query: GET_PATIENT_ALL_CONSULTED_DOCTORS,
@@ -43,7 +43,7 @@ export async function fetchConsultedDoctors(client: VeloraClient, patientId: str
   return differentDoctors(appointments.flatMap((one) => one?.doctorInfo ?? []));
 }
 
-/** What a patient has looked for before; nothing when the answer does not tell. */
+/** The past searches of a patient; undefined when the answer holds none. */
 export async function fetchPastSearches(client: VeloraClient, patientId: string) {
   const { data } = await client.query({
     query: GET_PATIENT_PAST_SEARCHES,

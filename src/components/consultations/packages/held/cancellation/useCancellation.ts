@@ -48,7 +48,7 @@ export function useCancellation() {
   return {
     isBusy,
     goBack: () => {
-      // Whoever left now would not learn what became of it.
+      // Whoever left now would not learn whether the package was cancelled.
       if (!isBusy) goBack();
     },
     cancel: () =>

@@ -2,7 +2,7 @@ import type { GET_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultatio
 import type { ResultOf } from '@/graphql/graphql';
 import type { PackageSubscription } from '../../types';
 
-/** What a package still gives of one speciality. */
+/** The consultations of one speciality in a package, used and left. */
 export type Speciality = { id: string; name: string; icon: string; total: number; left: number };
 
 export function specialitiesOf({ benefits }: PackageSubscription): Speciality[] {
