@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { ahead } from '@/common/ahead';
 import { patiently } from '@/common/patiently';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { CartLink } from '../listing/toolbar/CartLink';
@@ -14,7 +15,7 @@ const MedSearchAnswer = lazy(async () => ({ default: (await patiently(fetchAnswe
 /** Finds medicines while the user types. */
 export function MedicineSearch() {
   const search = useMedicineSearch();
-  useEffect(() => void fetchAnswer().catch(() => {}), []);
+  useEffect(() => void ahead(fetchAnswer).catch(() => {}), []);
   return (
     <View style={viewStyles.container}>
       <MedicineSearchHeader search={search} rightComponent={<CartLink />} />

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { View } from 'react-native';
+import { ahead } from '@/common/ahead';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
@@ -31,7 +32,7 @@ function Listing({ params }: { params: ListingParams }) {
   const isWaiting = page.list.status === 'loading';
   useEffect(() => {
     // A failure is no matter: what the user opens later is fetched then.
-    if (!isWaiting) void fetchLater().catch(() => {});
+    if (!isWaiting) void ahead(fetchLater).catch(() => {});
   }, [isWaiting]);
 
   return (

@@ -1,5 +1,6 @@
 import { Suspense, useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ahead } from '@/common/ahead';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
 import { colors } from '@/components/ui/theme';
 import { fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
@@ -11,7 +12,7 @@ export function PageBody({ home, page }: PageBodyProps) {
   const stands = Boolean(tabs.selected);
   useEffect(() => {
     // A failure is no matter: the first search fetches the script again.
-    if (stands) void fetchSearch().catch(() => {});
+    if (stands) void ahead(fetchSearch).catch(() => {});
   }, [stands]);
   // Other screens share the text: while one of them is in front, this page stays as it was.
   const isSearching = isInFront && !search.isIdle;
