@@ -38,7 +38,7 @@ const compared = [
   'name',
 ] as const;
 
-/** Closer than anybody can point on a map. */
+/** Two points count as one when they are closer than anybody can point on a map. */
 const isNear = (one?: number | null, other?: number | null) => Math.abs((one ?? 0) - (other ?? 0)) < 0.00001;
 
 /** Whether an address already says everything that was sent. */

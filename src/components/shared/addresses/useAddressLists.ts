@@ -19,7 +19,7 @@ export function useAddressLists() {
   return {
     known,
     show,
-    /** A new or changed address comes first. What is known of it stays where the change does not say it. */
+    /** Puts a new or changed address first. Fields that the change does not name keep their values. */
     put: (address: SavedAddress) =>
       show([{ ...known().find(({ id }) => id === address.id), ...address }, ...without(address.id)]),
     remove: (id: string) => show(without(id)),

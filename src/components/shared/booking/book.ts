@@ -62,7 +62,7 @@ export function bookConsultation(client: VeloraClient, { input, buyer, plan }: B
       },
     });
     const subscriptionId = data?.CreateUserSubscription?.response?._id;
-    // Without it the price for members would be refused later, when the user pays.
+    // Without the membership its price would be refused later, when the user pays.
     if (!subscriptionId) throw orderRefused();
     return { ...bookedIn(data.bookAppointment?.appointment), subscriptionId };
   });

@@ -36,7 +36,7 @@ export async function rememberConsultedAppointment(appointmentId: string) {
     const ids = [...(JSON.parse(kept ?? '[]') as string[]), appointmentId];
     await storage.set(APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE, JSON.stringify(ids));
   } catch {
-    // Only the consult room asks for it.
+    // Only the consult room reads this, and it can do without.
   }
 }
 

@@ -47,7 +47,7 @@ export type HelpTicket = {
   closedTime?: Text;
   customerResponseTime?: Text;
   description?: Text;
-  /** It was open already and came in place of a new one. */
+  /** The ticket was open already; no new one was made. */
   isDuplicate?: boolean | null;
 };
 

@@ -40,11 +40,11 @@ const hasEqualPartner = (patient: Patient | undefined, item: Item, items: Items)
   );
 };
 
-/** Of a cart, what a child may have at all. */
+/** The items of a cart that a child may have at all. */
 const allowedFor = (patient: Patient | undefined, items: Items) =>
   checkPatientAge(patient) ? items.filter((item) => isRtpcrInCart([item])) : items;
 
-/** For whom an item is that is not for everybody. */
+/** Says that an item is only for men or only for women. */
 export const genderNotice = ({ gender, inclusions }: Pick<Item, 'gender' | 'inclusions'>) =>
   diagnostics.skuGenderMessage
     .replace('{{skuType}}', (inclusions?.length ?? 0) > 1 ? 'package' : 'test')
@@ -82,7 +82,7 @@ export function onlyGenderOf(cartItems: Items) {
   return genders.has('MALE') ? 'MALE' : 'FEMALE';
 }
 
-/** Nothing in the cart is for them. */
+/** Whether the cart holds only items for the other gender. */
 export function isUnavailable({ gender }: Patient, cartItems: Items) {
   const only = onlyGenderOf(cartItems);
   return only !== undefined && (gender === 'MALE' || gender === 'FEMALE') && gender !== only;
@@ -170,7 +170,7 @@ export function itemRows(patient: Patient, items: Items, isMember: boolean) {
       item,
       price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
       isForPatient: fits(patient, item),
-      /** A package that is selected contains it. */
+      /** A package that is selected contains the item. */
       isIncluded,
       notice: noticeOf(patient, item, items, isIncluded),
     };

@@ -25,7 +25,7 @@ export class OrderRefused extends Error {
   }
 }
 
-/** What the order was placed with. */
+/** What the device keeps under `key` of the order that was placed. */
 export async function kept<Value>(key: string): Promise<Value | undefined> {
   const text = await storage.get(key);
   return text ? (JSON.parse(text) as Value) : undefined;

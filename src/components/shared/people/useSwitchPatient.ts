@@ -28,7 +28,7 @@ export function useSwitchPatient() {
     setAddresses([]);
     setDoctorJoinedChat(false);
     store.dispatch(pharmacyHomepageActions.setStoreId(''));
-    // Until the new patient's are there, medicines go nowhere rather than to the last one's.
+    // No addresses until the new patient's are loaded: medicines must not go to the former one's.
     store.dispatch(pharmacyHomepageActions.setAddresses(null));
     const payload = { cartInputDataV2: { patientId: patient.id }, client };
     store.dispatch({ type: PharmacyActionTypes.CHANGE_PATIENT_ID, payload });

@@ -4,7 +4,7 @@ import { goTo } from '@/helpers/goTo';
 import { InnerReferralBanner } from './InnerReferralBanner';
 import { useReferralInvitation } from './useReferralInvitation';
 
-/** The invitation as result pages show it: it leaves nothing of them behind. */
+/** The invitation on result pages. It closes them, as nothing may lead back to a payment. */
 export function ReferralBannerMain({ comingFrom }: { comingFrom: string }) {
   const open = useReferralInvitation('PaymentStatus_GetRewardCampaignID', () =>
     goTo([

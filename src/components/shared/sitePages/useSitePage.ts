@@ -70,7 +70,7 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
     shown.current = state.address;
     setCanGoBack(state.canGoBack);
     if (!state.isLoading) setStatus((known) => (known === 'loading' ? 'shown' : known));
-    // A page reports every address more than once.
+    // A page reports each address several times, but a screen must open only once.
     if (!navigation.isFocused()) return;
     if (leadsToDoctors(state.address)) navigation.navigate(AppRoutes.ConsultHomeScreen);
     else if (state.address === `${settings.hosts.site}/`) navigation.goBack();

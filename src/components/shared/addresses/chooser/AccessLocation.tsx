@@ -37,7 +37,7 @@ const addressesKnown = () => pharmacyHomepageSelector(store.getState()).addresse
 /** Where to deliver: here, to a pin code, or to a saved address. */
 export function AccessLocation(props: AccessLocationProps) {
   const { source, selectedCartAddress } = props;
-  // Alerts stand above the screens, and so above the provider of the store.
+  // Read from the store itself: alerts stand above the screens, outside of the store's provider.
   const addresses = useSyncExternalStore(store.subscribe, addressesKnown, addressesKnown);
   const isForLabTests = source === AppRoutes.Tests;
   const shown = inOrder(addresses, source, selectedCartAddress);

@@ -14,7 +14,7 @@ type AddressFieldProps = {
   style?: StyleProp<ViewStyle>;
 } & Pick<Field, 'label' | 'limit' | 'hasCounter'>;
 
-/** A field of an address. What is said of it here goes before what the list of fields says. */
+/** A field of an address. Properties that are given here override those of the list of fields. */
 export function AddressField({ name, value, onChange, editable = true, style, ...own }: AddressFieldProps) {
   const { label, placeholder, limit, hasCounter, keyboardType } = { ...fieldOf(name), ...own };
   const longest = limit?.();

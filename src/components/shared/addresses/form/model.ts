@@ -15,7 +15,7 @@ export type EditAddressParams = {
   /** "Update" changes `DataAddress`. */
   KeyName?: string;
   DataAddress?: SavedAddress;
-  /** Another's address, with which a new one begins. */
+  /** The address of another family member, from which a new one is copied. */
   like?: SavedAddress;
   locationResponse?: Place;
   formattedAddressFromGoogleMapApi?: string;

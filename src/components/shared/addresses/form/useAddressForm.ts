@@ -51,7 +51,7 @@ export function useAddressForm(params: EditAddressParams) {
     if (pincode.current !== asked.zipcode) return;
     const { place, hasFailed } = found;
     setState(({ form: now, editable: before }) => {
-      // What belongs to the pin code before goes; what was typed since stays.
+      // City and state of the former pin code go; what the user has typed since stays.
       const typed = (name: 'city' | 'state') => (now[name] === asked[name] ? '' : now[name]);
       const stateName = place?.state || typed('state');
       return {

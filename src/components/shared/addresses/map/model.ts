@@ -21,7 +21,7 @@ export type Pin = {
   region: Region;
   text: string;
   place?: PinnedPlace;
-  /** Of a saved address that had none. */
+  /** The point that was found for a saved address without one. */
   savedPoint?: { latitude: number; longitude: number };
   isNotFound: boolean;
   hasNoMap: boolean;

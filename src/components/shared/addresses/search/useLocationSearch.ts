@@ -133,7 +133,7 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
       if (isValidSearch(typed)) setText(typed);
     },
     focus: () => setIsFocused(true),
-    /** Few suggestions go with the text that found them. */
+    /** Leaving the field clears the text, unless there are more than two suggestions to choose from. */
     leave: ({ nativeEvent }: BlurEvent) => {
       setIsFocused(false);
       // In a browser a tap on a suggestion takes the focus before it counts as a tap.

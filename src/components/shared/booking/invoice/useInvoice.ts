@@ -21,7 +21,7 @@ export type Invoice = {
 
 const SHORTEST = 4;
 
-/** Its address. With an e-mail address the back end also sends it there. */
+/** Gives the address of the invoice. If an e-mail address is given, the back end also sends it there. */
 async function ask(client: VeloraClient, { appointmentId, patientId }: Invoice, emailId?: string) {
   const { data } = await client.query({
     query: CONSULT_ORDER_INVOICE,
@@ -50,7 +50,7 @@ export function useInvoice(invoice: Invoice) {
     isSending: sending.isBusy,
     view: () =>
       void viewing.run('fetchingConsultInvoice', async () => {
-        // Newer phones save without it: after a refusal the download is tried as well.
+        // Newer phones save files without this permission, so the download is tried even after a refusal.
         await requestReadSmsPermission();
         const { planInvoice } = invoice;
         const address = planInvoice ? planInvoice.url : await ask(client, invoice);

@@ -34,7 +34,7 @@ export async function findNextSlot(client: VeloraClient, source: SlotSource): Pr
   const request = unwrapped(getNextAvailableSlots(client, [doctorId], isLater ? from : today()));
   const { data } = await inTime(request, 'Looking for the next free time');
   const next = mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot;
-  // Better a time that is sooner than none.
+  // If there is no free time from that day on, an earlier one is better than none.
   if (!next && isLater) return findNextSlot(client, { doctorId, mode });
   return next || '';
 }

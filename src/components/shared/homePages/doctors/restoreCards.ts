@@ -35,7 +35,7 @@ export async function loadSymptoms({ setAskVeloraContent }: SymptomReceiver) {
     setAskVeloraContent(data);
     await appGlobalCache.set(SYMPTOMS, data);
   } catch {
-    // The card is no more than a way into the symptom checker.
+    // Without symptoms the card still leads to the symptom checker.
   }
 }
 

@@ -5,7 +5,7 @@ const end = (100 * SHINE_LASTS) / SHINE_EVERY;
 
 const away = 'translateX(calc(100vw - 75px))';
 
-// The browser moves it by itself.
+// The browser animates the gleam by itself.
 const styles = StyleSheet.create({
   shine: {
     opacity: 0,

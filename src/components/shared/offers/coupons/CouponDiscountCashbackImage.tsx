@@ -16,7 +16,7 @@ import { confetti } from './confetti';
 
 type CouponDiscountCashbackImageProps = {
   setShowCouponImage: (isShown: boolean) => void;
-  /** Each else as the medicine cart has it. */
+  /** What is not given is read from the medicine cart. */
   couponCashBack?: number | null;
   couponSavings?: number | null;
   coupon?: string | null;

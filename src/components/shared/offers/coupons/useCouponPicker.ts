@@ -7,7 +7,7 @@ export type CouponChoice = {
   code: string;
   /** Typed by the user, not picked from the list. */
   isTyped: boolean;
-  /** Membership benefits stay with it. */
+  /** The membership's benefits still apply with this coupon. */
   orvanaBenefits: boolean;
 };
 

@@ -10,7 +10,7 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 
 type OrderStatusBadgeProps = {
-  /** Of an order, one of its items or a refund. */
+  /** The status of an order, one of its items or a refund. */
   titleText?: string | null;
   /** The other wording of the statuses that have two. */
   customText?: boolean;

@@ -11,9 +11,9 @@ import { Button } from './Button';
 export type ReturnPolicyOverlayProps = {
   isVisible: boolean;
   onClose: () => void;
-  /** What holds for this order. */
+  /** The policy for this order. */
   returnPolicy: string;
-  /** What holds for all; its first "Return Policy" leads to the whole policy. */
+  /** The text for all orders; the first "Return Policy" in it is a link to the whole policy. */
   commonText?: string | null;
   onReturnPolicyPress: () => void;
   buttonText: string;

@@ -2,7 +2,7 @@ import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
 
-/** By which an order is found: what was bought in a store has the number of its bill. */
+/** What an order is found by: a purchase in a store has only the number of its bill. */
 export type OrderKey = { orderAutoId?: number; billNumber?: string };
 
 export async function askForOrder(client: VeloraClient, patientId: string | undefined, key: OrderKey) {

@@ -21,7 +21,7 @@ export type ShownOrder = Pick<
 };
 type Pictured = { thumbnail: string | null };
 
-/** Of an order that has merely begun nothing is told. */
+/** Leaves out orders that have been begun but not placed. */
 export const formatOrders = (data: OrderList) =>
   (data.getMedicineOrdersOMSList?.medicineOrdersList ?? []).filter(
     ({ medicineOrdersStatus: entries }) => entries?.length !== 1 || entries[0]?.hideStatus === true,
@@ -61,7 +61,7 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
     : { label: 'ORDER NUMBER', text: number };
 }
 
-/** Nothing once the order has arrived or will not any more. An order that is late keeps no promise of the past. */
+/** Empty once the order has arrived or failed. A time that has passed is not shown as a promise. */
 export function expectedDelivery(order: ShownOrder) {
   const { currentStatus, orderTat } = order;
   if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;

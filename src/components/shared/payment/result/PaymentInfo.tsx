@@ -12,7 +12,7 @@ type PaymentInfoProps = {
   /** As the user knows the order: one number, or several. */
   orderIds?: string | number | null;
   paymentId?: string | null;
-  /** On a page that has no frame around them. */
+  /** Draws a frame around the numbers, for pages that have none. */
   isBoxed?: boolean;
 };
 

@@ -15,7 +15,7 @@ import { StatusBand } from './StatusBand';
 
 type PaymentStatusProps = {
   status?: PaymentOutcome;
-  /** Of the order, in rupees. */
+  /** The amount of the order, in rupees. */
   amount?: number | null;
   /** What members saved. */
   savings?: number | null;

@@ -14,7 +14,7 @@ import type { ProfileFormState } from './useProfileForm';
 type ProfileFieldsProps = {
   state: ProfileFormState;
   genderTestId: (gender: GenderChoice) => string;
-  /** What a screen asks for besides. */
+  /** Further fields of the screen. */
   children?: ReactNode;
 };
 

@@ -78,7 +78,7 @@ export function useSaveProfile() {
     }
 
     addition.done();
-    // Since the sign-in it is one of the others.
+    // At sign-in another profile of this number was selected.
     if (isExistingUser) switchPatient(profile);
     // The profile is saved, whatever the device can keep of it.
     await Promise.allSettled([

@@ -14,7 +14,7 @@ export type SignUpFormCallbacks = {
   goBack?: () => void;
   formEditProfile?: boolean;
   onNewProfileAdded?: (record: NewProfileRecord) => void;
-  /** Of the consultation that the profile is made for. */
+  /** The hospital of the consultation for which the profile is made. */
   facilityId?: string;
   /** On "Diagnostics cart page" a successful save calls `goBackCallback`. */
   movedFrom?: string;

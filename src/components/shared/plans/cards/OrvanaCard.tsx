@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type OrvanaCardProps = {
   lines: readonly [string, string];
-  /** Of the second line. */
+  /** Sets the second line in italics. */
   isItalic?: boolean;
   action: string;
   panel: 'filled' | 'plain' | 'gradient';

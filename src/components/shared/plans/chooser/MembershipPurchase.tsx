@@ -15,7 +15,7 @@ export type MembershipPurchaseProps = {
   from: string;
   source: string;
   orvanaEventSource: string;
-  /** The same for what follows a purchase. */
+  /** The `orvanaEventSource` for what follows a purchase. */
   activationEventSource: string;
   screenName?: string;
   /** The user has read that the membership is active. */

@@ -15,7 +15,7 @@ export type PurchaseResult = {
 };
 
 export type OrvanaMembershipPlansProps = {
-  /** Without any the picker loads them, and may put the usual one into the cart. */
+  /** The plans on offer. Without any the picker loads them, and may put the usual one into the cart. */
   membershipPlans?: MembershipPlan[];
   isModal?: boolean;
   closeModal?: () => void;

@@ -63,7 +63,7 @@ export function useCart() {
     },
     /** Who is a member already stays one. */
     clear: () => takeOut(holdsMembership(store.getState()) ? undefined : false),
-    /** Or the next order of medicines would charge once more for a plan that was bought. */
+    /** Otherwise the next order of medicines would charge for the bought plan once more. */
     clearBought() {
       takeOut(true);
       dispatch(setRenewNow('no'));

@@ -26,7 +26,7 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
   const { run } = useSaving((error) => {
     const calls = 'CreateUserSubscription_or_createOrderInternal_or_createOrder';
     postCTConsultAPIError(patient, 'orvana_membership_plans', calls, error);
-    // The picked plan would go on to give the prices of a member, and be charged with the next medicines.
+    // Otherwise the picked plan would go on to give members' prices, and be charged with the next medicines.
     endPurchase('left');
     tellFailure(error);
   });

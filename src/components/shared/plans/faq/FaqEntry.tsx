@@ -10,7 +10,7 @@ import { decoded, type Question } from './texts';
 
 export type FaqEntryLook = {
   questionStyle?: StyleProp<TextStyle>;
-  /** Of plain text; HTML has a look of its own. */
+  /** The style of answers in plain text; HTML has styles of its own. */
   answerStyle?: StyleProp<TextStyle>;
   arrowStyle?: IconProps['style'];
 };

@@ -55,7 +55,7 @@ export function readMessage(text: string): Heard {
 
 const MARKER = 'user_from_device';
 
-/** Our pages leave out their own header for who carries the marker; undefined when nothing has to change. */
+/** Adds the marker for which our web pages leave out their own header; undefined if nothing has to change. */
 export const markedAddress = (address: string) =>
   isOwnHost(address) && !address.includes(MARKER) ? withQuery(address, { [MARKER]: 'true' }) : undefined;
 

@@ -12,7 +12,7 @@ type SectionProps = {
   title: string;
   testID?: string;
   entries: Entry[];
-  /** So many show until more are asked for, again as many at a time. */
+  /** How many records show at first, and how many more with each tap. */
   atFirst?: number;
   ticks: Ticks;
   onPreview: (entry: Entry) => void;

@@ -17,7 +17,7 @@ type SelectEprescriptionCardProps = {
   heading: string;
   /** What tells it from others with the same heading. */
   about?: string;
-  /** Whose it is. */
+  /** The name of the patient whose record it is. */
   owner: string;
   date: string;
   onPressCard: () => void;

@@ -26,10 +26,10 @@ export type Entry = {
   about: string;
   /** "DD MMM YYYY" */
   date: string;
-  /** The moment behind that text, which phones cannot read back. */
+  /** The same moment as a number: phones cannot read dates that are written as text. */
   at: number;
   isPdf: boolean;
-  /** What is looked at before choosing. */
+  /** The address of the picture or document, to look at it before choosing. */
   url: string;
   record: ChosenRecord;
 };

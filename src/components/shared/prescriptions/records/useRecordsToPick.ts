@@ -8,7 +8,7 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { dischargesOf, ePrescriptionsOf, healthRecordsOf, type Entry } from './model';
 
-/** Those of one patient, and then those of the others. */
+/** The records of one patient first, then those of the others. */
 const firstOf = (patientId: string | undefined, entries: Entry[]) => [
   ...entries.filter(({ record }) => record.patientId === patientId),
   ...entries.filter(({ record }) => record.patientId !== patientId),

@@ -59,7 +59,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
 
   const crop = Boolean(isProfileImage);
 
-  /** Screens of the pharmacy wait with the cart. */
+  /** Lets the user choose files of the device. The cart's loading flag makes the pharmacy's screens wait. */
   function browse() {
     if (isChoosing.current) return;
     log('Gallery opened');

@@ -95,7 +95,7 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
 
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 16 },
-  // Whoever enlarges the page finds the state below the number.
+  // On an enlarged page the status moves below the number.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

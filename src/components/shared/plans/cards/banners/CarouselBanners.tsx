@@ -17,7 +17,7 @@ import type { Banner } from './types';
 import { useBannerAction } from './useBannerAction';
 
 type CarouselBannersProps = {
-  /** Those of home, unless a page has its own. */
+  /** The page's own banners; without any those of home show. */
   banners?: readonly Banner[];
   /** A membership was bought just before: that is told at once. */
   orvanaActivated?: boolean;
