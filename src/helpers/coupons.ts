@@ -1,8 +1,8 @@
+import type { Maybe } from '@/common/maybe';
 import { validateConsultCoupon, type CouponAnswer, type CouponProduct } from '@/api/coupons';
 import { CommonBugFender } from '@/platform/logging';
 import type { PharmacyItem } from './pharmacy/items';
 
-type Maybe<Value> = Value | null | undefined;
 type Subscription = { status?: Maybe<string>; plan_id?: Maybe<string> };
 type CartMembership = {
   planPurchaseDetails?: Maybe<{ subPlanId?: Maybe<string> }>;

@@ -1,9 +1,10 @@
 import { onSignOut } from '@/common/session';
+import type { Maybe } from '@/common/maybe';
 import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { crashReporting } from '@/platform/crashReporting';
 import { storage } from '@/platform/storage';
-import type { Maybe, Profile } from './analytics/people';
+import type { Profile } from './analytics/people';
 import { CommonBugFender } from '@/platform/logging';
 
 type UserProfile = Profile & {

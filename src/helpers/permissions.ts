@@ -1,4 +1,5 @@
 import { onSignOut } from '@/common/session';
+import type { Maybe } from '@/common/maybe';
 import { callRelatedPermissions } from '@/config/strings/callPermissions';
 import {
   checkPermission,
@@ -10,7 +11,7 @@ import {
 import { showAlert } from '@/platform/alerts';
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
-import { roundedAge, type Maybe, type Profile } from './analytics/people';
+import { roundedAge, type Profile } from './analytics/people';
 import { postCleverTapEvent } from './analytics/senders';
 import { CommonBugFender } from '@/platform/logging';
 

@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
-
-type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/common/maybe';
 
 export const isNotNullOrUndefined = <Value>(value: Value): value is NonNullable<Value> => value != null;
 

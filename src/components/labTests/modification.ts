@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Maybe } from '@/common/maybe';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { genderNotice } from '@/components/shared/labTestCart/itemRules';
 import { common } from '@/config/strings/common';
@@ -7,7 +8,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import type { Address } from '@/helpers/address';
 import { checkPatientAge, checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
 import { isRtpcrInCart } from '@/helpers/labTests/items';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 export type OrderedItem = {

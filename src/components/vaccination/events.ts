@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { getAge } from '@/helpers/dates';
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Profile } from '@/helpers/analytics/people';
 import { osName } from '@/platform/os';
 
 /** Whom an event of a vaccination is about. The service knows some of the names with their blank. */

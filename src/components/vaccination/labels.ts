@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { dayOfVisit } from '@/helpers/days';
-
-type Maybe<Value> = Value | null | undefined;
 
 const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
 

@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
-import { nameOf, roundedAge, type Maybe, type Profile } from './people';
+import { nameOf, roundedAge, type Profile } from './people';
 
 /** The attributes that tell whom an event is about. */
 export const aboutPatient = (patient: Maybe<Profile>, family: Parameters<typeof getUserType>[0]) => ({

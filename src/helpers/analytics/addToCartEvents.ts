@@ -1,6 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import type { Attributes } from '@/platform/analytics';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
-import type { Maybe } from './people';
 import { reviewPageEnabled, type CartLocation } from './pharmacyCart';
 import { attempt, postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from './senders';
 

@@ -1,8 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import { formatAddress } from '@/helpers/address';
 import { isPrescriptionRequired } from '@/helpers/pharmacy/shipments';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
-import { nameOf, roundedAge, type Maybe, type Profile, type UserTypeAttributes } from './people';
+import { nameOf, roundedAge, type Profile, type UserTypeAttributes } from './people';
 import {
   deliveryCharge,
   itemsOf,

@@ -1,8 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import { getTatInfo, isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
-import type { Maybe, UserTypeAttributes } from './people';
+import type { UserTypeAttributes } from './people';
 import {
   deliveryCharge,
   itemsOf,

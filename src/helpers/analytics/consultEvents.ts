@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import type { Membership } from './membership';
 import type { CleverTapEvent } from './names';
-import { nameOf, roundedAge, type Maybe, type Profile } from './people';
+import { nameOf, roundedAge, type Profile } from './people';
 import { postCleverTapEvent } from './senders';
 
 type Profiles = Parameters<typeof getUserType>[0];

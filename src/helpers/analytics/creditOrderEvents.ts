@@ -1,7 +1,8 @@
+import type { Maybe } from '@/common/maybe';
 import { getCleverTapCheckoutCompletedEventAttributes } from './builders';
 import type { MembershipAttributes } from './membership';
 import { PaymentTxnResponse } from './paymentEvents';
-import type { Maybe, Profile, UserTypeAttributes } from './people';
+import type { Profile, UserTypeAttributes } from './people';
 import type { Cart } from './pharmacyCart';
 import { attempt, postCleverTapEvent } from './senders';
 

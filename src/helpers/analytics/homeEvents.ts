@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
-import type { Maybe, Profile } from './people';
+import type { Profile } from './people';
 import { nameOf, roundedAge } from './people';
 import { postCleverTapEvent } from './senders';
 

@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { createPatientAttributes } from './builders';
-import { nameOf, type Maybe, type Profile } from './people';
+import { nameOf, type Profile } from './people';
 import { postCleverTapEvent } from './senders';
 
 const UNTIL_SHOWN = 500;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { monthDiff } from '@/helpers/dates';
-import type { Maybe } from './people';
 
 /** The two keys that pharmacy events carry for the membership. */
 export type MembershipAttributes = {

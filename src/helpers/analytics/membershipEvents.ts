@@ -1,8 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { osName } from '@/platform/os';
 import { setOrvanaMembershipType } from './membership';
 import { CleverTapEventName as EventName } from './names';
-import { roundedAge, type Maybe, type Profile } from './people';
+import { roundedAge, type Profile } from './people';
 import { postCleverTapEvent } from './senders';
 
 type Validity = Maybe<{ startDate?: unknown; endDate?: unknown }>;

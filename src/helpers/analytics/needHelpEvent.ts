@@ -1,10 +1,11 @@
+import type { Maybe } from '@/common/maybe';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
 import { setOrvanaMembershipType } from './membership';
 import type { CleverTapEvent } from './names';
-import type { Maybe, Profile } from './people';
+import type { Profile } from './people';
 import { postCleverTapEvent } from './senders';
 
 type Validity = Maybe<{ startDate?: unknown; endDate?: unknown }>;

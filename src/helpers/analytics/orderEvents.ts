@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
 import { ports } from '@/helpers/ports';
 import type { Attributes } from '@/platform/analytics';
@@ -5,7 +6,7 @@ import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
-import { nameOf, roundedAge, type Maybe, type Profile, type UserTypeAttributes } from './people';
+import { nameOf, roundedAge, type Profile, type UserTypeAttributes } from './people';
 import {
   deliveryCharge,
   itemsOf,

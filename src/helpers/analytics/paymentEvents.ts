@@ -1,5 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import { twoDecimals } from '@/helpers/money';
-import type { Maybe } from './people';
 import type { CartLocation } from './pharmacyCart';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from './senders';
 

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-
-export type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/common/maybe';
 
 /** What events tell of a patient profile. */
 export type Profile = {

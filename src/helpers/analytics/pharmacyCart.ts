@@ -1,5 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
-import type { Maybe } from './people';
 
 /** The parts of the server-held cart that events read, named as the store names them. */
 export type CartItem = {

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { Attributes } from '@/platform/analytics';
 import type { MembershipAttributes } from './membership';
-import { roundedAge, type Maybe, type Profile } from './people';
+import { roundedAge, type Profile } from './people';
 import { itemsOf, reviewPageEnabled, yesNo, type CartAmount, type CartItems } from './pharmacyCart';
 import { attempt, postCleverTapEvent } from './senders';
 

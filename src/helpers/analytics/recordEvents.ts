@@ -1,9 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { getUsageKey } from '@/helpers/profiles';
 import { removeObjectNullUndefinedProperties } from '@/helpers/safeAccess';
 import type { Attributes } from '@/platform/analytics';
 import type { CleverTapEvent } from './names';
-import type { Maybe, Profile } from './people';
+import type { Profile } from './people';
 import { postCleverTapEvent, writable } from './senders';
 
 /** Events of the health records carry no empty attributes. */

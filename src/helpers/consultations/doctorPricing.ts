@@ -1,4 +1,4 @@
-type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/common/maybe';
 
 type Price = {
   available_to?: Maybe<string>;

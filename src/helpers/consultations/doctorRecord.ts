@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import type {
   GET_DOCTOR_DETAILS_BY_ID,
   GET_PLATINUM_DOCTOR,
@@ -16,8 +17,6 @@ type Details = NonNullable<ResultOf<typeof GET_DOCTOR_DETAILS_BY_ID>['getDoctorD
 type Featured = NonNullable<
   NonNullable<ResultOf<typeof GET_PLATINUM_DOCTOR>['getPlatinumDoctor']>['doctors']
 >[number];
-
-type Maybe<Value> = Value | null | undefined;
 
 /** `ONLINE`, `PHYSICAL` or `BOTH`. */
 export type Mode = keyof typeof ConsultMode;

@@ -1,5 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import { distanceBwTwoLatLng, isAddressLatLngInValid, type Address } from '@/helpers/address';
-import type { Maybe } from './types';
 
 export type SavedAddress = Address & {
   id?: Maybe<string>;

@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { storage } from '@/platform/storage';
-import type { ItemId, Maybe } from './types';
+import type { ItemId } from './types';
 
 /** What the lab-test home keeps for a while, for a city or a place on the map. */
 export type CacheEntry<Data = unknown> = {

@@ -1,9 +1,10 @@
 import { partition } from 'es-toolkit/array/partition';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { BOTH_GENDER_ARRAY, GENDER_ARRAY } from '@/config/tables/genders';
 import { getAge } from '@/helpers/dates';
 import { DiagnosticItemGenderMapping } from './items';
-import type { ItemId, Maybe } from './types';
+import type { ItemId } from './types';
 
 type Patient = Maybe<{ gender?: Maybe<string>; dateOfBirth?: Maybe<string> }>;
 

@@ -1,10 +1,11 @@
 import { maxBy } from 'es-toolkit/array/maxBy';
+import type { Maybe } from '@/common/maybe';
 import { getPackageIds } from '@/helpers/coupons';
 import { planUnderCoupon, type CouponResult } from './lines';
 import { getAllPatientCartItems } from './patients';
 import { chargedPrice } from './prices';
 import { calculatePackageDiscounts } from './savings';
-import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, Maybe } from './types';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from './types';
 
 /** What a coupon is checked against: a test for two patients stands there twice. */
 export const createDiagnosticValidateCouponLineItems = (

@@ -1,4 +1,5 @@
-import type { DiagnosticsCartItem, ItemId, Maybe } from './types';
+import type { Maybe } from '@/common/maybe';
+import type { DiagnosticsCartItem, ItemId } from './types';
 
 type Observation = Maybe<{ isHeader?: Maybe<string>; mandatoryValue?: Maybe<string> }>;
 

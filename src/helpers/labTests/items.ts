@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import {
   calculateObservationCount,
@@ -6,7 +7,7 @@ import {
   type PricedInclusion,
 } from './inclusions';
 import { cartPricesOf } from './prices';
-import type { CartPrices, DiagnosticsCartItem, ItemId, Maybe, PricingEntries } from './types';
+import type { CartPrices, DiagnosticsCartItem, ItemId, PricingEntries } from './types';
 
 const patientGenders: Record<string, string | undefined> = { M: 'MALE', F: 'FEMALE' };
 const codes: Record<string, string | undefined> = { Male: 'M', Female: 'F', M: 'M', F: 'F' };

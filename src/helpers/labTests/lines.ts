@@ -1,9 +1,10 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { createPatientAddressObject, type SavedAddress } from './addresses';
 import { isDiagnosticSelectedCartEmpty } from './patients';
 import { chargedPrice } from './prices';
 import { roundOff } from './savings';
-import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId, Maybe } from './types';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from './types';
 
 type Plan = 'ALL' | 'ORVANA' | 'SPECIALDISCOUNTS';
 

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { diagnostics } from '@/config/strings/labTests';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import {
@@ -5,7 +6,6 @@ import {
   DIAGNOSTIC_SHOW_RESCHEDULE_CANCEL_ARRAY,
 } from '@/config/tables/labTestStatuses';
 import type { RejectedItem } from './lines';
-import type { Maybe } from './types';
 
 type List<One> = Maybe<readonly Maybe<One>[]>;
 const present = <One>(list: List<One>) => (list ?? []).filter((one) => one != null);

@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
+import type { Maybe } from '@/common/maybe';
 import { goods } from '@/helpers/payments/bankPayments';
-import type { ItemId, Maybe } from './types';
+import type { ItemId } from './types';
 
 type Item = {
   id?: Maybe<ItemId>;

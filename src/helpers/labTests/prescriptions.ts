@@ -1,4 +1,4 @@
-import type { Maybe } from './types';
+import type { Maybe } from '@/common/maybe';
 
 type Prescription = { healthRecord?: unknown };
 

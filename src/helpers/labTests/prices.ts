@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { getDiscountPercentage, twoDecimals } from '@/helpers/money';
-import type { CartPrices, Maybe, PricingEntries, PricingEntry } from './types';
+import type { CartPrices, PricingEntries, PricingEntry } from './types';
 
 type Price = Maybe<number>;
 

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { DIAGNOSTIC_GROUP_PLAN, ITEM_TYPE } from '@/graphql/enums/labTests';
 import { Gender } from '@/graphql/enums/patients';
@@ -6,7 +7,7 @@ import { calculateTotalObservationCount } from './inclusions';
 import { cartItemOf, type PricedItem } from './items';
 import { getPatientDetailsById, isDiagnosticSelectedCartEmpty } from './patients';
 import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from './prices';
-import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId, Maybe } from './types';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from './types';
 
 type Profile = { id?: Maybe<string>; gender?: Maybe<string>; dateOfBirth?: Maybe<string> };
 type InputItem = {

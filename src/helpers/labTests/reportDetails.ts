@@ -1,8 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { getDiagnosticCartItemReportGenDetails } from '@/api/content';
 import type { LabTestCartDetails } from '@/api/contentTypes';
 import { CommonBugFender } from '@/platform/logging';
-import type { ItemId, Maybe } from './types';
+import type { ItemId } from './types';
 
 /** How to prepare for tests, and when their reports come. Empty when that cannot be found out. */
 export async function fetchTestReportGenDetails(

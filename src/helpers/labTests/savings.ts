@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { getDiscountPercentage, rupees } from '@/helpers/money';
 import { calculatePriceToShow, referenceMrp, type PriceRecord } from './prices';
-import type { Cashback, Maybe, PricingEntry } from './types';
+import type { Cashback, PricingEntry } from './types';
 
 /** To whole rupees, halves upward. */
 export const roundOff = (value: number | string) => Math.round(Number(value));

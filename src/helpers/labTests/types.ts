@@ -1,4 +1,4 @@
-export type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/common/maybe';
 
 /** The catalogue gives numbers; the cart and the routes make texts of them. */
 export type ItemId = string | number;

@@ -1,10 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHODS_JUSPAY_V2 } from '@/graphql/enums/payments';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { paymentModeVersionCheck } from './paymentOffers';
 import { removeWhiteSpaces } from '@/helpers/text';
 
-type Maybe<Value> = Value | null | undefined;
 type List<Item> = Maybe<readonly Item[]>;
 
 type Method = { payment_method_name?: Maybe<string> };

@@ -1,9 +1,8 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { rupees } from '@/helpers/money';
 import { isOlderVersion } from '@/helpers/versions';
 import { isIos } from '@/platform/logging';
-
-type Maybe<Value> = Value | null | undefined;
 
 type PaymentGroup = {
   name?: Maybe<string>;

@@ -1,6 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import { percentageOf, rupees, twoDecimals } from '@/helpers/money';
-
-type Maybe<Value> = Value | null | undefined;
 
 /**
  * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { partition } from 'es-toolkit/array/partition';
+import type { Maybe } from '@/common/maybe';
 import { PRESCRIPTION_ADDED_BY } from '@/graphql/enums/pharmacy';
 import { getDiffInDays } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 
-type Maybe<Value> = Value | null | undefined;
 type NeedsPrescription = { isPrescriptionRequired?: unknown };
 
 /** A line of the cart, as far as its way to the user is concerned. */

@@ -1,9 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/common/session';
+import type { Maybe } from '@/common/maybe';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The members of an appointment that may change while lists, pages and its room show it. */
 type Changing = {

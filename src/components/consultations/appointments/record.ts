@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import type {
   GET_APPOINTMENT_DATA,
   GET_PATIENT_ALL_APPOINTMENTS,
@@ -6,7 +7,6 @@ import type { ResultOf } from '@/graphql/graphql';
 import type { Loose } from '@/helpers/consultations/doctorRecord';
 import { followUpChatDaysCaseSheet } from '@/helpers/dates';
 
-type Maybe<Value> = Value | null | undefined;
 type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullable<Item> : never;
 type Listed = ItemOf<
   NonNullable<ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS>['getPatientAllAppointments']>['appointments']

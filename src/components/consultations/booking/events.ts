@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
-import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';

@@ -1,7 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import type { TopSpeciality } from '../doctors/search/model';
 import type { CONSULT_DISPLAY_TYPE, CONSULT_HOME_ACTION_TYPE } from '@/config/tables/consultHome';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type Symptom = { title?: Maybe<string>; image?: Maybe<string> };
 export type BannerImage = { type?: Maybe<string>; value?: Maybe<string>; image_url?: Maybe<string> };

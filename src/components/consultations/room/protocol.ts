@@ -1,7 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { instantRead } from '@/helpers/dates';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The doctor and the time in a record about a transfer, a move or a prescription. */
 export type TransferInfo = {

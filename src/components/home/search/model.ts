@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Maybe } from '@/common/maybe';
 import type { IconProps } from '@/components/ui/icons/IconBase';
 import { DoctorIcon } from '@/components/ui/icons/DoctorIcon';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
@@ -8,7 +9,6 @@ import type { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors'
 import { MedicalRecordType } from '@/graphql/enums/patients';
 import type { ResultOf } from '@/graphql/graphql';
 
-type Maybe<Value> = Value | null | undefined;
 type DoctorList = ResultOf<typeof GET_DOCTOR_LIST>['getDoctorList'];
 type TestList = Awaited<ReturnType<typeof getDiagnosticSearchResults>>['data']['searchDiagnosticItem'];
 

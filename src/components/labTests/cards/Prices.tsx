@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
@@ -6,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { calculateSavingsForCartItem, calculateTotalPercentageOff } from '@/helpers/labTests/savings';
-import type { Maybe } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { PricesOnCard } from './model';

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import type { About } from '@/helpers/analytics/labTests/attributes';
@@ -5,7 +6,7 @@ import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/home';
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import { percentOff, rupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';

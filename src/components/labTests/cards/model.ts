@@ -7,9 +7,10 @@ import {
 import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import { asWritten } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
+import type { Maybe } from '@/common/maybe';
 import type { TestCardsProps, TestInclusion, TestInclusions, TestItem, TestItems, TestWidget } from './types';
 
 /** Pages whose items come with the back end's own lists of what a test measures. */

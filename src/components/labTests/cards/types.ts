@@ -1,4 +1,5 @@
-import type { ItemId, Maybe, PricingEntries } from '@/helpers/labTests/types';
+import type { Maybe } from '@/common/maybe';
+import type { ItemId, PricingEntries } from '@/helpers/labTests/types';
 
 type Observation = Maybe<{
   observationName?: Maybe<string>;

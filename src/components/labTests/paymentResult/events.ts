@@ -1,7 +1,8 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Profile } from '@/helpers/analytics/people';
 import {
   postAppsFlyerEvent,
   postCleverTapChargedEvent,

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';

@@ -1,7 +1,8 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
 import { roundOff } from '@/helpers/labTests/savings';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
 
 type NudgeTable = Maybe<Record<string, NudgeMessage | undefined>>;

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { checkSku } from '@/helpers/labTests/checks';
 import {
   cartItemOf,
@@ -13,7 +14,7 @@ import {
   isOnSale,
 } from '@/helpers/labTests/prices';
 import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests/savings';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import { asWritten } from '@/helpers/text';
 import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
 import { similarTest, testsIn, type OrderInChange } from '../modification';

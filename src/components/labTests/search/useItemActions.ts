@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
+import type { Maybe } from '@/common/maybe';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -13,7 +14,7 @@ import {
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange, useCartChanges } from '../modification';

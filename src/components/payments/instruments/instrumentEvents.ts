@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { createPatientAttributes } from '@/helpers/analytics/builders';
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
 // What users open and choose on the payment screen

@@ -1,7 +1,8 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { formatAddress } from '@/helpers/address';
 import type { MembershipAttributes } from '@/helpers/analytics/membership';
-import { roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { roundedAge, type Profile } from '@/helpers/analytics/people';
 import { itemsOf } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapChargedEvent } from '@/helpers/analytics/senders';
 import { convertNumberToDecimal } from '@/helpers/values';

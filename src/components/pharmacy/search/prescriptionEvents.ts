@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Maybe } from '@/common/maybe';
+import type { Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
 /** The way from the pharmacy's pages to an order by prescription. */

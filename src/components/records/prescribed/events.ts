@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Attributes } from '@/platform/analytics';
 

@@ -1,10 +1,9 @@
 import Decimal from 'decimal.js';
+import type { Maybe } from '@/common/maybe';
 import { consultModeTab } from '@/config/strings/consultations';
 import { calculateOrvanaDoctorPricing, isPhysicalConsultation } from '@/helpers/consultations/doctorPricing';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The price entry of a doctor that a booking fee comes from. */
 type BookingFee = NonNullable<NonNullable<DoctorRecord['doctorPricing']>[number]>;
@@ -66,7 +65,7 @@ export function billFor(input: BillInput) {
     memberDiscount: hasMemberPrice ? sum(ownPrices[0] ?? 0, -(ownPrices[1] ?? 0)) : 0,
     /** The health credits that members get back; undefined where they pay less. */
     cashback,
-    /** The same for what is left to pay after the coupon. */
+    /** The health credits that members get back on what is left to pay after the coupon. */
     cashbackAfterCoupon: cashback && creditsFor(cashback, fullFee, couponDiscount),
     couponDiscount,
     bookingFee,
@@ -91,7 +90,7 @@ export function savingOf({ isForMember, cashbackAfterCoupon, memberDiscount, cou
   return sum(isForMember ? (cashbackAfterCoupon ?? memberDiscount) : 0, couponDiscount);
 }
 
-/** Undefined where no booking fee is known, which leaves the one that was. */
+/** Undefined if the doctor has no booking fee; the fee that the page knew before then stays. */
 export function bookingFeeOf({ doctorPricing }: DoctorRecord, isForMember: boolean): BookingFee | undefined {
   const priceFor = (whom: string) =>
     doctorPricing?.find((price) => price?.available_to === whom && price.appointment_type === 'ONLINE');

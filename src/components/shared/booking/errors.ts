@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Profile } from '@/helpers/analytics/people';
 import { SaveError } from '@/helpers/settle';
 
 /** Our own word for a booking whose payment order the back end does not make or complete. */

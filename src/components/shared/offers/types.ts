@@ -1,6 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import type { Instant } from '@/helpers/dates';
 
-type Maybe<Value> = Value | null | undefined;
 type Words = Maybe<{ text?: Maybe<string> }>;
 
 /** A personal offer, as the back end gives it. */

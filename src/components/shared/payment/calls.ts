@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { TypedDocumentNode } from '@/graphql/client/document';
 import {
@@ -13,14 +14,12 @@ import {
 } from '@/graphql/documents/payments/instruments';
 import { CREATE_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 
-type Maybe<Value> = Value | null | undefined;
-
 const needClient = (client: Maybe<VeloraClient>) => {
   if (!client) throw new Error('Please provide valid api client');
   return client;
 };
 
-/** A change whose variables the caller hands over whole. What names nothing to change is not sent. */
+/** Makes a call that sends the given variables as they are, and refuses empty ones. */
 const change =
   <Data, Variables extends object, Result>(
     mutation: TypedDocumentNode<Data, Variables>,

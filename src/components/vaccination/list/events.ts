@@ -1,4 +1,5 @@
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Maybe } from '@/common/maybe';
+import type { Profile } from '@/helpers/analytics/people';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { vaccinationPatient } from '../events';

@@ -1,10 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import type { COWIN_GOVT_PHOTO_ID } from '@/graphql/enums/help';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { COWIN_REGISTRATION } from '@/graphql/documents/vaccination/vaccination';
 import { isValidPhoneNumber } from '@/helpers/phoneNumber';
 import { fullName } from '@/helpers/text';
 
-type Maybe<Value> = Value | null | undefined;
 type PhotoId = keyof typeof COWIN_GOVT_PHOTO_ID;
 
 export const photoIds: { key: PhotoId; value: string }[] = [

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { convert12To24Format } from '@/helpers/slots';
 import type { Attributes } from '@/platform/analytics';
 import { createPatientAttributes } from '../builders';
 import type { CleverTapEvent } from '../names';
-import { nameOf, roundedAge, type Maybe, type Profile } from '../people';
+import { nameOf, roundedAge, type Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { attempt, postCleverTapEvent } from '../senders';
 

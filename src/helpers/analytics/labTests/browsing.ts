@@ -1,6 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { DIAGNOSTIC_SORT_FILTER_SOURCE } from '@/config/tables/labTestWords';
 import { createPatientAttributes } from '../builders';
-import type { Maybe } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { postAppsFlyerEvent } from '../senders';
 import { aboutUser, tagsOf, tell, whenGiven, type About, type Tags } from './attributes';

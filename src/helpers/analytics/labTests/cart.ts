@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { CartPrices } from '@/helpers/labTests/types';
 import { createPatientAttributes } from '../builders';
-import type { Maybe, Profile } from '../people';
+import type { Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { postAppsFlyerEvent, postFirebaseEvent } from '../senders';
 import {

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { diagnosticsCoupons } from '@/config/strings/labTestCart';
 import {
   DIAGNOSTIC_COUPON_ACTION_VALUES as CouponAction,
@@ -6,7 +7,7 @@ import {
 import { formatAddress, type Address } from '@/helpers/address';
 import { convert12To24Format } from '@/helpers/slots';
 import { createPatientAttributes } from '../builders';
-import type { Maybe, Profile } from '../people';
+import type { Profile } from '../people';
 import { attempt, postAppsFlyerEvent, postFirebaseEvent } from '../senders';
 import {
   aboutUser,

@@ -1,10 +1,11 @@
+import type { Maybe } from '@/common/maybe';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import type { PriceRecord } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
 import { percentOff, rupees } from '@/helpers/money';
 import type { Attributes } from '@/platform/analytics';
-import { nameOf, type Maybe } from '../people';
+import { nameOf } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { postAppsFlyerEvent, postFirebaseEvent } from '../senders';
 import { aboutUser, tagsOf, tell, whenGiven, type About, type Tags } from './attributes';

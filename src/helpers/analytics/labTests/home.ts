@@ -1,7 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
-import type { Maybe } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { postAppsFlyerEvent } from '../senders';
 import { aboutUser, tagsOf, tell, whenGiven, type About, type Tags } from './attributes';

@@ -1,9 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import { getOrvanaNoSubscriptionText } from '@/helpers/membership/membershipPlans';
 import { getUserType } from '@/helpers/profiles';
 import { createPatientAttributes } from '../builders';
 import { setOrvanaMembershipType } from '../membership';
 import type { CleverTapEvent } from '../names';
-import type { Maybe, Profile } from '../people';
+import type { Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { tell, type About } from './attributes';
 

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { Maybe } from '@/common/maybe';
 import { DIAGNOSTIC_STATUS_REORDER_OPTION } from '@/config/tables/labTestStatuses';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { createPatientAttributes } from '../builders';
-import { nameOf, type Maybe, type Profile } from '../people';
+import { nameOf, type Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { aboutUser, tell, whenGiven, type About } from './attributes';
 

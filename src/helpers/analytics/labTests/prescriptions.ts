@@ -1,5 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import { DiagnosticCTJourneyType } from '@/graphql/enums/labTests';
-import type { Maybe } from '../people';
 import { yesNo } from '../pharmacyCart';
 import { aboutUser, tell, type About } from './attributes';
 

@@ -1,4 +1,5 @@
-import type { Maybe, Profile } from '../people';
+import type { Maybe } from '@/common/maybe';
+import type { Profile } from '../people';
 import { createPatientAttributes } from '../builders';
 import { yesNo } from '../pharmacyCart';
 import {

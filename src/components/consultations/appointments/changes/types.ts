@@ -1,6 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import type { SlotDoctor } from '@/components/shared/booking/types';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** An appointment as lists, details and the consult room know one. */
 export type ChangeableAppointment = {

@@ -1,8 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { Patient } from '@/providers/appCommonValues';
 import { MOST_MOVES } from '../changes/model';
 import type { AppointmentRecord } from '../record';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The parameters of the list. */
 export type ListParams = {

@@ -1,11 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
 import { spacedRupees } from '@/helpers/money';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** An appointment that brings its own costs along. */
 export type PricedAppointment = OnlineAppointment & {

@@ -1,10 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import type { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { ChangeableAppointment } from '../changes/types';
 import { startText } from '../startTime';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type OnlineAppointment = ChangeableAppointment & {
   patientName?: Maybe<string>;

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { nameOf, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, type Profile } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { RouteName } from '@/common/routes';
+import type { Maybe } from '@/common/maybe';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
 import { Text } from '@/components/ui/Text';
@@ -10,7 +11,6 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { capitalised } from './model';
 import { SymptomTrackerCard } from './SymptomTrackerCard';
 
-type Maybe<Value> = Value | null | undefined;
 type ResultKind = 'speciality' | 'doctor' | 'symptoms' | 'procedures';
 
 /** A result of any of the four kinds. */

@@ -1,9 +1,8 @@
+import type { Maybe } from '@/common/maybe';
 import type { ClinicalResult } from '@/api/symptoms';
 import type { GET_PATIENT_PAST_SEARCHES } from '@/graphql/documents/consultations/discovery';
 import type { ResultOf } from '@/graphql/graphql';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type Speciality = {
   id: string;

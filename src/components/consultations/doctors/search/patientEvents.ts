@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 

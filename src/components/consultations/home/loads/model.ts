@@ -1,11 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppConfig } from '@/config/AppConfig';
 import { SUBSCRIPTION_STATUS } from '@/config/tables/consultHome';
 import { heldPackage, type Subscription } from '@/helpers/consultations/heldPackages';
 import { onlyTop, type Speciality, type TopSpeciality } from '../../doctors/search/model';
 import type { ConsultHomeParams, Section, Tab } from '../types';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The tab of one-tap consultations, which opens a package and has no sections of its own. */
 export const isOneTap = ({ tab_type }: Tab) => tab_type === 'ONETAP_CONSULT';

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
@@ -5,8 +6,6 @@ import { BOOK_PACKAGE_CONSULT } from '@/graphql/documents/consultations/booking'
 import { createAddition } from '@/helpers/addition';
 import { askWhatIsHeld, SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The parameters that the pages of packages hand on to the confirmation. */
 export type PackageConsultParams = {

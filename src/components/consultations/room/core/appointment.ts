@@ -1,7 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 
-type Maybe<Value> = Value | null | undefined;
 type Fetched = NonNullable<
   NonNullable<
     NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']

@@ -1,11 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ChatMessage } from '../protocol';
 import type { RoomAppointment } from './appointment';
 import type { RoomChannel } from './channel';
 import type { RoomEvent, RoomState } from './state';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type SharedFile = { contentUri: string; fileName: string };
 

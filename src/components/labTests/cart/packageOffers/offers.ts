@@ -1,15 +1,11 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { goesWith } from '@/components/shared/labTestCart/itemRules';
 import type { GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK } from '@/graphql/documents/labTests/catalogue';
 import type { ResultOf } from '@/graphql/graphql';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { chargedPrice, diagnosticsDisplayPrice, isOnSale } from '@/helpers/labTests/prices';
-import type {
-  DiagnosticsCartItem,
-  DiagnosticsPatientCartItem,
-  ItemId,
-  Maybe,
-} from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
 
 type Found = ResultOf<
   typeof GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { Maybe } from '@/common/maybe';
 import {
   DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE,
   DIAGNOSTIC_RECOMMENDATION_SOURCE,
 } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
-import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';

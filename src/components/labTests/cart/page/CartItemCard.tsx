@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { Cross } from '@/components/ui/icons/Cross';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
@@ -9,7 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/inclusions';
 import type { PricedItem } from '@/helpers/labTests/items';
-import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { asWritten } from '@/helpers/text';
 import { CardFrame, ItemName } from '../../cards/CardFrame';

@@ -1,8 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getCount, getMandatoryParameterResults } from '@/helpers/labTests/inclusions';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
-import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { spacedRupees } from '@/helpers/money';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';

@@ -1,13 +1,9 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { itemsWithNew } from '@/components/shared/labTestCart/itemRules';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
-import type {
-  DiagnosticsCartItem,
-  DiagnosticsPatientCartItem,
-  ItemId,
-  Maybe,
-} from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { Maybe } from '@/common/maybe';
 import { DIAGNOSTIC_RECOMMENDATION_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { getDiagnosticCartItemReportGenDetails, getDiagnosticHomePageWidgets } from '@/api/content';
 import { diagnostics } from '@/config/strings/labTests';
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
@@ -10,7 +11,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf, type PricedItem } from '@/helpers/labTests/items';
 import { getUniqueObject } from '@/helpers/labTests/patients';
 import { isOnSale } from '@/helpers/labTests/prices';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
 export type Place = { cityId: number; pincode: number };

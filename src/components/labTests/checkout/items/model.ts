@@ -1,9 +1,10 @@
 import { partition } from 'es-toolkit/array/partition';
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
 import type { OrderedItem, OrderInChange } from '../../modification';
 

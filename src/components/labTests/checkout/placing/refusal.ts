@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { isWithin } from '@/components/shared/labTestCart/itemRules';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 
 type Conflict = {
   itemToKeep?: Maybe<readonly Maybe<ItemId>[]>;

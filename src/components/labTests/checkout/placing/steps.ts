@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { createUserSubscriptionCall } from '@/components/shared/payment/calls';
 import { isCompleted } from '@/components/shared/payment/completeOrder';
 import { openPayment } from '@/components/shared/payment/openPayment';
@@ -9,7 +10,6 @@ import {
 } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
-import type { Maybe } from '@/helpers/labTests/types';
 import { holdOnce, SaveError, settle } from '@/helpers/settle';
 import type { BookingInput, ChangeInput } from './inputs';
 import type { BookingResult } from './refusal';

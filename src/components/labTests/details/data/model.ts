@@ -1,9 +1,10 @@
 import { AppRoutes } from '@/common/routes';
+import type { Maybe } from '@/common/maybe';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { skuParameterInclusionLogicOnTDP } from '@/helpers/labTests/inclusions';
 import { createDiagnosticAddToCartObject, type PricedItem } from '@/helpers/labTests/items';
 import { getPricesForItem } from '@/helpers/labTests/prices';
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { ItemId } from '@/helpers/labTests/types';
 import type { TestInfo } from '../types';
 import type { TestDetailsParams } from './params';
 

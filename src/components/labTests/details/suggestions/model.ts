@@ -1,4 +1,5 @@
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { Maybe } from '@/common/maybe';
+import type { ItemId } from '@/helpers/labTests/types';
 import { idOf, isPriced } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { ArrowRightYellow } from '@/components/ui/icons/ArrowRightYellow';
 import { BookAgainIcon } from '@/components/ui/icons/BookAgainIcon';
 import { readable } from '@/components/ui/readable';
@@ -8,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { isSmallDevice } from '@/helpers/deviceFacts';
-import type { Maybe } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater, trimTextWithEllipsis } from '@/helpers/text';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { PrescriptionPad } from '@/components/ui/icons/PrescriptionPad';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import type { Maybe } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { Maybe } from '@/common/maybe';
 import {
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
 import { isAdviceToFollow } from '@/helpers/labTests/preparation';
-import type { Maybe } from '@/helpers/labTests/types';
 import { textsOf } from './orderTexts';
 import type { TestOrder } from './types';
 

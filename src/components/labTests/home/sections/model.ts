@@ -1,9 +1,9 @@
+import type { Maybe } from '@/common/maybe';
 import type { LabTestBanner, LabTestWidget } from '@/api/contentTypes';
 import { STATIC_WIDGET_ARRAY } from '@/config/tables/labTestHome';
 import { BANNER_PMT_URL } from '@/config/tables/labTestLinks';
 import { rankArr } from '@/config/tables/labTestLists';
 import { DIANOSTIC_BANNER_VISIBLE_ARRAY } from '@/config/tables/labTestStatuses';
-import type { Maybe } from '@/helpers/labTests/types';
 import type { Section, SectionItem } from './types';
 
 export const kindOf = ({ diagnosticWidgetType }: Section) => diagnosticWidgetType?.toLowerCase() ?? '';

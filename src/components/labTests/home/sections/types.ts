@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import type { LabTestWidget, WidgetItem } from '@/api/contentTypes';
-import type { PricingEntries, Maybe } from '@/helpers/labTests/types';
+import type { PricingEntries } from '@/helpers/labTests/types';
 
 /** An item of a section. The back end adds the prices. */
 export type SectionItem = WidgetItem & {

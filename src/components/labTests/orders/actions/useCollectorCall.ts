@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { inTime } from '@/common/inTime';
+import type { Maybe } from '@/common/maybe';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { diagnosticExotelCall } from '@/graphql/calls/labTestOrders';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticPhleboCallingClicked } from '@/helpers/analytics/labTests/orders';
-import type { Maybe } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { useOrderWork } from './useOrderWork';

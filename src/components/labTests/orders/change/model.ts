@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { offersOf, type ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { shownItems } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
@@ -8,7 +9,6 @@ import { CANCELLATION_REASONS_CTA } from '@/graphql/enums/labTests';
 import type { ResultOf } from '@/graphql/graphql';
 import { createPatientAddressObject } from '@/helpers/labTests/addresses';
 import type { LineItem } from '@/helpers/labTests/lines';
-import type { Maybe } from '@/helpers/labTests/types';
 import type { SlotInput } from '../../slots/picker/useDaySlots';
 
 const MOST_MOVES = 3;

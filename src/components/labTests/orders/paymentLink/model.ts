@@ -1,4 +1,4 @@
-import type { Maybe } from '@/helpers/labTests/types';
+import type { Maybe } from '@/common/maybe';
 import { twoDecimals } from '@/helpers/money';
 
 /** An order that waits for its payment. */

@@ -1,7 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import { loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import type { Maybe } from '@/helpers/labTests/types';
 import { findOrderId } from '../details/loads';
 import type { RatableOrder, TestRatingParams, Visit } from './model';
 

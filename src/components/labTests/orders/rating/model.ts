@@ -1,7 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { Rating } from '@/components/ui/RatingSmilyView';
 import { diagnostics } from '@/config/strings/labTests';
 import { defaultReasonList, positiveReasonList } from '@/config/strings/collectorFeedback';
-import type { Maybe } from '@/helpers/labTests/types';
 
 type Person = { name?: Maybe<string>; profilePic?: Maybe<string> };
 export type Visit = { phleboRating?: Maybe<number | string>; diagnosticPhlebotomists?: Maybe<Person> };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
 import { UserOutline } from '@/components/ui/icons/UserOutline';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import type { Maybe } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 

@@ -1,5 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { shownItems, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import {
@@ -8,7 +9,6 @@ import {
   DIAGNOSTIC_STATUS_BEFORE_SUBMITTED,
 } from '@/config/tables/labTestStatuses';
 import { referenceMrp } from '@/helpers/labTests/prices';
-import type { Maybe } from '@/helpers/labTests/types';
 import { twoDecimals } from '@/helpers/money';
 import type { BoughtPlan, PaymentReference } from '../membership/model';
 

@@ -1,4 +1,5 @@
 import { compact } from 'es-toolkit/array/compact';
+import type { Maybe } from '@/common/maybe';
 import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
   DIAGNOSTIC_SUB_STATUS_TO_SHOW,
@@ -7,7 +8,6 @@ import type { Collector } from '@/components/shared/orders/labTests/collector';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import type { Maybe } from '@/helpers/labTests/types';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
 import { nameFormater } from '@/helpers/text';
 import type { TestOrderActions } from '../actions/useTestOrderActions';

@@ -1,5 +1,5 @@
+import type { Maybe } from '@/common/maybe';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
-import type { Maybe } from '@/helpers/labTests/types';
 
 /** A picture or document of this device that is to go with an order. */
 export type HeldFile = PickedFile & { healthRecord?: undefined };

@@ -1,4 +1,5 @@
-import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { Maybe } from '@/common/maybe';
+import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../modification';
 

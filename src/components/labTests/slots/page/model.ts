@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { createAddressObject, getDefaultAddress, getSelectedAddress } from '@/helpers/labTests/addresses';
 import type { ReportDetails } from '@/helpers/labTests/lines';
-import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import { slotText, type TestSlot } from '../picker/model';

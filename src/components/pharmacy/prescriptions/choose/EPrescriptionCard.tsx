@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
@@ -9,8 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-
-type Maybe<Value> = Value | null | undefined;
 
 type EPrescriptionCardProps = {
   doctorName?: Maybe<string>;

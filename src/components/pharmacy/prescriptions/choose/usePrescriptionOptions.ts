@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_PRESCRIPTION_OPTION } from '@/graphql/documents/pharmacy/cart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useLoad } from '@/helpers/useLoad';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type Option = {
   id?: Maybe<string>;

@@ -1,4 +1,5 @@
-import type { Maybe, Profile } from '@/helpers/analytics/people';
+import type { Maybe } from '@/common/maybe';
+import type { Profile } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
 

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/common/maybe';
 import type { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
-import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';

@@ -1,10 +1,10 @@
 import { inTime } from '@/common/inTime';
+import type { Maybe } from '@/common/maybe';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import type { GET_PHLEBO_DETAILS } from '@/graphql/documents/labTests/collection';
 import type { ResultOf } from '@/graphql/graphql';
-import type { Maybe } from '@/helpers/labTests/types';
 
 /** An order, and what can be asked for where the laboratory could not use a sample. */
 export async function loadOrder(client: VeloraClient, orderId: string) {

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import type {
   GET_DIAGNOSTIC_ORDER_LIST_DETAILS,
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import type { Maybe } from '@/helpers/labTests/types';
 import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Listed = NonNullable<

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { Maybe } from '@/common/maybe';
 import { useClient } from '@/graphql/client/context';
-import type { Maybe } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { loadOrderFeedback } from './loads';

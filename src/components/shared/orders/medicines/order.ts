@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import type {
   GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
   GET_MEDICINE_ORDERS_OMS__LIST,
@@ -6,8 +7,6 @@ import type { ResultOf } from '@/graphql/graphql';
 import { instantRead, type Instant } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 import { getOrderStatusText, isOrder } from '@/helpers/orderStatus';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type OrderList = ResultOf<typeof GET_MEDICINE_ORDERS_OMS__LIST>;
 export type ListedOrder = NonNullable<

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
 import type {
@@ -12,8 +13,6 @@ import { methodName } from '@/helpers/payments/methodName';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 type Present<Value> = NonNullable<Value>;
-type Maybe<Value> = Value | null | undefined;
-
 /** A consultation, or a membership plan, as the payment history has it. */
 export type ConsultOrder = Present<
   Present<ResultOf<typeof CONSULT_ORDER_PAYMENT_DETAILS>['consultOrders']>['appointments']

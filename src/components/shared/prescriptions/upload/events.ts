@@ -1,5 +1,6 @@
+import type { Maybe } from '@/common/maybe';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { roundedAge, type Profile } from '@/helpers/analytics/people';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { DIAGNOSTIC_NON_CART_ORDER_STATUS, starCount } from '@/config/tables/labTestLists';
 import {
@@ -13,7 +14,6 @@ import {
 import { instantRead } from '@/helpers/dates';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { diagnosticOrderStatusCardHelper, getAdditionalViewInfoDetails } from '@/helpers/labTests/orderCards';
-import type { Maybe } from '@/helpers/labTests/types';
 import { asWritten } from '@/helpers/text';
 import { shownItems, type ListedOrder, type ResampleConfig } from '../order';
 
@@ -97,7 +97,7 @@ export function reportNoteOf({ orderStatus, attributesObj }: ShownOrder) {
   return { message: promise && (isOverdue ? DIAGNOSTICS_REPORT_TAT_BREACH_TEXT : promise), requirement };
 }
 
-/** The collector shows to those who have a code to give them. */
+/** The collector, who is shown only while the patient needs the one-time code for them. */
 export const collectorOf = ({ orderStatus, diagnosticOrderPhlebotomists: visit }: ShownOrder) =>
   visit?.phleboOTP && isOneOf(DIAGNOSTIC_SHOW_OTP_STATUS, orderStatus) ? visit : undefined;
 
