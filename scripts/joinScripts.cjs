@@ -14,6 +14,10 @@ const SPARE_OF_LOGIN = 0.1;
 const HOME = /\/src\/app\/navigation\/Navigator\.tsx$/;
 /** What is fetched before home, by login; all else finds home's scripts there. */
 const BEFORE_HOME = /\/src\/components\/account\/(login|otp|signIn)\//;
+/** Each screen that home leads to counts as much as so many others. */
+const WEIGHT = 10;
+const OFTEN =
+  /\/(ConsultHomeScreen|DoctorSearchListing|HealthRecordsHome|Medicine|MedicineSearch|Tests|home\/later)\.tsx?$/;
 
 /** Groups of scripts that are to become one each. `loads` says which scripts are loaded together, and for what. */
 function groupScripts(sizes, loads) {
@@ -24,7 +28,11 @@ function groupScripts(sizes, loads) {
       : BEFORE_HOME.test(entry)
         ? [names, SPARE_OF_LOGIN]
         : [names.filter((name) => !home.has(name)), SPARE];
-    return { names: new Set(given), spare: spare * given.reduce((sum, name) => sum + sizes[name], 0) };
+    return {
+      names: new Set(given),
+      spare: spare * given.reduce((sum, name) => sum + sizes[name], 0),
+      weight: OFTEN.test(entry) ? WEIGHT : 1,
+    };
   });
   const waiting = Object.entries(sizes).map(([name, size]) => ({
     names: [name],
@@ -37,8 +45,8 @@ function groupScripts(sizes, loads) {
     const least = waiting.pop();
     const best = { gain: 0, other: undefined };
     for (const other of waiting) {
-      const both = least.loads.intersection(other.loads).size;
-      const waste = (least.loads.size - both) * other.size + (other.loads.size - both) * least.size;
+      const both = weigh(least.loads.intersection(other.loads));
+      const waste = (weigh(least.loads) - both) * other.size + (weigh(other.loads) - both) * least.size;
       const gain = both * REQUEST - waste;
       if (gain > best.gain && mayCarry(least, other) && mayCarry(other, least))
         Object.assign(best, { gain, other });
@@ -56,6 +64,8 @@ function groupScripts(sizes, loads) {
   }
   return groups;
 }
+
+const weigh = (loads) => [...loads].reduce((sum, { weight }) => sum + weight, 0);
 
 /** Whether whoever loads only the one can bear the other. */
 const mayCarry = (one, other) =>
