@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -29,6 +30,7 @@ export function PharmacyCartUploadPrescription() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="upload" headerTitle={pharmacyStrings.uploadPrescriptionHeader} />
       <ScrollView contentContainerStyle={styles.content}>
+        <ForPatient patientIds={[page.patientId]} />
         <ItemsToPrescribe names={names} />
         <SampleLink />
         <Text role="heading" aria-level={2} style={styles.heading}>
