@@ -1,10 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { newCustomToken } from '../core/tokens.ts';
 
-const VALID_FOR = 5 * 60_000;
+const VALID_FOR = 5 * MINUTE;
 const MOST_WRONG_TRIES = 3;
 const BLOCKED_FOR = 10_000;
 

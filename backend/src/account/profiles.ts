@@ -1,5 +1,6 @@
 import { newPerson, newUhid, type Account, type Person } from '../core/accounts.ts';
 import { ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { rememberSignUp } from './devices.ts';
 
@@ -53,7 +54,7 @@ type Fields = Partial<Pick<Person, (typeof editable)[number]>>;
 function checkedDate(date: string) {
   const time = /^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(date) : NaN;
   // In the easternmost time zones today's date begins 14 hours early.
-  if (!(time <= Date.now() + 14 * 3_600_000)) throw refuse('INVALID_DATE_OF_BIRTH');
+  if (!(time <= Date.now() + 14 * HOUR)) throw refuse('INVALID_DATE_OF_BIRTH');
   return date;
 }
 

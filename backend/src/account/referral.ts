@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { accountWithPerson, nameOf, perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 
-const DAY = 86_400_000;
 const campaign = { id: 'refer-and-earn', campaignType: 'HC_CAMPAIGN' };
 const reward = { id: 'health-credits-100', rewardType: 'HC', rewardValue: 100, validFor: 30 * DAY };
 /** What a friend must spend at once before the referrer is paid. */

@@ -1,6 +1,7 @@
 import { nameOf } from '../core/accounts.ts';
 import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { rupees } from '../core/money.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -8,7 +9,6 @@ import { orderRecord } from '../pharmacy/orderRecord.ts';
 import { appointmentRecord, caseSheetRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
-  DAY,
   isBooked,
   isExpected,
   ownAppointment,
@@ -108,7 +108,7 @@ export function paymentRows(appointment: Appointment) {
   const { costs, purchase } = appointment;
   const refund = purchase?.refunds.at(-1);
   // Banks take some days to hand a refund on.
-  const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * 24 * 60 * 60_000;
+  const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * DAY;
   return [
     { format: 'Price', key: 'Consultation Fee', value: rupees(costs.price) },
     ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: rupees(costs.bookingFee) }] : []),

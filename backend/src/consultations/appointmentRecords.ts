@@ -1,9 +1,9 @@
 import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo/prescriptions.ts';
 import { patientOf } from '../account/profiles.ts';
 import { nameOf } from '../core/accounts.ts';
-import { dayText } from '../core/dates.ts';
+import { DAY, dayText } from '../core/dates.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
-import { DAY, toPay, type Appointment } from './appointments.ts';
+import { toPay, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
 import { offerDocument } from '../core/documents.ts';
 import { momentText } from './slots.ts';

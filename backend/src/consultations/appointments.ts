@@ -1,15 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { releaseCredits } from '../core/healthCredits.ts';
 import type { Payment, Purchase } from '../core/purchases.ts';
 import type { Doctor, Mode } from './doctors.ts';
 import { newDocumentName } from '../core/documents.ts';
 import { freeSlot } from './slots.ts';
-
-export const MINUTE = 60_000;
-export const DAY = 24 * 60 * MINUTE;
 
 /** How long a time is kept for somebody who has not paid. */
 const HELD = 10 * MINUTE;

@@ -1,7 +1,7 @@
 import type { Account } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
-import { dayText, timeText } from '../core/dates.ts';
+import { DAY, dayText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
@@ -9,7 +9,6 @@ import { newPaymentOrderId, registerPurchase, undecidedFor, type Payment } from 
 import { appointmentRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
-  DAY,
   dropUnpaid,
   endings,
   keep,

@@ -4,7 +4,6 @@ import { appointmentRecord } from './appointmentRecords.ts';
 import {
   appointmentsOf,
   keep,
-  MINUTE,
   newAppointment,
   ownAppointment,
   withdraw,
@@ -14,6 +13,7 @@ import { confirm, modeFrom, momentFrom, partiesOf, tell } from './booking.ts';
 import { doctors } from './doctors.ts';
 import { portraitOf } from './portraits.ts';
 import { returnConsultation } from '../core/consultPackages.ts';
+import { MINUTE } from '../core/dates.ts';
 import { freeSlot, momentText, nextSlot, takeSlot } from './slots.ts';
 import { specialityOf } from './specialities.ts';
 

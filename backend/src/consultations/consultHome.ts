@@ -1,12 +1,12 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
-import { timeText, weekdayText } from '../core/dates.ts';
+import { DAY, MINUTE, timeText, weekdayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { rememberSearch, searchesOf, type Search } from '../core/searches.ts';
 import { places } from '../maps/places.ts';
-import { appointmentsOf, DAY, isExpected, MINUTE, type Appointment } from './appointments.ts';
+import { appointmentsOf, isExpected, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
 import { findDoctor } from './doctors.ts';
 import { facilityOf, hospitals } from './hospitals.ts';

@@ -1,12 +1,11 @@
 import { originOf, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { doctorOf, doctors, findDoctor, type Doctor, type Mode } from './doctors.ts';
 import { facilityOf } from './hospitals.ts';
 import { portraitOf } from './portraits.ts';
 import { momentText, nextSlot } from './slots.ts';
 import { specialityRecord } from './specialities.ts';
 import { idFor } from '../core/tables.ts';
-
-const MINUTE = 60_000;
 
 /** `BOTH` when a doctor can be consulted either way. */
 const modeOf = ({ modes }: Doctor) => (modes.length > 1 ? 'BOTH' : modes[0]!);

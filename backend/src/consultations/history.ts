@@ -1,16 +1,8 @@
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { packagesOf } from '../core/consultPackages.ts';
-import {
-  DAY,
-  history,
-  MINUTE,
-  newAppointment,
-  newCaseSheet,
-  toPay,
-  withdraw,
-  type Appointment,
-} from './appointments.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
+import { history, newAppointment, newCaseSheet, toPay, withdraw, type Appointment } from './appointments.ts';
 import { doctors, type Doctor, type Mode } from './doctors.ts';
 import { planFrom } from './packages.ts';
 import { nextSlot, takeSlot } from './slots.ts';

@@ -1,3 +1,4 @@
+import { HOUR } from '../core/dates.ts';
 /** Why a collection visit is moved or an order of tests cancelled, and what is offered instead. */
 const options = (cta: string, displayText: string, ctas: string[] = []) => ({
   cta,
@@ -30,8 +31,6 @@ const cancellation = [
   },
   { reason: 'Others (Please specify)', ctaOptions: null },
 ];
-
-const HOUR = 60 * 60_000;
 
 /** Shortly before the visit a cancellation is asked for; earlier it is done at once. */
 export const getRescheduleAndCancellationReasons = (

@@ -1,5 +1,6 @@
 import { perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
+import { HOUR } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { places } from '../maps/places.ts';
 import { listedDoctor } from './doctorRecords.ts';
@@ -35,7 +36,7 @@ type DoctorFilter = {
 
 const LARGEST_PAGE = 100;
 /** How soon a doctor must be free to count as available now. */
-const NOW = 60 * 60_000;
+const NOW = HOUR;
 
 /** Whether a filter allows one of the values; a filter without a choice allows everything. */
 const among = (chosen: Maybe<Maybe<string>[]>, ...values: string[]) => {

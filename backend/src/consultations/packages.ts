@@ -6,7 +6,8 @@ import {
   type BoughtPackage,
 } from '../core/consultPackages.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { keep, MINUTE, newAppointment, type Plan } from './appointments.ts';
+import { MINUTE } from '../core/dates.ts';
+import { keep, newAppointment, type Plan } from './appointments.ts';
 import { confirm } from './booking.ts';
 import { doctors } from './doctors.ts';
 import { momentText, nextSlot, takeSlot } from './slots.ts';

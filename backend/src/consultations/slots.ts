@@ -1,10 +1,11 @@
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import type { Doctor, Mode } from './doctors.ts';
 
 /** Days ahead that can be booked, today included. */
 export const DAYS_AHEAD = 30;
 const SLOT_MINUTES = 15;
-const SLOT = SLOT_MINUTES * 60_000;
+const SLOT = SLOT_MINUTES * MINUTE;
 
 /** Who holds a doctor's time: the appointment, by doctor and moment. */
 const taken = new Map<string, string>();

@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { appointmentsOf } from '../consultations/appointments.ts';
-import type { Person } from '../core/accounts.ts';
+import { ageOf, type Person } from '../core/accounts.ts';
 import { explained } from '../programmes/symptomReport.ts';
 import { accountOfPage, closeButton, escaped, queryOf, webPage } from '../programmes/webPage.ts';
 
@@ -18,9 +18,6 @@ const choices = (kind: 'checkbox' | 'radio', name: string, values: string[]) =>
 
 const field = (name: string, label: string, value: string | null = '') =>
   `<label class="card" style="display:block">${label}<br><input name="${name}" value="${escaped(value ?? '')}" maxlength="80" style="font:inherit;width:100%;box-sizing:border-box;padding:8px;margin-top:4px;border:1px solid #0b5c7266;border-radius:6px"></label>`;
-
-const ageOf = ({ dateOfBirth }: Person) =>
-  dateOfBirth ? Math.floor((Date.now() - Date.parse(dateOfBirth)) / (365.25 * 86_400_000)) : '';
 
 const close = closeButton({ endAssesment: true, msgData: [] });
 
@@ -48,7 +45,7 @@ const questions = (patient: Person) =>
       const taken = await fetch(location.href, { method: 'POST' }).catch(() => undefined);
       if (!taken?.ok) return say('This could not be sent. Please check your connection and try again.');
       tell({ endAssesment: true, msgData: [{
-        staticQuestions: { age: '${ageOf(patient)}', ...given(['Height', 'Weight', 'medicineAllergies', 'foodAllergies']) },
+        staticQuestions: { age: '${ageOf(patient) ?? ''}', ...given(['Height', 'Weight', 'medicineAllergies', 'foodAllergies']) },
         dynamicQuestions: chosen.map((symptom) => ({ symptom, ...given(['since', 'severity', 'howOften']) })),
       }] });
     });</script>`,

@@ -79,6 +79,14 @@ export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
 export const nameOf = (person: Pick<Person, 'firstName' | 'lastName'> | null | undefined) =>
   [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 
+/** Whole years; null where no day of birth is known. */
+export function ageOf({ dateOfBirth }: Person) {
+  if (!dateOfBirth) return null;
+  const today = new Date().toLocaleDateString('en-CA');
+  const isBeforeBirthday = today.slice(5) < dateOfBirth.slice(5);
+  return Number(today.slice(0, 4)) - Number(dateOfBirth.slice(0, 4)) - Number(isBeforeBirthday);
+}
+
 /** A mobile number without the country prefix. */
 export const tenDigits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
 

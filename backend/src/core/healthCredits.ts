@@ -1,9 +1,8 @@
 import { perAccount, type Account } from './accounts.ts';
+import { DAY, MINUTE } from './dates.ts';
 import { round } from './money.ts';
 import { purchasesOf, type Purchase, type Refund } from './purchases.ts';
 
-const DAY = 86_400_000;
-const MINUTE = 60_000;
 const VALID = 365 * DAY;
 /** How long credits are kept for a payment that was begun. */
 const HELD = 30 * MINUTE;

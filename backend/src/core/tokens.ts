@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { HOUR, MINUTE } from './dates.ts';
 
-const HOUR = 3_600_000;
 const text = () => randomBytes(24).toString('base64url');
 
 /** Custom tokens are exchanged once for a session; a session renews its short-lived id tokens. */
@@ -31,7 +31,7 @@ function mobileOfSession(refreshToken: string) {
 
 export function newCustomToken(mobile: string) {
   const token = text();
-  customTokens.set(token, { mobile, expiresAt: Date.now() + 5 * 60_000 });
+  customTokens.set(token, { mobile, expiresAt: Date.now() + 5 * MINUTE });
   return token;
 }
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
+import { DAY, HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { keep, type Attachment } from './files.ts';
@@ -109,9 +110,9 @@ export function agentAnswers(ticket: Ticket, { mobile }: Account) {
 }
 
 function demoTicket(subject: Subject, comment: string, daysAgo: number) {
-  const time = Date.now() - daysAgo * 86_400_000;
+  const time = Date.now() - daysAgo * DAY;
   const ticket = newTicket(subject, comment, time);
-  ticket.messages.push(message('AGENT', thanks, time + 3_600_000, { status: 'Resolved' }));
+  ticket.messages.push(message('AGENT', thanks, time + HOUR, { status: 'Resolved' }));
   return ticket;
 }
 
@@ -124,7 +125,7 @@ export const tickets = perAccount(({ kind }: Account): Ticket[] => {
     41,
   );
   closed.feedbackScore = 1;
-  closed.closedTime = new Date(Date.now() - 40 * 86_400_000).toISOString();
+  closed.closedTime = new Date(Date.now() - 40 * DAY).toISOString();
   const resolved = demoTicket(
     { category: 'Lab Tests', reason: 'My report is delayed', orderId: 0 },
     'When will my report arrive?',

@@ -4,6 +4,7 @@ import type { Account, Person } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { findCoupon } from '../core/coupons.ts';
+import { MINUTE } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
 import { beingChecked, purchaseOfOrder, undecidedFor } from '../core/purchases.ts';
@@ -28,7 +29,7 @@ import {
 } from './orders.ts';
 import { askToPay, askToPayOrders, followPayment, goodsOf } from './payment.ts';
 import { MOST_PATIENTS } from './serviceability.ts';
-import { findSlot, HELD_MINUTES, MINUTE, takePlace } from './slots.ts';
+import { findSlot, HELD_MINUTES, takePlace } from './slots.ts';
 
 type BookingInput = {
   isNonCartFlow?: boolean | null;

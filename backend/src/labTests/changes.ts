@@ -1,6 +1,6 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { soonText } from '../core/dates.ts';
+import { HOUR, MINUTE, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
@@ -21,7 +21,7 @@ import {
   type Order,
 } from './orders.ts';
 import { giveBack } from './payment.ts';
-import { findSlot, HOUR, leavePlace, MINUTE, takePlace } from './slots.ts';
+import { findSlot, leavePlace, takePlace } from './slots.ts';
 
 const MOST_RESCHEDULES = 3;
 /** Later than that before the visit, somebody has to agree to a cancellation. */

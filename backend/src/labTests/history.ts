@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
+import { DAY, HOUR, MINUTE } from '../core/dates.ts';
 import { homeCity } from './cities.ts';
 import { itemWith, type Item } from './items.ts';
 import { beginWith, journey, newLine, newOrder, type Order } from './orders.ts';
 import { askToPayOrders } from './payment.ts';
 import { pricesOf } from './prices.ts';
-import { DAY, HOUR, MINUTE } from './slots.ts';
 
 const at = (days: number, hour: number) => {
   const day = new Date();

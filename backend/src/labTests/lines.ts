@@ -1,4 +1,4 @@
-import type { Person } from '../core/accounts.ts';
+import { ageOf, type Person } from '../core/accounts.ts';
 import { couponOn, findCoupon } from '../core/coupons.ts';
 import { round } from '../core/money.ts';
 import type { City } from './cities.ts';
@@ -29,11 +29,7 @@ function conflictsIn(items: Item[]) {
 const ADULT_FOR_TESTS = 10;
 const FOR_CHILDREN = 2446;
 
-function isChild({ dateOfBirth }: Person) {
-  const latest = new Date();
-  latest.setFullYear(latest.getFullYear() - ADULT_FOR_TESTS);
-  return !!dateOfBirth && new Date(dateOfBirth) > latest;
-}
+const isChild = (person: Person) => (ageOf(person) ?? ADULT_FOR_TESTS) < ADULT_FOR_TESTS;
 
 export const isFor = ({ gender }: Item, person: Person) =>
   gender === 'Both' || !person.gender || gender.toUpperCase() === person.gender;

@@ -1,5 +1,5 @@
 import { patientOf } from '../account/profiles.ts';
-import { soonText, timeText } from '../core/dates.ts';
+import { MINUTE, soonText, timeText } from '../core/dates.ts';
 import { round } from '../core/money.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
@@ -17,7 +17,7 @@ import {
   type Order,
 } from './orders.ts';
 import { invoiceAddress, reportAddress } from './reports.ts';
-import { MINUTE, SLOT_MINUTES } from './slots.ts';
+import { SLOT_MINUTES } from './slots.ts';
 import { visitDetails, visitRecord } from './visit.ts';
 
 export const moment = (at: number) => new Date(at).toISOString();

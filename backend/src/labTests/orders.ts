@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Address } from '../account/addresses.ts';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { HOUR, MINUTE } from '../core/dates.ts';
 import { newDocumentName } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
@@ -10,7 +11,7 @@ import type { City } from './cities.ts';
 import { collectorFor, type Collector } from './collectors.ts';
 import { reportHours, type Item } from './items.ts';
 import type { GroupPlan } from './prices.ts';
-import { HOUR, leavePlace, MINUTE } from './slots.ts';
+import { leavePlace } from './slots.ts';
 
 export type Line = {
   id: string;

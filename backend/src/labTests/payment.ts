@@ -1,10 +1,10 @@
-import { soonText } from '../core/dates.ts';
+import { HOUR, soonText } from '../core/dates.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { orderRecord } from './orderRecord.ts';
 import { amountOf, hasBeen, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
-import { HOUR, leavePlace, takePlace } from './slots.ts';
+import { leavePlace, takePlace } from './slots.ts';
 
 function tellFailure({ account, id, number }: Order) {
   const content = `The payment for your lab-test order #${number} has failed, and nobody will come for the samples.`;

@@ -1,3 +1,4 @@
+import { DAY } from '../core/dates.ts';
 import type { City } from './cities.ts';
 import { isPackage, testsOf, type Item } from './items.ts';
 
@@ -8,7 +9,6 @@ const MEMBERS_PAY = 0.85;
 /** Share of the price of a package that members get back as health credits. */
 const PACKAGE_CASHBACK = 10;
 
-const DAY = 24 * 60 * 60_000;
 const dateText = (at: number) => new Date(at).toLocaleDateString('en-CA');
 
 function cashbackOn(item: Item, price: number) {

@@ -1,6 +1,6 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { soonText, timeText } from '../core/dates.ts';
+import { HOUR, soonText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { purchasesPaidBy } from '../core/purchases.ts';
 import { chargesFor } from './charges.ts';
@@ -8,7 +8,7 @@ import { cityAt, cityWith, servedCity } from './cities.ts';
 import type { PatientInput, SlotInput } from './inputs.ts';
 import { itemWith, reportHours } from './items.ts';
 import { bookedTogether, ownOrder } from './orders.ts';
-import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, HOUR, nextSlot, SLOT_MINUTES } from './slots.ts';
+import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, nextSlot, SLOT_MINUTES } from './slots.ts';
 
 export const MOST_PATIENTS = 6;
 const ARRIVAL_MINUTES = 45;

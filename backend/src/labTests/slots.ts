@@ -1,8 +1,5 @@
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-
-export const MINUTE = 60_000;
-export const HOUR = 60 * MINUTE;
-export const DAY = 24 * HOUR;
 
 export const SLOT_MINUTES = 30;
 /** How long a place is kept for somebody who has not paid. */

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { timeText } from '../core/dates.ts';
+import { HOUR, MINUTE, timeText } from '../core/dates.ts';
 import { hasBeen, isOver, statusOf, type Order } from './orders.ts';
-import { HOUR } from './slots.ts';
 
 /** How long before the visit the patient is told who comes, and may call. */
 const NAMED = 2 * HOUR;
@@ -82,7 +81,7 @@ export function visitDetails(origin: string, order: Order) {
 /** The visit as it stands at this moment. */
 export function liveVisit(origin: string, order: Order) {
   const visit = visitRecord(origin, order);
-  const minutes = Math.max(0, (order.at - Date.now()) / 60_000);
+  const minutes = Math.max(0, (order.at - Date.now()) / MINUTE);
   return {
     allowCalling: mayCall(order),
     allowCallingETAText:

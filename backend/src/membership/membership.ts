@@ -3,7 +3,7 @@ import { appointmentsOf } from '../consultations/appointments.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
-import { dayText } from '../core/dates.ts';
+import { DAY, dayText } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import {
@@ -30,7 +30,6 @@ import {
 } from './membershipRecords.ts';
 import { boughtPlansOf, boughtRecord, orvanaName } from './subscriptions.ts';
 
-const DAY = 86_400_000;
 /** A membership can be renewed when it is about to end. */
 const RENEWABLE = 30 * DAY;
 

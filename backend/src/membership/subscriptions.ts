@@ -5,7 +5,7 @@ import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
 import { originOf, ownMobile, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
-import { dayText } from '../core/dates.ts';
+import { DAY, dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
@@ -20,8 +20,6 @@ import {
   type Purchase,
 } from '../core/purchases.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
-
-const DAY = 86_400_000;
 
 type Maybe<Value> = Value | null | undefined;
 

@@ -1,6 +1,7 @@
 import { appointmentsOf, toPay } from '../consultations/appointments.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { round } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
@@ -8,8 +9,6 @@ import { ordersPaidBy } from '../pharmacy/orders.ts';
 import { substitutionFor } from '../pharmacy/substitution.ts';
 import { customerIdOf } from './customers.ts';
 import { dueOf, ownPaymentOrder, type PaymentOrder } from './paymentOrders.ts';
-
-const MINUTE = 60_000;
 
 const orderIdsOf = (purchases: readonly Purchase[], line: Purchase['businessLine']) =>
   purchases.filter(({ businessLine }) => businessLine === line).flatMap(({ orderIds }) => orderIds);

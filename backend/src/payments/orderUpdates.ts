@@ -1,4 +1,5 @@
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { purchaseOf, purchaseOfOrder, type BusinessLine } from '../core/purchases.ts';
@@ -103,8 +104,6 @@ export function cancelPaymentOrder(_: unknown, { payment_order_id }: IdArguments
   if (order.status !== 'TXN_FAILURE') finishPayment(order, 'failure');
   return { success: true };
 }
-
-const MINUTE = 60_000;
 
 /** Banks can take hours: nobody waits for them beyond some minutes. */
 export function getTimeoutByPaymentOrderId(_: unknown, { payment_order_id }: IdArguments, context: Context) {

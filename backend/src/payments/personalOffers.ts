@@ -1,11 +1,10 @@
 import { signedIn, type Context } from '../core/context.ts';
 import { coupons, type Coupon } from '../core/coupons.ts';
+import { DAY } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { searchesOf, type Search } from '../core/searches.ts';
 import { popular } from '../pharmacy/discovery.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
-
-const DAY = 86_400_000;
 
 /** How an offer names the line of business in which it is used, and which template draws it. */
 const lines: Partial<

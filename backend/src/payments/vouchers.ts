@@ -1,9 +1,8 @@
 import { voucherRows } from '../../demo/paymentMethods.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { round } from '../core/money.ts';
-
-const DAY = 86_400_000;
 
 type Voucher = {
   number: string;

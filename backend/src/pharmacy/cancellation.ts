@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { cancelReasons } from './cancelReasons.ts';
-import { hasBeen, MINUTE, ownOrder, statusOf, turn, type Order } from './orders.ts';
+import { hasBeen, ownOrder, statusOf, turn, type Order } from './orders.ts';
 import { paidFor } from './orderRecord.ts';
 
 /** At these statuses nobody works on the order yet: it is cancelled at once. */

@@ -1,3 +1,4 @@
+import { HOUR } from '../core/dates.ts';
 import { places } from '../maps/places.ts';
 import type { Product } from './catalogue.ts';
 
@@ -17,7 +18,6 @@ const unserved = ['682024'];
 export const isServed = (pincode: string | null | undefined) =>
   areaOf(pincode) !== undefined && !unserved.includes(pincode!);
 
-export const HOUR = 3_600_000;
 export const expressHours = 4;
 
 /** A few products are sold out everywhere, a few more in one region. */

@@ -1,23 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { getPatientAddressList } from '../account/addresses.ts';
 import type { Account } from '../core/accounts.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { refund } from './cancellation.ts';
 import { productOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
-import {
-  beginWith,
-  billedAmount,
-  journeyFrom,
-  MINUTE,
-  newOrder,
-  type Journey,
-  type Order,
-} from './orders.ts';
-
-const DAY = 24 * 60 * MINUTE;
+import { beginWith, billedAmount, journeyFrom, newOrder, type Journey, type Order } from './orders.ts';
 
 type Items = [key: string, quantity: number][];
 

@@ -1,5 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, type Context } from '../core/context.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import { addressFrom } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
 import {
@@ -7,7 +8,6 @@ import {
   billedLines,
   happened,
   hasBeen,
-  MINUTE,
   ordersPaidBy,
   statusOf,
   type Order,
@@ -135,7 +135,7 @@ export function paymentsOf(order: Order) {
 }
 
 const refundTakes = 2 * MINUTE;
-const daysToBank = 14 * 24 * 60 * MINUTE;
+const daysToBank = 14 * DAY;
 
 /** Where a refund stands: asked for at first, then paid. */
 export function refundsOf(order: Order) {

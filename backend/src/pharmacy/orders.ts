@@ -2,13 +2,12 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Address } from '../account/addresses.ts';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, type Purchase } from '../core/purchases.ts';
 import type { Product } from './catalogue.ts';
 import type { storeOf } from './delivery.ts';
-
-export const MINUTE = 60_000;
 
 /** Something that happens to an order. What lies ahead is known from the start, and changes with a cancellation. */
 export type OrderEvent = { status: string; at: number; message?: string; hidden?: boolean };

@@ -1,5 +1,6 @@
 import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { startMembership } from '../core/membership.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
@@ -23,7 +24,6 @@ import {
   dropOrders,
   journeyFrom,
   keepOrders,
-  MINUTE,
   newOrder,
   ordersPaidBy,
   statusOf,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ownAddress } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
@@ -9,7 +10,7 @@ import { cartOf, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { productOf } from './catalogue.ts';
 import { arrival, expressHours, isServed, storeOf } from './delivery.ts';
-import { hasBeen, journeyFrom, keepOrders, MINUTE, newOrder, ordersOf, type Order } from './orders.ts';
+import { hasBeen, journeyFrom, keepOrders, newOrder, ordersOf, type Order } from './orders.ts';
 
 /** The pharmacist finds these on every prescription. */
 const prescribed = ['velora-paracetamol-650-mg-tablet-15-s', 'velora-cetirizine-10-mg-tablet-10-s'];

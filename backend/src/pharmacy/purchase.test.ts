@@ -1,5 +1,6 @@
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { purchaseOf, settle } from '../core/purchases.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
@@ -12,7 +13,6 @@ import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
 import type { placeCart } from './placement.ts';
 
-const MINUTE = 60_000;
 const upi = { status: 'TXN_SUCCESS', method: 'UPI', healthCredits: 0, reference: 'R1' } as const;
 
 function customer(mobile: string) {

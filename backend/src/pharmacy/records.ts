@@ -1,5 +1,6 @@
+import { HOUR } from '../core/dates.ts';
 import { packOf, products, type Product } from './catalogue.ts';
-import { deliveryOf, HOUR } from './delivery.ts';
+import { deliveryOf } from './delivery.ts';
 
 /** The path of a product's picture; the application knows the address that it follows. */
 export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;

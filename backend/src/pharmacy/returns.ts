@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round } from '../core/money.ts';
 import { refund } from './cancellation.ts';
 import {
   happened,
   hasBeen,
-  MINUTE,
   ordersOf,
   ownOrder,
   statusOf,
@@ -34,7 +34,7 @@ const deliveredAt = (order: Order) => happened(order).find(({ status }) => statu
 
 function canBeReturned(order: Order) {
   const at = deliveredAt(order);
-  return at !== undefined && at + daysToReturn * 24 * 60 * MINUTE > Date.now();
+  return at !== undefined && at + daysToReturn * DAY > Date.now();
 }
 
 /** What is kept cold or opened to be used at once is not taken back. */

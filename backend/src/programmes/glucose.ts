@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { glucoseBands, glucoseWeek } from '../../demo/glucose.ts';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -18,7 +19,6 @@ type Reading = {
   symptoms: string[];
 };
 
-const DAY = 86_400_000;
 /** The clock of a phone may run ahead. */
 const CLOCKS_DIFFER = 5 * 60_000;
 /** What meters can show. */

@@ -2,11 +2,9 @@ import type { Hono } from 'hono';
 import { hospitals } from '../consultations/hospitals.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { soonText } from '../core/dates.ts';
+import { DAY, soonText } from '../core/dates.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from './webPage.ts';
-
-const DAY = 86_400_000;
 
 /** The partner's preventive health check, done at a hospital. */
 type HealthCheck = { number: number; patientId: string; hospital: string; at: number };

@@ -1,8 +1,7 @@
 import { glucoseWeek, programme } from '../../demo/glucose.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { record } from '../core/outbox.ts';
-
-const DAY = 86_400_000;
 
 /** The plan of a programme that began at a moment. */
 function programmeFrom(start: number) {

@@ -1,9 +1,10 @@
 import { nameOf, type Account } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
-import { DAY, moment } from './dates.ts';
+import { moment } from './dates.ts';
 import { keepFile, storedFile } from './files.ts';
 
 /** The refill that a care manager prepares for members with a long treatment. */

@@ -1,6 +1,5 @@
+import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-
-export const DAY = 86_400_000;
 
 export const moment = (at: number) => new Date(at).toISOString();
 

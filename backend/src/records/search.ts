@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import type { Account, Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { HOUR } from '../core/dates.ts';
 import { ownUhid } from './owners.ts';
 import { recordsOf } from './store.ts';
 
 /** Whose records a token opens; each lasts for an hour. */
 const tokens = new Map<string, { account: Account; owner: Person | null; until: number }>();
-const HOUR = 3_600_000;
 
 export function getLumyxAuthToken(_: unknown, { uhid }: { uhid: string }, context: Context) {
   const owner = ownUhid(context, uhid);

@@ -1,5 +1,5 @@
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
-import { DAY } from './dates.ts';
+import { DAY } from '../core/dates.ts';
 import type { Kind } from './kinds.ts';
 
 /** When the records of each person were last looked at, by kind. */

@@ -1,23 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { corporateBenefits, corporatePlan } from '../../demo/memberships.ts';
-import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { ageOf, perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { countUse, isUsedUp } from '../membership/benefits.ts';
 import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
-import {
-  HOUR,
-  sessionName,
-  siteRecord,
-  siteWith,
-  sitesIn,
-  slotsOn,
-  slotWith,
-  dates,
-  type Slot,
-} from './sites.ts';
+import { sessionName, siteRecord, siteWith, sitesIn, slotsOn, slotWith, dates, type Slot } from './sites.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -133,22 +124,12 @@ export function getResourcesSessionAvailableByDate(
   return found(slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord));
 }
 
-function age({ dateOfBirth }: Person) {
-  if (!dateOfBirth) return null;
-  const now = new Date();
-  const born = new Date(dateOfBirth);
-  const hadBirthday =
-    now.getMonth() > born.getMonth() ||
-    (now.getMonth() === born.getMonth() && now.getDate() >= born.getDate());
-  return now.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1);
-}
-
 const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => ({
   id,
   display_id: number,
   dose_number: dose,
   resource_id: slot.site.id,
-  patient_info: { ...patient, age: age(patient) },
+  patient_info: { ...patient, age: ageOf(patient) },
   status,
   payment_type: slot.paymentType,
   resource_session_details: slotRecord(slot),

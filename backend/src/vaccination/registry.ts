@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { accountOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
+import { accountOf, ageOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
@@ -88,8 +88,8 @@ const referenceOf = ({ uhid }: Person) => `7041${(uhid ?? '').replaceAll(/\D/g, 
 function beneficiaries(mobile: string) {
   const { kind, people } = accountOf(mobile);
   return people.flatMap((person, at) => {
-    const age = new Date().getFullYear() - new Date(person.dateOfBirth ?? '').getFullYear();
-    if (kind === 'new' || Number.isNaN(age)) return [];
+    const age = ageOf(person);
+    if (kind === 'new' || age === null) return [];
     const known = {
       beneficiary_reference_id: referenceOf(person),
       name: nameOf(person),

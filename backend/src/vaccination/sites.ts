@@ -1,6 +1,5 @@
 import { hospitals, type Hospital } from '../consultations/hospitals.ts';
 
-export const HOUR = 3_600_000;
 const DAYS_AHEAD = 31;
 
 const vaccines = ['COVISHIELD', 'COVAXIN'] as const;

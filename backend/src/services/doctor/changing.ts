@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { MINUTE, withdraw, type Appointment } from '../../consultations/appointments.ts';
+import { withdraw, type Appointment } from '../../consultations/appointments.ts';
 import { tell } from '../../consultations/booking.ts';
 import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { doctors } from '../../consultations/doctors.ts';
 import { portraitOf } from '../../consultations/portraits.ts';
 import { freeSlot, momentText, nextSlot } from '../../consultations/slots.ts';
 import { returnConsultation } from '../../core/consultPackages.ts';
+import { MINUTE } from '../../core/dates.ts';
 import { refuse } from '../../core/errors.ts';
 import type { Steps } from './types.ts';
 import { go, notify, tellRoom } from './voice.ts';
