@@ -7,28 +7,28 @@ const fetchCard = async () => ({ default: (await import('./PopoverCard')).Popove
 const PopoverCard = lazy(fetchCard);
 
 type AnchoredPopoverProps = {
-  /** What it opens at. */
+  /** The control at which the card opens. */
   anchor: ReactNode;
   children: ReactNode;
   isOpen: boolean;
   /** Runs on a tap beside the card, on the back key and on Escape. */
   onClose: () => void;
-  /** Points at what was pressed. */
+  /** Draws an arrow that points at the anchor. */
   hasArrow?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A card that opens below or above what was pressed. */
+/** A card that opens below or above its anchor. */
 export function AnchoredPopover({ anchor, ...card }: AnchoredPopoverProps) {
   const place = useRef<ComponentRef<typeof View>>(null);
   const [wasOpen, setWasOpen] = useState(false);
   if (card.isOpen && !wasOpen) setWasOpen(true);
-  // What it opens at shows without it.
+  // The anchor shows without the card, whose code is fetched once the first screen stands.
   useEffect(() => void firstScreenStands.then(() => ahead(fetchCard)).catch(() => {}), []);
   return (
     <>
       <View
-        // Kept when it goes: the popover measures its anchor for a while after it has closed.
+        // The last view is kept when it goes: the popover measures its anchor for a while after it has closed.
         ref={(view) => {
           if (view) place.current = view;
         }}
