@@ -7,7 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { formatAddressWithLandmark } from '@/helpers/address';
 import { formatNameNumber } from '@/helpers/text';
-import { AddressesMissing } from '../../prescriptions/order/AddressesMissing';
+import { AddressesMissing } from '../AddressesMissing';
 import { useDeliveryAddress } from './useDeliveryAddress';
 
 const TITLE = 'SELECT DELIVERY ADDRESS';

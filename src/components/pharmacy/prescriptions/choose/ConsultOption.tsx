@@ -8,15 +8,14 @@ import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { optionStyles } from './optionStyles';
+import { PatientChip } from './PatientChip';
 import { PrescriptionOption } from './PrescriptionOption';
 
 type ConsultOptionProps = {
@@ -71,18 +70,24 @@ function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'pati
       <View role="radiogroup" accessibilityLabel="You are buying medicines for" style={styles.patients}>
         {family.map((patient) =>
           isPlaceholder(patient) ? (
-            <Choice key={patient.id} text="+Add Patient Name" onPress={addMember} />
-          ) : (
-            <Choice
+            <PatientChip
               key={patient.id}
-              text={patient.firstName ?? ''}
+              name="+Add Patient Name"
+              testID="button-+Add Patient Name"
+              onPress={addMember}
+            />
+          ) : (
+            <PatientChip
+              key={patient.id}
+              name={patient.firstName ?? ''}
+              testID={`button-${patient.firstName}`}
               isChosen={patient.id === patientId}
               onPress={() => onSelectPatient(patient)}
             />
           ),
         )}
         {family.length > 0 && !family.some(isPlaceholder) && (
-          <Choice text="+Add Member" onPress={addMember} />
+          <PatientChip name="+Add Member" testID="button-+Add Member" onPress={addMember} />
         )}
       </View>
       <View style={styles.message}>
@@ -97,36 +102,10 @@ function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'pati
   );
 }
 
-type ChoiceProps = { text: string; isChosen?: boolean; onPress: () => void };
-
-const Choice = ({ text, isChosen, onPress }: ChoiceProps) => (
-  <Touchable
-    {...generateTestID(`button-${text}`)}
-    role={isChosen === undefined ? 'button' : 'radio'}
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={[styles.choice, isChosen && styles.chosen]}
-  >
-    <Text style={[styles.name, isChosen && styles.chosenName]}>{text}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   message: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   free: { ...fonts.IBMPlexSansBold(13), color: readable.green },
   patients: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  choice: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.SHERPA_BLUE,
-    backgroundColor: colors.WHITE,
-  },
-  chosen: { backgroundColor: colors.SHERPA_BLUE },
-  name: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  chosenName: { color: colors.WHITE },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
 });

@@ -9,6 +9,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import { PharmaButton } from '../../cart/shared/PharmaButton';
+import { PatientChip } from '../choose/PatientChip';
 import { durationText } from './model';
 import type { Consultation } from './useConsultation';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -71,23 +72,15 @@ function Profiles({ profiles, chosenId, choose, addPatient, takeNew }: Consultat
     );
   return (
     <View role="radiogroup" accessibilityLabel={pharmacyStrings.thisConsult} style={styles.profiles}>
-      {profiles.map((profile) => {
-        const isChosen = profile.id === chosenId;
-        const name = `${profile.firstName ?? ''}${profile.relation === 'ME' ? ' (ME)' : ''}`;
-        return (
-          <Touchable
-            key={profile.id}
-            {...generateTestID(`button-${profile.firstName}`)}
-            accessibilityLabel={name}
-            role="radio"
-            aria-checked={isChosen}
-            onPress={() => choose(profile)}
-            style={[styles.profile, isChosen && styles.chosen]}
-          >
-            <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-          </Touchable>
-        );
-      })}
+      {profiles.map((profile) => (
+        <PatientChip
+          key={profile.id}
+          name={`${profile.firstName ?? ''}${profile.relation === 'ME' ? ' (ME)' : ''}`}
+          testID={`button-${profile.firstName}`}
+          isChosen={profile.id === chosenId}
+          onPress={() => choose(profile)}
+        />
+      ))}
       <Touchable {...generateTestID('button-addPatient')} onPress={addPatient} style={styles.add}>
         <AddLabel />
       </Touchable>
@@ -114,18 +107,5 @@ const styles = StyleSheet.create({
   bold: fonts.IBMPlexSansSemiBold(13),
   content: { gap: 10 },
   profiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  profile: {
-    maxWidth: '100%',
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.SHERPA_BLUE,
-    backgroundColor: colors.WHITE,
-  },
-  chosen: { backgroundColor: colors.SHERPA_BLUE },
-  name: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  chosenName: { color: colors.WHITE },
   add: { justifyContent: 'center', paddingHorizontal: 4 },
 });

@@ -1,36 +1,20 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
-import { postCleverTapUploadPrescriptionEvents } from '@/components/shared/prescriptions/upload/events';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { MAXIMUM_NUMBER_OF_PRESCRIPTION } from '@/config/tables/prescriptions';
-import { useClient } from '@/graphql/client/context';
-import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cartPrescriptions';
-import { uploadEPrescriptionsToServerCart } from '@/helpers/pharmacy/ePrescriptions';
-import { useAppCommonData } from '@/providers/AppCommonData';
-import { useCurrentPatient } from '@/providers/patients';
-import {
-  pharmacyCartSelector,
-  setCartErrorAlertMessage,
-  setConsultProfile,
-} from '@/store/pharmacyCart/slice';
+import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useFlash } from '../../cart/screen/useFlash';
-import { useSavePrescriptions } from '../choose/useSavePrescriptions';
+import { useCartUpload } from '../choose/useCartUpload';
 
 const TOAST = 3000;
 
 /** Puts prescriptions into the cart, as many as go with one order. */
 export function useAddPrescriptions() {
-  const client = useClient();
-  const patient = useCurrentPatient();
-  const { pharmacyUserType } = useAppCommonData();
-  const cart = useSelector(pharmacyCartSelector);
-  const save = useSavePrescriptions();
-  const [isUploading, setIsUploading] = useState(false);
+  const { serverCartLoading } = useSelector(pharmacyCartSelector);
+  const upload = useCartUpload();
   const [isFull, tellFull] = useFlash(TOAST);
-  const owner = patient ?? { id: '' };
 
   function hasRoomFor(count: number) {
     // Asks the store, as the cart may have changed while a picker was open.
@@ -40,15 +24,9 @@ export function useAddPrescriptions() {
     return hasRoom;
   }
 
-  function report(source: Source | 'My Prescription', location: 'Cart' | 'Non-Cart') {
-    const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
-    const city = cart.cartLocationDetails?.city ?? '';
-    postCleverTapUploadPrescriptionEvents(source, location, patient, city, isMember, pharmacyUserType);
-  }
-
   return {
     /** Prescriptions are on their way into the cart. */
-    isBusy: isUploading || cart.serverCartLoading,
+    isBusy: upload.isUploading || serverCartLoading,
     /** True for a moment after the user wanted to add too many. */
     isFull,
     hasRoomFor,
@@ -56,21 +34,14 @@ export function useAddPrescriptions() {
     addFiles(files: readonly PickedFile[], source: Source) {
       if (!files.length || !hasRoomFor(files.length)) return false;
       store.dispatch(setConsultProfile(null));
-      void uploadPhysicalPrescriptionsToServerCart(
-        client,
-        owner,
-        files,
-        save,
-        (message) => store.dispatch(setCartErrorAlertMessage(message)),
-        setIsUploading,
-      );
-      report(source, 'Cart');
+      upload.putFiles(files);
+      upload.report(source, 'Cart');
       return true;
     },
     addRecords(records: readonly ChosenRecord[]) {
       if (!records.length || !hasRoomFor(records.length)) return false;
-      uploadEPrescriptionsToServerCart(records, owner, save);
-      report('My Prescription', 'Non-Cart');
+      upload.putRecords(records);
+      upload.report('My Prescription', 'Non-Cart');
       return true;
     },
   };

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { postCleverTapUploadPrescriptionEvents } from '@/components/shared/prescriptions/upload/events';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { useClient } from '@/graphql/client/context';
+import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cartPrescriptions';
+import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useSavePrescriptions } from './useSavePrescriptions';
+
+type Report = typeof postCleverTapUploadPrescriptionEvents;
+
+/** Puts files and health records into the cart of medicines as its prescriptions. */
+export function useCartUpload() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { pharmacyUserType } = useAppCommonData();
+  const { cartSubscriptionDetails, cartLocationDetails } = useSelector(pharmacyCartSelector);
+  const save = useSavePrescriptions();
+  const [isUploading, setIsUploading] = useState(false);
+  const owner = patient ?? { id: '' };
+
+  return {
+    isUploading,
+    putFiles: (files: readonly PickedFile[]) =>
+      void uploadPhysicalPrescriptionsToServerCart(
+        client,
+        owner,
+        files,
+        save,
+        (message) => store.dispatch(setCartErrorAlertMessage(message)),
+        setIsUploading,
+      ),
+    putRecords: (records: readonly EPrescription[]) => uploadEPrescriptionsToServerCart(records, owner, save),
+    report(source: Parameters<Report>[0], location: Parameters<Report>[1]) {
+      const isMember = Boolean(cartSubscriptionDetails?.userSubscriptionId);
+      const city = cartLocationDetails?.city ?? '';
+      postCleverTapUploadPrescriptionEvents(source, location, patient, city, isMember, pharmacyUserType);
+    },
+  };
+}
