@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { Patient } from '@/providers/appCommonValues';
 import { AppRoutes } from '@/common/routes';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
+import { birthDate } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
 const eventOfTab = new Map<string, CleverTapEvent>([
@@ -17,6 +17,6 @@ export function tabPressed(tab: string, patient?: Patient) {
     'Patient name': patient?.firstName,
     'Patient UHID': patient?.uhid,
     'Patient gender': patient?.gender,
-    'Patient age': dayjs(patient?.dateOfBirth ?? undefined).format('DD-MM-YYYY'),
+    'Patient age': birthDate(patient),
   });
 }

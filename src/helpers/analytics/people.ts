@@ -21,3 +21,7 @@ export const nameOf = (patient: Maybe<Profile>) =>
 /** Rounded to the nearest whole year, unlike the completed years that screens show. */
 export const roundedAge = (patient: Maybe<Profile>) =>
   patient?.dateOfBirth ? Math.round(dayjs().diff(patient.dateOfBirth, 'year', true)) : undefined;
+
+/** "DD-MM-YYYY", as events tell a birth date. */
+export const birthDate = (patient: Maybe<Profile>) =>
+  patient?.dateOfBirth ? dayjs(patient.dateOfBirth).format('DD-MM-YYYY') : undefined;

@@ -6,6 +6,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 
 /** The parameters that the payment screen gives to the page. */
@@ -44,7 +45,7 @@ export type PaidOrder = ReturnType<typeof paidOrderIn>;
 export function paidOrderIn({ getOrderInternal: order }: ResultOf<typeof GET_APPOINTMENT_INFO>) {
   const appointment = order?.AppointmentDetails?.find(Boolean);
   return {
-    isPaid: order?.payment_status === 'TXN_SUCCESS',
+    isPaid: paymentStateOf(order?.payment_status) === 'paid',
     method: order?.payment_method_type,
     instrument: order?.payment_method,
     displayId: appointment?.displayId,

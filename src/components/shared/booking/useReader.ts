@@ -5,7 +5,7 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { LocationDetails } from '@/helpers/address';
 import type { Membership } from '@/helpers/analytics/membership';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 
 /** Who looks for a doctor, as every event on the way tells it. */
 export type Reader = {
@@ -24,12 +24,13 @@ export function useReader(): Reader {
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { locationDetails: place } = useAppCommonData();
   const membership = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const { isNewConsultHomeScreen, newConsultHomeTabTitle, otherConsultPackages } = useConsultData();
   return {
     patient,
     family,
     membership,
-    isMember: Boolean(membership.orvanaSubscriptionId),
+    isMember,
     planType: membership.orvanaSubPlanId,
     hasChosenPlan: Boolean(membership.consultationPlan),
     place,

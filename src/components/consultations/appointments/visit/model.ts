@@ -1,3 +1,4 @@
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { AppointmentRecord } from '../record';
 
 export type VisitParams = {
@@ -13,7 +14,7 @@ export const LATE_AFTER = 30;
 export function balanceOf({ status, discountedAmount: price, appointmentPayments }: AppointmentRecord) {
   if (price == null || status === 'CANCELLED') return undefined;
   const paid = (appointmentPayments ?? [])
-    .filter((payment) => payment?.paymentStatus === 'TXN_SUCCESS')
+    .filter((payment) => paymentStateOf(payment?.paymentStatus) === 'paid')
     .reduce((sum, payment) => sum + (payment?.amountPaid ?? 0), 0);
   return Math.max(0, price - paid);
 }

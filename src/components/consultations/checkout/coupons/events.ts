@@ -1,6 +1,6 @@
-import { nameOf } from '@/helpers/analytics/people';
+import { birthDate, nameOf } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
-import { birthDate, consultType, doctorAttributes, type AtCheckout } from '../parts/events';
+import { consultType, doctorAttributes, type AtCheckout } from '../parts/events';
 
 const about = ({ params, patient }: AtCheckout) => ({
   'Patient ID': patient?.id,

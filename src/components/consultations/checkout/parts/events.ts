@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import { nameOf, type Profile } from '@/helpers/analytics/people';
+import { birthDate, nameOf, type Profile } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { RouteName } from '@/common/routes';
-import type { Maybe } from '@/common/maybe';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 
@@ -13,9 +12,6 @@ export type AtCheckout = {
   patient: Patient | undefined;
   family: readonly Patient[];
 };
-
-export const birthDate = (patient: Maybe<Profile>) =>
-  patient?.dateOfBirth ? dayjs(patient.dateOfBirth).format('DD-MM-YYYY') : undefined;
 
 export const doctorAttributes = ({ doctor }: CheckoutParams) => ({
   'Doctor ID': doctor.id,

@@ -1,4 +1,5 @@
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
+import { birthDate } from '@/helpers/analytics/people';
 import { attempt, postAppsFlyerEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { calendarRead, getTimeDiff } from '@/helpers/dates';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
@@ -84,7 +85,7 @@ function postCardPressed({ patient, criteria }: Facts, doctor: DoctorRecord) {
         'Doctor Type': doctor.doctorType,
         'Speciality name': doctor.specialtydisplayName,
         'Consult Type': doctor.consultMode,
-        'Date Of Birth': patient.dateOfBirth && calendarRead(patient.dateOfBirth).format('DD-MM-YYYY'),
+        'Date Of Birth': birthDate(patient),
         Gender: doctor.gender,
         Launguage: languagesOf(doctor).join(','),
         Experience: doctor.experience,
