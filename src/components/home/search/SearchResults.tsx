@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { ResultsFound } from '@/components/ui/ResultsFound';
 import { searchVerticals, verticals, type Found, type Vertical } from './model';
 import { SearchResultGroup } from './SearchResultGroup';
 import { SearchRow } from './SearchRow';
@@ -11,8 +12,10 @@ export function SearchResults({ searchText, results, onTryAgain }: SearchResults
   const { found, states } = results;
   const press = useResultPresses(searchText, found);
   const rows = rowsOf(found, press);
+  const isOver = verticals.every((line) => states[line] !== 'searching');
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      {isOver && <ResultsFound count={verticals.flatMap((line) => rows[line]).length} />}
       {verticals.map((line) => {
         const { Icon, width } = searchVerticals[line];
         const icon = <Icon style={{ width, height: 24 }} resizeMode="contain" />;
