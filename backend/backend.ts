@@ -41,6 +41,8 @@ export function createBackend() {
     graphqlEndpoint: '/graphql',
     logging: 'error',
     landingPage: false,
+    // The largest file that a patient may add, written in base64, and what goes with it.
+    maxRequestBodySize: 35_000_000,
     schema: createSchema<Context>({
       typeDefs: typeDefs(),
       resolvers: { Query: guarded('Query'), Mutation: guarded('Mutation') },

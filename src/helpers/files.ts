@@ -13,6 +13,9 @@ import { removeWhiteSpaces } from './text';
 export const FILE_UPLOAD_SIZE_LIMIT = 5_242_880;
 export const checkSizeIfUploadable = (size: number) => size < FILE_UPLOAD_SIZE_LIMIT;
 
+/** Characters of encoded files that the back end takes at once. */
+export const MOST_CONTENT = 34_000_000;
+
 type Id = string | number | null | undefined;
 
 /** A name that comes from elsewhere must not lead out of the folder. */

@@ -19,3 +19,9 @@ test('ten files are enough', () => {
   expect(refusalOfFiles(files(10))).toBeUndefined();
   expect(refusalOfFiles(files(11))).toBe('Maximum of 10 documents can be uploaded');
 });
+
+test('files that are each small enough can be too large together', () => {
+  const large = () => attachedFile({ ...report, base64: 'A'.repeat(12_000_000) });
+  expect(refusalOfFiles([large(), large()])).toBeUndefined();
+  expect(refusalOfFiles([large(), large(), large()])).toMatch(/^Together these files are too large/);
+});

@@ -1,5 +1,6 @@
 import { getUuidV4 } from '@/common/uuid';
 import { fileNameOf, MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { MOST_CONTENT } from '@/helpers/files';
 import { mimeType } from '@/helpers/mimeType';
 
 type Text = string | null | undefined;
@@ -35,10 +36,6 @@ export const storedFiles = (files: readonly (StoredFile | null)[] | null | undef
 
 export const isPdfFile = ({ fileType }: Pick<PickedFile, 'fileType'>) => /(?:^|\/)pdf$/i.test(fileType);
 
-/** Says that a record cannot hold so many files. */
-export const refusalOfFiles = (files: readonly AttachedFile[]) =>
-  files.length > MAX_FILE_LENGTH ? `Maximum of ${MAX_FILE_LENGTH} documents can be uploaded` : undefined;
-
 /** The new files as they are sent; stored ones never go again. */
 export const fileInputs = (files: readonly AttachedFile[]) =>
   files
@@ -47,3 +44,12 @@ export const fileInputs = (files: readonly AttachedFile[]) =>
       const fileName = fileNameOf(file);
       return { fileName, mimeType: mimeType(fileName), content: file.base64 };
     });
+
+/** Says that a record cannot hold so many files, or that they cannot be sent together. */
+export function refusalOfFiles(files: readonly AttachedFile[]) {
+  if (files.length > MAX_FILE_LENGTH) return `Maximum of ${MAX_FILE_LENGTH} documents can be uploaded`;
+  const size = fileInputs(files).reduce((sum, { content }) => sum + content.length, 0);
+  return size > MOST_CONTENT
+    ? 'Together these files are too large. Please remove some, and add them separately.'
+    : undefined;
+}

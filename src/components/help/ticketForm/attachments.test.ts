@@ -10,8 +10,8 @@ const file = (fileName: string): Candidate => ({
 });
 
 test('files that are each small enough, but together too large for a message, are named', () => {
-  const first = attach(nothingAttached.files, sorted(['a', 'b'].map(file)));
-  const { files, refused } = attach(first.files, sorted(['c', 'd'].map(file)));
-  expect(files.map(({ fileName }) => fileName)).toEqual(['a', 'b', 'c']);
-  expect(refused).toEqual({ tooLarge: [], tooMuch: ['d'], unreadable: [] });
+  const first = attach(nothingAttached.files, sorted(['a', 'b', 'c'].map(file)));
+  const { files, refused } = attach(first.files, sorted(['d', 'e', 'f'].map(file)));
+  expect(files.map(({ fileName }) => fileName)).toEqual(['a', 'b', 'c', 'd', 'e']);
+  expect(refused).toEqual({ tooLarge: [], tooMuch: ['f'], unreadable: [] });
 });

@@ -1,6 +1,13 @@
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { DOC_TYPE } from '@/graphql/enums/help';
-import { checkSizeIfUploadable, docName, docType, fileToBase64, formatBytes } from '@/helpers/files';
+import {
+  checkSizeIfUploadable,
+  docName,
+  docType,
+  fileToBase64,
+  formatBytes,
+  MOST_CONTENT,
+} from '@/helpers/files';
 import type { LocalFile } from '@/platform/files/types';
 
 /** A file that goes with the next message to the help desk. */
@@ -52,9 +59,6 @@ export const nothingRefused: RefusedFiles = { tooLarge: [], tooMuch: [], unreada
 
 export type Attached = { files: Attachment[]; refused: RefusedFiles };
 export const nothingAttached: Attached = { files: [], refused: nothingRefused };
-
-/** Characters of content that the back end takes with one message. */
-const MOST_CONTENT = 24_000_000;
 
 /** Adds the files as long as they can be sent together. */
 export function attach(
