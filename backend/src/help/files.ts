@@ -17,7 +17,7 @@ const MOST_BYTES = 5 * 1024 * 1024;
 const files = new Map<string, { type: string; content: Uint8Array<ArrayBuffer> }>();
 
 /** Keeps the files that came with a message; gives their addresses, which nobody can guess. */
-export function keep(attachments: Attachment[], origin: string) {
+export function keepFiles(attachments: Attachment[], origin: string) {
   const kept = attachments.map(({ fileType, base64FileInput }) => {
     const type = types[fileType.toUpperCase()];
     const content = Uint8Array.from(Buffer.from(base64FileInput, 'base64'));

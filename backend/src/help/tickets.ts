@@ -4,7 +4,7 @@ import { originOf, signedIn, type Context } from '../core/context.ts';
 import { DAY, HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
-import { keep, type Attachment } from './files.ts';
+import { keepFiles, type Attachment } from './files.ts';
 
 type Status = 'Open' | 'Awaiting Customer Reply' | 'Resolved' | 'Closed';
 
@@ -142,7 +142,7 @@ export function ownTicket(context: Context, id: string) {
 
 export function addFiles(ticket: Ticket, attachments: Attachment[] | null | undefined, context: Context) {
   if (!attachments?.length) return;
-  const addresses = keep(attachments, originOf(context));
+  const addresses = keepFiles(attachments, originOf(context));
   ticket.messages.push(message('END_USER', addresses.join('\n'), Date.now(), { isAttachment: true }));
 }
 

@@ -3,7 +3,14 @@ import { originOf } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { giveCredits } from '../core/healthCredits.ts';
 import { send } from '../core/outbox.ts';
-import { canChooseAfterRejection, hasBeen, ownOrder, priceOf, rejectedLines, turn } from './orders.ts';
+import {
+  canChooseAfterRejection,
+  hasBeen,
+  ownOrder,
+  priceOf,
+  rejectedLines,
+  replaceAhead,
+} from './orders.ts';
 import { giveBack } from './payment.ts';
 import { liveVisit, mayCall } from './visit.ts';
 
@@ -104,6 +111,6 @@ export function createRefundForSampleRejected(_: unknown, given: RefundArguments
   if (!isComplete(given)) throw refuse('INVALID_REFUND_ACCOUNT');
   order.afterRejection = 'REFUND';
   const refund = giveBack(order, due, 'The sample could not be used', lines);
-  turn(order, [{ status: 'REFUND_REQUEST_INITIATED', at: Date.now(), ...(refund && { refund }) }]);
+  replaceAhead(order, [{ status: 'REFUND_REQUEST_INITIATED', at: Date.now(), ...(refund && { refund }) }]);
   return 'REFUND_REQUEST_INITIATED';
 }

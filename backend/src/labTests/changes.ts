@@ -17,7 +17,7 @@ import {
   isOver,
   ownOrder,
   priceOf,
-  turn,
+  replaceAhead,
   type Order,
 } from './orders.ts';
 import { giveBack } from './payment.ts';
@@ -72,7 +72,7 @@ export function rescheduleDiagnosticsOrderv2(
     takePlace(zipcode, slot.at, order.id);
     order.reschedules.push({ at: now, from: order.at, reason, comment: comment ?? '' });
     order.at = slot.at;
-    turn(order, [{ status: 'ORDER_RESCHEDULED', at: now }, ...ahead(order)]);
+    replaceAhead(order, [{ status: 'ORDER_RESCHEDULED', at: now }, ...ahead(order)]);
   }
   send(first.account.mobile, {
     channel: 'sms',
@@ -124,7 +124,7 @@ export function cancelDiagnosticOrdersv2(
   for (const order of orders) {
     const reason = input?.reason ?? '';
     order.cancellation = { reason, comment: input?.comment ?? '' };
-    turn(
+    replaceAhead(
       order,
       isLate
         ? [{ status: 'CANCELLATION_REQUESTED', at: now }, cancel(order, now + DECIDES_WITHIN, reason)]

@@ -5,14 +5,14 @@ import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';
-import { ahead, isBeforeVisit, ownOrder, priceOf, turn, type Line, type Order } from './orders.ts';
+import { ahead, isBeforeVisit, ownOrder, priceOf, replaceAhead, type Line, type Order } from './orders.ts';
 import { askToPay, goodsOf } from './payment.ts';
 
 /** The tests join the order once they are paid for, or are to be paid in cash. */
 function addLines(order: Order, lines: Line[]) {
   const now = Date.now();
   order.lines.push(...lines);
-  turn(order, [
+  replaceAhead(order, [
     { status: 'ORDER_MODIFIED', at: now, added: lines },
     // The collector may have set out while the user paid.
     ...ahead(order).filter(({ at }) => at > now),

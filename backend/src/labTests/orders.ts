@@ -170,7 +170,7 @@ export const canChooseAfterRejection = (order: Order) =>
   !order.afterRejection && rejectedLines(order).length > 0;
 
 /** Replaces the events that lay ahead of an order. */
-export function turn(order: Order, events: OrderEvent[]) {
+export function replaceAhead(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
 }
 

@@ -5,7 +5,7 @@ import { refuse } from '../core/errors.ts';
 import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { cancelReasons } from './cancelReasons.ts';
-import { hasBeen, ownOrder, statusOf, turn, type Order } from './orders.ts';
+import { hasBeen, ownOrder, statusOf, replaceAhead, type Order } from './orders.ts';
 import { paidFor } from './orderRecord.ts';
 
 /** At these statuses nobody works on the order yet: it is cancelled at once. */
@@ -90,7 +90,7 @@ export function cancelMedicineOrderOMS(
   const isEarly = early.includes(statusOf(order));
   const cancelledAt = isEarly ? now : now + MINUTE;
   const message = `Your order #${order.number} has been cancelled.`;
-  turn(order, [
+  replaceAhead(order, [
     ...(isEarly ? [] : [{ status: 'CANCEL_REQUEST', at: now }]),
     { status: 'CANCELLED', at: cancelledAt, message },
   ]);

@@ -14,7 +14,7 @@ import {
   ordersPaidBy,
   ownOrder,
   statusOf,
-  turn,
+  replaceAhead,
   type Order,
 } from './orders.ts';
 
@@ -56,7 +56,7 @@ export function reUploadPrescription(
     return { success: false };
   order.prescriptions = files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? '' }));
   order.wantsPrescriptionAgain = false;
-  turn(order, journeyFrom('prescribed', Date.now()));
+  replaceAhead(order, journeyFrom('prescribed', Date.now()));
   return { success: true };
 }
 

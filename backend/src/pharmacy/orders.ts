@@ -132,7 +132,7 @@ export const billedAmount = ({ billedLines: lines, deliveryCharges, amount }: Or
   lines ? round(sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity) + deliveryCharges) : amount;
 
 /** Replaces the events that lay ahead of an order. */
-export function turn(order: Order, events: OrderEvent[]) {
+export function replaceAhead(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
 }
 

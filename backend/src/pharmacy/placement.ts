@@ -115,7 +115,7 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
   });
 }
 
-function ask(
+function askToPay(
   orders: Order[],
   purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan' | 'goods'>,
   whenPaid: () => void,
@@ -195,7 +195,7 @@ function payAgain(account: Account, failedId: string) {
   if (before.payment?.status === 'PENDING') return refused(beingChecked(before));
   const whenPaid = afterwards.get(before) ?? (() => {});
   for (const order of orders) order.events = [];
-  const purchase = ask(orders, before, whenPaid);
+  const purchase = askToPay(orders, before, whenPaid);
   afterwards.set(purchase, whenPaid);
   return placed(orders, purchase);
 }
@@ -252,7 +252,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
       );
     if (plan) startMembership(account, plan.subPlanId);
   };
-  const purchase = ask(
+  const purchase = askToPay(
     orders,
     {
       amount: priced.amount.estimatedAmount,

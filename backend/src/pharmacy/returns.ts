@@ -11,7 +11,7 @@ import {
   ordersOf,
   ownOrder,
   statusOf,
-  turn,
+  replaceAhead,
   type Order,
   type ReturnedItem,
 } from './orders.ts';
@@ -109,7 +109,7 @@ function fetchItems(order: Order) {
   const request = order.returnRequest!;
   const start = Date.now();
   const refundAt = start + 6 * MINUTE;
-  turn(order, [
+  replaceAhead(order, [
     { status: 'RVP_ASSIGNED', at: start + 2 * MINUTE },
     { status: 'RETURN_PICKUP', at: start + 4 * MINUTE },
     { status: 'RETURN_REFUND_INITIATED', at: refundAt },
@@ -153,7 +153,7 @@ export function saveReturnRequest(
     mode,
     feedback: null,
   };
-  turn(order, [{ status: 'RETURN_REQUEST_CREATED', at: Date.now() }]);
+  replaceAhead(order, [{ status: 'RETURN_REQUEST_CREATED', at: Date.now() }]);
   if (!order.returnRequest.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
   return { status: 1, returnRequestID: order.returnRequest.id };
 }
