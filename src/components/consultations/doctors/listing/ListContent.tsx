@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
+import { ResultsFound } from '@/components/ui/ResultsFound';
 import { colors } from '@/components/ui/theme';
 import { filtersAppliedText } from '../filter/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
@@ -41,6 +42,7 @@ export function ListContent({ page }: ListContentProps) {
 
   return (
     <View style={styles.fill}>
+      {list.status === 'shown' && <ResultsFound count={tabs.counts[tabs.selected]} />}
       <FlashList
         // A new key for each tab, so that each begins at its top.
         key={tabs.selected}
