@@ -6,10 +6,9 @@ import { payment as texts } from '@/config/strings/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { isPayable } from '@/helpers/payments/paymentStates';
 import { CommonBugFender } from '@/platform/logging';
 import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
-
-const payable: readonly string[] = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE'];
 
 /** The kit serves one customer and one merchant at a time. */
 export function initiateHyperSDK(customerId: string, merchantId: string) {
@@ -56,7 +55,7 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
   const payment = data.getOrderInternal;
   const tests = payment?.DiagnosticsPaymentDetails?.ordersList ?? [];
   const refused = tests.find((one) => !one?.allowPayment);
-  if (!payment || refused || !payable.includes(payment.payment_status ?? '')) {
+  if (!payment || refused || !isPayable(payment.payment_status)) {
     const isWithBank = payment?.payment_status === 'PENDING';
     const otherwise = isWithBank ? texts.checkingWithBankThisMayTakeTime : common.unableToCreatePayment;
     handleGraphQlError(undefined, refused?.paymentNotAllowedErrorString || otherwise);

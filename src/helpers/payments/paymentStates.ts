@@ -29,3 +29,8 @@ const states: Record<string, PaymentState | undefined> = {
 
 /** Whatever is not decided is pending. */
 export const paymentStateOf = (status: string | null | undefined) => states[status ?? ''] ?? 'pending';
+
+const payable: readonly string[] = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE'];
+
+/** Whether an order can still be paid online: nobody has paid yet, an attempt has failed, or cash is to be collected. */
+export const isPayable = (status: string | null | undefined) => payable.includes(status ?? '');

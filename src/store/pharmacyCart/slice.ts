@@ -157,6 +157,10 @@ export const {
 } = slice.actions;
 export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.pharmacyCart;
 
+/** Whether the cart is that of a member. A membership that is only bought with the cart does not count. */
+export const belongsToMember = ({ pharmacyCart }: { pharmacyCart: State }) =>
+  Boolean(pharmacyCart.cartSubscriptionDetails?.userSubscriptionId);
+
 /** Whether medicines have members' prices: for a member, and for whoever buys a membership with this cart. */
 export const isMemberCart = (state: { pharmacyCart: State } & Parameters<typeof holdsMembership>[0]) => {
   const { cartSubscriptionDetails: subscription } = state.pharmacyCart;

@@ -7,6 +7,7 @@ import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { twoDecimals } from '@/helpers/money';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 
 type Record = { [key: string]: unknown };
@@ -57,7 +58,7 @@ export type Payment = ReturnType<typeof paymentIn>;
 export function paymentIn({ getOrderInternal: order }: ResultOf<typeof GET_INTERNAL_ORDER>) {
   if (!order) throw new Error('There is no such payment');
   return {
-    isPaid: order.payment_status === 'TXN_SUCCESS',
+    isPaid: paymentStateOf(order.payment_status) === 'paid',
     method: order.payment_method_type,
     instrument: order.payment_method,
     orders: compact(order.DiagnosticsPaymentDetails?.ordersList ?? []),

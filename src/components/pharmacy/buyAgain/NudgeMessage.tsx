@@ -4,14 +4,13 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember } from '@/store/pharmacyCart/slice';
 import type { NudgeSettings } from './model';
 
 /** One line about the membership. */
 export function NudgeMessage({ nudgeMessage: nudge }: { nudgeMessage: NudgeSettings }) {
-  const { cartSubscriptionDetails } = useSelector(pharmacyCartSelector);
   const { isOrvanaExpired } = useSelector(orvanaMembershipSelector);
-  const isMember = Boolean(cartSubscriptionDetails?.userSubscriptionId) && !isOrvanaExpired;
+  const isMember = useSelector(belongsToMember) && !isOrvanaExpired;
   return (
     <View style={styles.band}>
       {isMember && (

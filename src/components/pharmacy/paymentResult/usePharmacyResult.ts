@@ -8,6 +8,7 @@ import { useClient } from '@/graphql/client/context';
 import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
 import { balanceOf } from '@/helpers/payments/healthCredits';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { askForReview } from '@/platform/review';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -84,7 +85,7 @@ export function usePharmacyResult() {
 
   const { record } = payment;
   const { consultProfile } = bought.cart;
-  const isPending = params.paymentStatus === 'pending' && record?.paymentStatus !== 'TXN_SUCCESS';
+  const isPending = params.paymentStatus === 'pending' && paymentStateOf(record?.paymentStatus) !== 'paid';
   return {
     params,
     payment,

@@ -14,7 +14,7 @@ import {
 import type { Attributes } from '@/platform/analytics';
 import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pricesOf, type ProductPageParams } from './model';
@@ -100,7 +100,7 @@ function factsOf({ product, isInStock, deliveryAt, source }: View) {
   const state = store.getState();
   const { isPharmacyPincodeServiceable, productSubstitutes } = pharmacyHomepageSelector(state);
   const hours = deliveryAt && Math.trunc(dayjs(deliveryAt).diff(dayjs(), 'hour', true));
-  const isMember = Boolean(pharmacyCartSelector(state).cartSubscriptionDetails?.userSubscriptionId);
+  const isMember = belongsToMember(state);
   const hasCharges = orvanaMembershipSelector(state).orvanaMembershipCharges !== 0;
   const isStock = isInStock ? 'Yes' : 'No';
   return {

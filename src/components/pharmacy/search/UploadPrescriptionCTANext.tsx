@@ -12,7 +12,7 @@ import { uploadPrescriptionClicked } from '@/helpers/analytics/prescriptionEvent
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { uploadPrescriptionClickedEvent } from './prescriptionEvents';
 
 /** Leads to an order by prescription alone. */
@@ -21,9 +21,9 @@ export function UploadPrescriptionCTANext() {
   const { pharmacyUserType } = useAppCommonData();
   const patient = useCurrentPatient();
   const cart = useSelector(pharmacyCartSelector);
+  const isMember = useSelector(belongsToMember);
 
   function open() {
-    const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
     uploadPrescriptionClickedEvent(pharmacyUserType, patient);
     uploadPrescriptionClicked(patient, cart.cartLocationDetails?.city ?? '', isMember, pharmacyUserType);
     navigation.navigate(

@@ -4,11 +4,12 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 
 /** Whether an order is placed for good. What is left to pay in cash counts as paid. */
 export const isCompleted = async (client: VeloraClient, paymentId: string) =>
-  ['TXN_SUCCESS', 'COD_COMPLETE'].includes((await paymentStatusOf(client, paymentId)) ?? '');
+  ['paid', 'inCash'].includes(paymentStateOf(await paymentStatusOf(client, paymentId)));
 
 /** Places an order for good that takes no online payment: it is free of charge, or paid in cash or by health credits. */
 export function completeOrder(
@@ -32,7 +33,7 @@ export function completeOrder(
           },
         },
       });
-      if (data.createOrderV2?.payment_status !== 'TXN_SUCCESS') throw orderRefused();
+      if (paymentStateOf(data.createOrderV2?.payment_status) !== 'paid') throw orderRefused();
       return true;
     },
     ask: () => isCompleted(client, paymentId),

@@ -1,6 +1,6 @@
 import { reviewCartPageViewClevertapEvent } from '@/helpers/analytics/cartEvents';
 import { getShipmentsArray, isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { cartAddressOf } from '../shared/useCartAddress';
 
@@ -14,7 +14,7 @@ export function reportReviewViewed(userType: string, mobileNumber?: string | nul
     amount?.estimatedAmount ?? 0,
     needsPrescription,
     cartCoupon?.valid ? (cartCoupon.coupon ?? '') : '',
-    Boolean(subscription?.userSubscriptionId),
+    belongsToMember(store.getState()),
     needsPrescription ? cart.cartPrescriptionType : '',
     userType,
     mobileNumber,

@@ -2,6 +2,7 @@ import { billOf, type Bill, type Order } from '@/components/shared/orders/medici
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
 import { billedRupees, formatPrice, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type BillRow = { label: string; amount: string };
@@ -31,7 +32,7 @@ type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefi
 
 /** How much more was charged online than the order came to; less for an offer. */
 function chargedBeside(order: Order, payment: OrderPayment) {
-  if (payment?.paymentStatus !== 'TXN_SUCCESS' || !payment.amountPaid) return 0;
+  if (!payment?.amountPaid || paymentStateOf(payment.paymentStatus) !== 'paid') return 0;
   const due = (order.estimatedAmount ?? 0) - (payment.healthCreditsRedeemed ?? 0);
   const difference = twoDecimals(payment.amountPaid - due);
   // Shares of a payment are rounded.

@@ -6,11 +6,9 @@ import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { isOrder } from '@/helpers/orderStatus';
+import { isPayable } from '@/helpers/payments/paymentStates';
 import { useAskAgain } from '@/helpers/useAskAgain';
 import { useLoad } from '@/helpers/useLoad';
-
-/** Payments of cash orders that can be made online, an attempt that failed before among them. */
-const payable = ['COD_COMPLETE', 'TXN_FAILURE', 'PAYMENT_NOT_INITIATED'];
 
 /** The money is still to be taken at the door. */
 const isOwed = ({ currentStatus, medicineOrderPayments }: Order) =>
@@ -33,9 +31,9 @@ export function usePayNow(order: Order) {
     },
     { key: paymentOrderId ?? '', isWanted: isFocused },
   );
-  const status = asked?.payment_status ?? '';
+  const status = asked?.payment_status;
   const isWithBank = status === 'PENDING';
-  const due = isWithBank || payable.includes(status) ? asked?.total_amount : undefined;
+  const due = isWithBank || isPayable(status) ? asked?.total_amount : undefined;
 
   useAskAgain(isWithBank, load);
 

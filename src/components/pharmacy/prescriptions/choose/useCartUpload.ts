@@ -7,7 +7,7 @@ import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cart
 import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useSavePrescriptions } from './useSavePrescriptions';
 
@@ -18,7 +18,8 @@ export function useCartUpload() {
   const client = useClient();
   const patient = useCurrentPatient();
   const { pharmacyUserType } = useAppCommonData();
-  const { cartSubscriptionDetails, cartLocationDetails } = useSelector(pharmacyCartSelector);
+  const city = useSelector(pharmacyCartSelector).cartLocationDetails?.city ?? '';
+  const isMember = useSelector(belongsToMember);
   const save = useSavePrescriptions();
   const [isUploading, setIsUploading] = useState(false);
   const owner = patient ?? { id: '' };
@@ -35,10 +36,7 @@ export function useCartUpload() {
         setIsUploading,
       ),
     putRecords: (records: readonly EPrescription[]) => uploadEPrescriptionsToServerCart(records, owner, save),
-    report(source: Parameters<Report>[0], location: Parameters<Report>[1]) {
-      const isMember = Boolean(cartSubscriptionDetails?.userSubscriptionId);
-      const city = cartLocationDetails?.city ?? '';
-      postCleverTapUploadPrescriptionEvents(source, location, patient, city, isMember, pharmacyUserType);
-    },
+    report: (source: Parameters<Report>[0], location: Parameters<Report>[1]) =>
+      postCleverTapUploadPrescriptionEvents(source, location, patient, city, isMember, pharmacyUserType),
   };
 }

@@ -3,7 +3,7 @@ import { formatAddress } from '@/helpers/address';
 import { roundedAge, type Profile } from '@/helpers/analytics/people';
 import { reviewPageEnabled, yesNo } from '@/helpers/analytics/pharmacyCart';
 import { attempt, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 
@@ -11,10 +11,10 @@ type Who = { patient?: Profile | null; userType?: string };
 
 /** The city and the membership of the cart. */
 export function buyerInCart() {
-  const { cartLocationDetails, cartSubscriptionDetails } = pharmacyCartSelector(store.getState());
+  const state = store.getState();
   return {
-    city: cartLocationDetails?.city ?? '',
-    isMember: Boolean(cartSubscriptionDetails?.userSubscriptionId),
+    city: pharmacyCartSelector(state).cartLocationDetails?.city ?? '',
+    isMember: belongsToMember(state),
   };
 }
 

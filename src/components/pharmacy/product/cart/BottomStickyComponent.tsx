@@ -6,7 +6,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
@@ -22,7 +22,7 @@ type BottomStickyComponentProps = {
 
 /** Price and button while those of the page are out of sight. */
 export function BottomStickyComponent({ details, isInStock, ...props }: BottomStickyComponentProps) {
-  const isMember = Boolean(useSelector(pharmacyCartSelector).cartSubscriptionDetails?.userSubscriptionId);
+  const isMember = useSelector(belongsToMember);
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });

@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
 import { NudgeMessage } from '../../buyAgain/NudgeMessage';
@@ -20,7 +20,7 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const cart = useSelector(pharmacyCartSelector);
   const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
-  const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
+  const isMember = useSelector(belongsToMember);
   const amount = rupees(cart.serverCartAmount?.estimatedAmount);
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>

@@ -14,7 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { MultiVariant } from '../variants/MultiVariant';
 import { RequestSheet, TextButton } from './RequestSheet';
 import { Sheet } from './Sheet';
@@ -33,7 +33,7 @@ const SOURCE = 'Pharmacy Product Detail Page';
 /** Offers to find a medicine that the pharmacy has no more. */
 export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }: OutOfStockProps) {
   const { bottom } = useSafeAreaInsets();
-  const isMember = Boolean(useSelector(pharmacyCartSelector).cartSubscriptionDetails?.userSubscriptionId);
+  const isMember = useSelector(belongsToMember);
   const requests = useNotifyList();
   const [sheet, setSheet] = useState<'request' | 'variants'>();
   const [isJoining, setIsJoining] = useState(false);

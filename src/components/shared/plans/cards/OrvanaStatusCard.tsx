@@ -10,7 +10,7 @@ import { AppRoutes } from '@/common/routes';
 import { colors } from '@/components/ui/theme';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { chooseCard } from './chooseCard';
 import { PeachBox } from './OrvanaCard';
 import {
@@ -40,7 +40,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
     orvanaSavings: savings,
     renewNow,
   } = useSelector(orvanaMembershipSelector);
-  const { cartSubscriptionDetails } = useSelector(pharmacyCartSelector);
+  const isMember = useSelector(belongsToMember);
   const patient = useCurrentPatient();
   const isRenewing = renewNow === 'yes';
   // Whatever is bought while this is set counts as a renewal.
@@ -53,13 +53,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
   const isDisabled = status === 'disabled';
 
   function openDetails() {
-    postOrvanaWEGEvent(
-      patient,
-      state,
-      action,
-      validity,
-      Boolean(cartSubscriptionDetails?.userSubscriptionId),
-    );
+    postOrvanaWEGEvent(patient, state, action, validity, isMember);
     navigation.navigate(AppRoutes.MembershipDetails, {
       membershipType: 'ORVANA PLAN',
       ...(isDisabled && { isExpired: true }),

@@ -6,6 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { bankDecided, goods } from '@/helpers/payments/bankPayments';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -47,7 +48,7 @@ export function useOpenOrder() {
   return async (sale: Sale, paysWithCredits = false): Promise<OpenOrder | undefined> => {
     const last = lastOrder.current;
     const status = last && (await askWhatIsHeld(() => paymentStatusOf(client, last.paymentId)));
-    if (last && status === 'TXN_SUCCESS') {
+    if (last && paymentStateOf(status) === 'paid') {
       await bankDecided(last.paymentId, true);
       return { order: last, isPaid: true };
     }
