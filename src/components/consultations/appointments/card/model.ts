@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { dateFormatterDDMM, getDate } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
-import { outcomeOf } from '../outcome';
+import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
 import {
@@ -60,7 +60,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
   const isAtClinic = isVisit(appointment);
   if (needsOtherSlot(appointment))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
-  if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
+  if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
   if (isPast(appointment)) return pastActions(appointment);
 
   const details: CardButton = { title: 'VIEW DETAILS', way: isAtClinic ? 'visit' : 'doctor' };
@@ -68,7 +68,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
     return isAtClinic
       ? { buttons: [details] }
       : {
-          text: outcomeOf(appointment) || consultHint(appointment, minutesToStart),
+          text: whyNotAsPlanned(appointment) || consultHint(appointment, minutesToStart),
           buttons: [{ title: roomTitle(appointment), way: 'room' }],
         };
 

@@ -3,7 +3,7 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
-import { outcomeOf } from '../outcome';
+import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
 
@@ -49,7 +49,7 @@ const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };
 export function actionsOf(appointment: AppointmentRecord): ResultActions {
   if (needsOtherSlot(appointment))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
-  if (isHandedOver(appointment)) return { text: outcomeOf(appointment), buttons: [] };
+  if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
   if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
   if (isOpen(appointment))
     return isVisit(appointment)

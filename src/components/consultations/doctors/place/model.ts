@@ -11,8 +11,8 @@ export type SelectLocationParams = {
   patientMobileNumber?: string;
   /** Closes the picker once a place is chosen. */
   goBack?: boolean;
-  /** The key of the functions in `answers.ts` that act on the outcome. */
-  answersKey?: string;
+  /** The key of the callbacks that act on the outcome. */
+  callbacksKey?: string;
 };
 
 export type FoundPlace = { name: string; placeId: string };

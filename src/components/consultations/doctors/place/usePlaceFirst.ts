@@ -4,24 +4,24 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import type { LocationDetails } from '@/helpers/address';
-import { keepAnswers, type Answers } from './answers';
+import { keepCallbacks, type PickerCallbacks } from './callbacks';
 import type { SelectLocationParams } from './model';
 
 /** Opens the picker of the place in which to look for doctors. */
 export function usePlacePicker(isOnlineConsultMode = false) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  return ({ goBack, ...answers }: Answers & { goBack?: boolean }) =>
+  return ({ goBack, ...callbacks }: PickerCallbacks & { goBack?: boolean }) =>
     navigation.navigate(AppRoutes.SelectLocation, {
       isOnlineConsultMode,
       patientId: patient?.id ?? '',
       patientMobileNumber: patient?.mobileNumber ?? '',
       goBack,
-      answersKey: keepAnswers(answers),
+      callbacksKey: keepCallbacks(callbacks),
     } satisfies SelectLocationParams);
 }
 
-type More = Omit<Answers, 'goBackCallback'>;
+type More = Omit<PickerCallbacks, 'goBackCallback'>;
 
 /**
  * Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one

@@ -12,7 +12,7 @@ import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
-import { answersFor, forgetAnswers } from './answers';
+import { callbacksFor, forgetCallbacks } from './callbacks';
 import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';
 
@@ -23,13 +23,13 @@ export function useSelectLocation(params: SelectLocationParams) {
   const cities = useCities(params);
   const [isBusy, setIsBusy] = useState(false);
   const hasChosen = useRef(false);
-  const { answersKey } = params;
-  const answers = answersFor(answersKey);
+  const { callbacksKey } = params;
+  const callbacks = callbacksFor(callbacksKey);
 
   // However the user leaves: by the arrow, the back key, a swipe or the browser.
   const leave = useEffectEvent(() => {
-    if (!hasChosen.current && !locationDetails) answers.onClickBack?.();
-    forgetAnswers(answersKey);
+    if (!hasChosen.current && !locationDetails) callbacks.onClickBack?.();
+    forgetCallbacks(callbacksKey);
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
@@ -37,16 +37,16 @@ export function useSelectLocation(params: SelectLocationParams) {
   const isHere = () => navigation.isFocused();
   const close = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
 
-  const closesAfterChoice = !answers.goBackCallback || Boolean(params.goBack);
+  const closesAfterChoice = !callbacks.goBackCallback || Boolean(params.goBack);
 
   /** Takes a place over. The picker closes first, since the callback may open another screen. */
   function apply(place: LocationDetails, closes: boolean, reportsChoice = true) {
     hasChosen.current = true;
     setLocationDetails(place);
     currentRef.current = place;
-    if (reportsChoice) answers.postEventClickSelectLocation?.(place.displayName ?? '');
+    if (reportsChoice) callbacks.postEventClickSelectLocation?.(place.displayName ?? '');
     if (closes) close();
-    answers.goBackCallback?.(place);
+    callbacks.goBackCallback?.(place);
   }
 
   type LookUp = {
@@ -98,7 +98,7 @@ export function useSelectLocation(params: SelectLocationParams) {
     try {
       const place = await doRequestAndAccessLocation(true);
       if (!isHere()) return;
-      if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
+      if (place) apply(place, closesAfterChoice, Boolean(callbacks.goBackCallback));
       else close();
     } catch (error) {
       void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);

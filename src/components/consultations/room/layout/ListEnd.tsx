@@ -8,7 +8,7 @@ import { consultType } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { asksForDetails, isChatClosed } from '../core/model';
 import { isCalledOff } from '../../appointments/changes/model';
-import { outcomeOf } from '../../appointments/outcome';
+import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { Room } from '../core/types';
 import type { Invitation } from './useInvitation';
 
@@ -30,7 +30,7 @@ export function ListEnd({ room, invitation }: ListEndProps) {
   if (!isChatClosed(room)) return <View style={styles.space} />;
   const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : 'BOOK APPOINTMENT';
   const reason = isCalledOff(room.state)
-    ? outcomeOf(room.state)
+    ? whyNotAsPlanned(room.state)
     : consultType.chatDisabledHeader.replace('{0}', () => doctor);
   return (
     <View style={styles.closed}>

@@ -1,5 +1,5 @@
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
-import { outcomeOf } from '../../appointments/outcome';
+import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../popups/ChatBotPopup';
@@ -14,7 +14,7 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   // False when the doctor moves the appointment or hands it over: the patient need not wait then.
-  const isAsPlanned = !outcomeOf(appointment);
+  const isAsPlanned = !whyNotAsPlanned(appointment);
   return (
     <>
       {state.popup === 'recordNudge' && <RecordNudge onClose={closePopup} onUpload={chat.openUpload} />}

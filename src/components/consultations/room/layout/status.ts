@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { calendarRead } from '@/helpers/dates';
-import { outcomeOf } from '../../appointments/outcome';
+import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';
 
 const HOUR = 60;
@@ -23,8 +23,8 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
   if (state.isDoctorInRoom && !state.isJuniorAttending) return '';
   if (status === 'COMPLETED') return wasOpenAtEntry ? '' : 'Consult is completed';
   if (['IN_PROGRESS', 'PRESCRIPTION_PENDING'].includes(status)) return '';
-  const outcome = outcomeOf(state);
-  if (outcome) return outcome;
+  const reason = whyNotAsPlanned(state);
+  if (reason) return reason;
   if (minutesToStart <= 0) return 'Joining soon';
   const isWithinDay = minutesToStart <= DAY;
   if (habits?.isDelayExpected && isWithinDay) {

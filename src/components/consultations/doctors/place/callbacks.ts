@@ -1,7 +1,7 @@
 import type { LocationDetails } from '@/helpers/address';
 
-/** The functions with which the screen that opened the picker acts on its outcome. */
-export type Answers = {
+/** The functions by which the screen that has opened the picker acts on its outcome. */
+export type PickerCallbacks = {
   goBackCallback?: (place: LocationDetails) => void;
   postEventClickSelectLocation?: (name: string) => void;
   /** The user left without a place, and none was known before. */
@@ -9,17 +9,17 @@ export type Answers = {
 };
 
 // Parameters of a route must be plain data, so the functions wait here and the route carries their key.
-const waiting = new Map<string, Answers>();
+const waiting = new Map<string, PickerCallbacks>();
 let last = 0;
 
 /** Keeps the functions, and returns the key by which the picker finds them. */
-export function keepAnswers(answers: Answers) {
+export function keepCallbacks(callbacks: PickerCallbacks) {
   const key = String(++last);
-  waiting.set(key, answers);
+  waiting.set(key, callbacks);
   return key;
 }
 
 /** The functions under a key; none after a restart, when the screen that gave them is gone, too. */
-export const answersFor = (key?: string): Answers => waiting.get(key ?? '') ?? {};
+export const callbacksFor = (key?: string): PickerCallbacks => waiting.get(key ?? '') ?? {};
 
-export const forgetAnswers = (key?: string) => void waiting.delete(key ?? '');
+export const forgetCallbacks = (key?: string) => void waiting.delete(key ?? '');

@@ -5,7 +5,7 @@ import type { ChangeableAppointment } from './changes/types';
 type Known = Pick<ChangeableAppointment, 'status' | 'appointmentState'>;
 
 /** Why an appointment does not take place as it was booked, in the same words wherever it shows; empty if it does. */
-export function outcomeOf(appointment: Known) {
+export function whyNotAsPlanned(appointment: Known) {
   const { status, appointmentState } = appointment;
   if (status === 'CANCELLED') return 'This appointment is cancelled.';
   if (isHandedOver(appointment))
