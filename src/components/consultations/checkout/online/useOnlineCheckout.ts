@@ -21,7 +21,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { payClicked } from '../../booking/events';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
-import { usePlanOfPage } from '../../booking/usePlanOfPage';
+import { useForgetPlanOnLeave } from '../../booking/useForgetPlanOnLeave';
 import { couponPressed } from '../coupons/events';
 import { useCoupon } from '../coupons/useCoupon';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
@@ -41,7 +41,7 @@ export function useOnlineCheckout() {
   const { askVeloraChatId: chatId } = useConsultData();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const { isMember, plan, mayBuyPlan, reported } = useMembershipTerms();
-  usePlanOfPage();
+  useForgetPlanOnLeave();
 
   const scroll = usePageScroll();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);

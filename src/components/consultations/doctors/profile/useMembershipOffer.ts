@@ -11,7 +11,7 @@ import {
   setDefaultOrvanaPlan,
   setMembershipPlans,
 } from '@/store/orvanaMembership/slice';
-import { usePlanOfPage } from '../../booking/usePlanOfPage';
+import { useForgetPlanOnLeave } from '../../booking/useForgetPlanOnLeave';
 
 type Options = { hasMemberPrice: boolean; report: (operation: string, error: unknown) => void };
 
@@ -21,7 +21,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const dispatch = useDispatch();
   const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
-  usePlanOfPage();
+  useForgetPlanOnLeave();
   const isMember = useSelector(isOrvanaSubscribed);
   const { orvanaSubscriptionId, consultationPlan, defaultOrvanaPlan, isMembershipUnknown, membershipPlans } =
     useSelector(orvanaMembershipSelector);

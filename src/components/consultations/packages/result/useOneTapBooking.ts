@@ -14,7 +14,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { createPackageBooking } from '../booking/bookConsult';
-import { usablePackage } from '../held';
+import { usablePackage } from '../usablePackage';
 import type { PaidOrder } from './model';
 import { SCREEN } from './usePaidOrder';
 

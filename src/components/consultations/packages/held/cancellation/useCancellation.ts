@@ -8,7 +8,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { refusalOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
-import { usablePackage } from '../../held';
+import { usablePackage } from '../../usablePackage';
 import { goBack } from '../../leaving';
 import type { PackageCancellationParams } from '../../types';
 

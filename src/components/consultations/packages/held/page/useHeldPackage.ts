@@ -6,7 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useCurrentPatient } from '@/providers/patients';
-import { usablePackage } from '../../held';
+import { usablePackage } from '../../usablePackage';
 import { useLeavingNotice } from '../../leaving';
 import type { HeldPackageParams, PackageSubscription } from '../../types';
 
