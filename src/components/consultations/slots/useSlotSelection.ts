@@ -3,15 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
-import {
-  bookingInput,
-  checkoutRoute,
-  checkoutTabs,
-  feeFor,
-  hospitalIdOf,
-} from '@/components/shared/booking/slots/handOver';
+import { checkoutRoute, feeFor } from '@/components/shared/booking/slots/handOver';
 import { useFreeSlots, type SlotRequest } from '@/components/shared/booking/slots/useFreeSlots';
-import type { CheckoutParams } from '@/components/shared/booking/types';
 import { useReader } from '@/components/shared/booking/useReader';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -24,6 +17,7 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
+import { checkoutParams } from './checkoutParams';
 import { modeChanged, profileViewed } from './events';
 import { firstTab, type SlotSelectionParams, type SlotTab } from './model';
 import { reportProceed } from './proceedEvent';
@@ -133,7 +127,6 @@ export function useSlotSelection(params: SlotSelectionParams) {
     const isOnline = tab === consultModeTab.VIDEO_CONSULT;
     const price = feeFor(doctor, tab, reader.isMember);
     const place = doctor.doctorHospital?.[0]?.facility;
-    const patientId = reader.patient.id;
     reportProceed(
       { doctor, reader, tab, slot, isForNow: isOnline },
       {
@@ -145,35 +138,18 @@ export function useSlotSelection(params: SlotSelectionParams) {
         'Share Files from PHR checked': yesOrNo(sharesRecords),
       },
     );
-    const checkout: CheckoutParams = {
+    const checkout = checkoutParams({
+      params,
       doctor,
-      tabs: checkoutTabs(doctor),
-      selectedTab: tab,
+      reader,
+      patientId: reader.patient.id,
+      tab,
       price,
-      appointmentInput: {
-        ...bookingInput({
-          doctor,
-          tab,
-          slot,
-          patientId,
-          hospitalId: hospitalIdOf(doctor.doctorHospital),
-          reader,
-        }),
-        healthRecordsConsent: sharesRecords ? 'GRANTED' : 'NOT_GRANTED',
-      },
-      consultedWithDoctorBefore: params.consultedWithDoctorBefore,
-      callSaveSearch: params.callSaveSearch,
-      appliedOrvanaCouponCode: params.appliedOrvanaCouponCode,
-      patientId,
-      nextAvailableSlot: free.next,
-      selectedTimeSlot: slot,
-      whatsAppUpdate: hasWhatsApp,
-      isDoctorsOfTheHourStatus: doctor.doctorsOfTheHourStatus ?? undefined,
-      delayExpected: doctor.isDelayExpected ?? false,
-      delayTime: doctor.delayTime ?? 0,
-      previousScreen: 'Slot Selection',
-      previousEvent: 'Consult Proceed Clicked on Slot Selection',
-    };
+      slot,
+      next: free.next,
+      hasWhatsApp,
+      sharesRecords,
+    });
     isAtCheckout.current = true;
     navigation.navigate(checkoutRoute(tab), checkout);
   }
