@@ -7,7 +7,7 @@ type Text = string | null | undefined;
 
 /** A file of a record. One with an `id` is stored already, and its `base64` is the address where it lies. */
 export type AttachedFile = PickedFile & {
-  /** Tells apart what has the same title. */
+  /** Tells files of the same title apart. */
   key: string;
   id?: string | number;
   /** Its place among the stored files, by which it is deleted. */

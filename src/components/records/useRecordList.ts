@@ -48,7 +48,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
     onFailure: (error) => list.answer || handleGraphQlError(error),
   });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());
-  /** They must not come back into sight when the list cannot be loaded again. */
+  /** Deleted records stay out of sight even if the list cannot be loaded again. */
   const [gone, setGone] = useState<Text[]>([]);
   const held = list.answer ?? [];
 

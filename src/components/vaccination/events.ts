@@ -3,7 +3,7 @@ import { getAge } from '@/helpers/dates';
 import type { Profile } from '@/helpers/analytics/people';
 import { osName } from '@/platform/os';
 
-/** Whom an event of a vaccination is about. The service knows some of the names with their blank. */
+/** What events of vaccinations tell of the patient. The blanks at the end of some names are meant to be there. */
 export const vaccinationPatient = (patient: Maybe<Profile>, ageName = 'Pateint Age ') => ({
   'Patient ID': patient?.id ?? '',
   'Patient First Name': patient?.firstName?.trim(),

@@ -36,7 +36,7 @@ export function usePayment() {
         total_amount: amount,
       }));
     payments.current.set(orderId, paymentId);
-    // The token of the last payment is not this one's.
+    // Each payment needs a token of its own.
     setauthToken('');
     const params: PaymentParams = {
       paymentId,

@@ -17,7 +17,7 @@ import { isPdf } from './model';
 export function SentFile({ address }: { address: string }) {
   const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
-  // What lies elsewhere is named, and neither fetched nor opened.
+  // A file that does not lie with the operator is only named, neither fetched nor opened.
   if (!mayOpenAddress(address)) return <Text style={styles.name}>{address}</Text>;
   if (!isPdf(address))
     return (

@@ -7,6 +7,6 @@ export type HelpChatParams = {
   sourcePage?: string;
   /** How many screens close when the user leaves; one, unless told otherwise. */
   level?: number;
-  /** Hears that the user did not want to say how it went. */
+  /** Called with true when the user leaves without saying whether they were helped. */
   onComeBack?: (isSkipped: boolean) => void;
 };

@@ -58,7 +58,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
   const hearOfAnswer = useEffectEvent(load);
   useEffect(() => {
     if (!isFocused || !id) return undefined;
-    // The message that tells of an answer has no type to know it by.
+    // A push message about an answer has no type of its own: each one may be about it.
     const end = onMessage(() => hearOfAnswer());
     const application = AppState.addEventListener('change', (state) => {
       if (state === 'active') hearOfAnswer();
@@ -80,7 +80,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     isLoading: Boolean(id) && state === 'loading',
     hasFailed: state === 'failed',
     load,
-    /** Covers what is there until it is answered. */
+    /** Like `load`, but shows that the conversation is loading. */
     retry,
     close: () => setClosedByUser(true),
   };

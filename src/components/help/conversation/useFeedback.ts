@@ -31,7 +31,7 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
     key: id && status ? `${id} ${status}` : '',
   });
 
-  // Whoever has the messages again has a connection again.
+  // Messages have arrived, so there is a connection again: ask once more.
   const onMessages = useEffectEvent(() => {
     if (offer.state === 'failed') offer.load();
   });
@@ -64,7 +64,7 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
   }
 
   return {
-    /** Until then nobody knows what the user is to do next. */
+    /** Whether it is known if the user is to be asked; the page shows neither question nor message field before. */
     isKnown: !status || offer.state !== 'loading',
     isOffered: offer.state === 'loaded' && offer.answer,
     score,

@@ -53,7 +53,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     { key: String(OrderId ?? ''), isWanted: isFocused },
   );
 
-  /** The page is covered until it can be told what there is to choose from. */
+  /** A spinner covers the page until it is known which issues there are to choose from. */
   useWaiting(
     (lacks.topics && topics.state === 'loading') ||
       (lacks.tat && tat.state === 'loading') ||

@@ -72,7 +72,7 @@ export function useIssues() {
     if (isKnown) reportViewed();
   }, [isKnown, hasEnquiry]);
 
-  /** A page of its own for the issue: with those below it, unless told otherwise. */
+  /** Opens the issue on a page of its own, with the issues below it unless `more` says otherwise. */
   function openIssue({ codeKey, displayName }: HelpCategory, more: IssuesParams = {}) {
     // The second of two quick taps would open it once more.
     if (!navigation.isFocused()) return;

@@ -2,7 +2,7 @@ import { OrderCancelComponent } from '@/components/shared/orders/medicines/cance
 import { ReturnPolicyOverlay } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
 import type { OrderActions } from './useOrderActions';
 
-/** What asks about the order above the page. Draw it last in a view that fills the screen. */
+/** The dialogs about the order, over the page. Draw them last in a view that fills the screen. */
 export const OrderActionLayers = ({ actions }: { actions: OrderActions }) => (
   <>
     {actions.returnOverlay && <ReturnPolicyOverlay {...actions.returnOverlay} />}

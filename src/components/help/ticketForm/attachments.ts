@@ -13,7 +13,7 @@ import type { LocalFile } from '@/platform/files/types';
 /** A file that goes with the next message to the help desk. */
 export type Attachment = {
   key: string;
-  /** Of the picture to show. */
+  /** The address of the picture to show. */
   url: string;
   fileName: string;
   fileExactSize: string;
@@ -100,6 +100,6 @@ const attachmentOf = ({ size, ...file }: Candidate): Attachment => ({
   fileExactSize: formatBytes(Math.max(0, Math.round(size))),
 });
 
-/** What the back end gets of them. */
+/** The files in the form that the back end takes. */
 export const payloadOf = (files: readonly Attachment[]) =>
   files.map(({ fileType, base64FileInput }) => ({ fileType, base64FileInput }));

@@ -72,7 +72,7 @@ export function useAttachments() {
     remove: (key: string) =>
       setHeld((held) => ({ ...held, files: held.files.filter((file) => file.key !== key) })),
     clear: () => setHeld(nothingAttached),
-    /** As the back end takes them. */
+    /** The files in the form that the back end takes. */
     payload: payloadOf(files),
   };
 }

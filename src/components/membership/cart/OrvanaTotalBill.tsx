@@ -9,7 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
-/** What the plan costs, and why. */
+/** The price of the plan, what a coupon takes off, and what is left to pay. */
 export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
   const price = rupees(plan.currentSellingPrice);
   return (

@@ -26,7 +26,7 @@ function pick(plan: MembershipPlan) {
   store.dispatch(setOrvanaPlanSelected(plan));
 }
 
-/** For somebody who comes without a plan: by a link, or after the page was loaded again. */
+/** Lets the user choose a plan if the cart has none: after a link, or after a reload in the browser. */
 export function PlanChoice() {
   const client = useClient();
   const {

@@ -24,7 +24,7 @@ export async function sendCode(client: VeloraClient, mobile_number: string, emai
 
 type Code = { mobile_number: string; email: string; otp: string };
 
-/** A plan up to a certain day: one that was activated again is another. With `refusal` there is none. */
+/** An active plan. Its id holds its last day, so that a plan activated again counts as new. `refusal`: why there is none. */
 type ActivePlan = { id: string; refusal?: string };
 
 async function activePlansOf(client: VeloraClient, mobile_number: string): Promise<ActivePlan[]> {
@@ -40,7 +40,7 @@ export function createActivation() {
   const addition = createAddition<unknown, ActivePlan>();
 
   return {
-    /** Another code begins anew. */
+    /** Forgets a failed attempt: another code is a new activation. */
     forget: addition.done,
     async activate(client: VeloraClient, code: Code) {
       const ask = () => activePlansOf(client, code.mobile_number);

@@ -12,7 +12,7 @@ export async function loadSavings(client: VeloraClient, mobileNumber: string) {
   const calls = orvanabenefits?.find(({ attribute }) => attribute === Orvana.DOC_ON_CALL)?.attribute_type;
   return {
     ...amounts,
-    // What the rows below it add up to, and no rupee more.
+    // Added up here, so that the total fits the rows that the page shows below it.
     totalSavings: consultSavings + pharmaSavings + diagnosticsSavings + deliverySavings,
     callsTotal: calls?.total,
     callsUsed: calls?.used,

@@ -63,7 +63,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
       },
     },
   );
-  // They count the calls to a doctor as well.
+  // The savings also say how many calls to a doctor are used.
   const savings = useLoad(
     'MyMembership_fetchOrvanaSavings',
     () => loadSavings(forPresentUser(client), mobileNumber),
@@ -88,7 +88,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
     corporatePlan: corporatePlan ? toPlanSummary(corporatePlan, true) : undefined,
     /** For a second try, and once a benefit was used. */
     loadAgain() {
-      // What is shown changes in place.
+      // `load` keeps the plan in sight while it loads; `retry` shows that the page is loading.
       if (planLoad.state === 'failed') planLoad.retry();
       else planLoad.load();
       savings.load();

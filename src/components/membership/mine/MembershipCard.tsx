@@ -13,10 +13,10 @@ import { Constant } from './texts';
 
 type MembershipCardProps = {
   plan: PlanCard;
-  /** Without it the buttons only show what the plan had. */
+  /** Without it the buttons cannot be pressed, as on the card of a plan that has ended. */
   onPressButton?: (button: PlanButton) => void;
   onPressInvoice: () => void;
-  /** It was asked for and could not be had. */
+  /** The user has asked for the invoice, and it could not be loaded. */
   isInvoiceMissing: boolean;
 };
 

@@ -44,7 +44,7 @@ export function useMyMembership() {
     const variables = { mobile_number, status: ['active', 'disabled'] };
     if (mobile_number) dispatch({ type: LOAD, payload: { variables } });
   }
-  // Home may not have been open yet. Whatever is bought while this is set counts as a renewal.
+  // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
     if (renewNow) setIsRenew(renewNow === 'yes');
   }, [renewNow, setIsRenew]);

@@ -32,7 +32,7 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
         You have no transactions
       </Text>
     );
-  // They have no number of their own, and their order does not change.
+  // Transactions have no id, and their order does not change.
   return transactions.map((entry, index) => <Row key={index} entry={entry} />);
 }
 

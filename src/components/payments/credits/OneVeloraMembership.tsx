@@ -25,7 +25,7 @@ export function OneVeloraMembership() {
   const { state, loyalty, loadAgain } = useLoyalty();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const refer = useReferralInvitation('OneVeloraMemberShip_GetRewardCampaignID', () => {
-    // The answers may be late, and the user elsewhere by then.
+    // The user may have left the page before the invitation was ready.
     if (navigation.isFocused())
       navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'one velora membership' });
   });

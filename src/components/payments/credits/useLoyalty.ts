@@ -16,7 +16,7 @@ export function useLoyalty() {
     'fetchingOneVeloraUser',
     async () => {
       const patientId = (await dataSavedUserID('selectedProfileId').catch(() => null)) || ownId;
-      // The profiles are on their way.
+      // The profiles are not loaded yet.
       if (!patientId) return undefined;
       return client.query({ query: GET_ONEVELORA_USER, variables: { patientId } });
     },

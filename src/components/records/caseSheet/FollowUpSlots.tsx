@@ -4,7 +4,7 @@ import { SlotLayer } from '@/components/shared/booking/slots/SlotLayer';
 import { useFollowUp, type FollowUpFor } from './useFollowUp';
 
 type FollowUpSlotsProps = FollowUpFor & {
-  /** The doctor asks a fee for it. */
+  /** The doctor charges for the follow-up. */
   isCharged?: boolean;
   onClose: () => void;
 };

@@ -11,7 +11,7 @@ import type { CaseSheet } from './caseSheet';
 
 type SummaryCardProps = { details: CaseSheet['details']; onDownload: () => void };
 
-/** Who was seen, how and when. */
+/** Which doctor was seen, how and on which day. */
 export function SummaryCard({ details: { appointment }, onDownload }: SummaryCardProps) {
   const { doctorInfo, appointmentType, appointmentDateTime: date } = appointment ?? {};
   const day = date ? showDate(calendarRead(date), common.date_placeholder_text) : '';

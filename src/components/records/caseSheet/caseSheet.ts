@@ -11,7 +11,7 @@ export type CaseSheet = {
   patient: Answer['patientDetails'];
 };
 
-/** What a doctor has written after a consultation; nothing until then. */
+/** What a doctor has written after a consultation; undefined until it is written. */
 export async function fetchCaseSheet(
   client: VeloraClient,
   appointmentId: string,

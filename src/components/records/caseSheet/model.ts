@@ -12,13 +12,13 @@ export type ConsultDetailsParams = {
   appointmentType?: string | null;
   DisplayId?: string | number | null;
   PatientUHID?: string | null;
-  /** Offers the times of a follow-up at once. */
+  /** Opens the page with the times for a follow-up over it. */
   Displayoverlay?: boolean;
   /** 1 where the follow-up is charged. */
   isFollowcount?: number;
 };
 
-/** What the back end answers where nobody has been seen by the doctor. */
+/** Whether an error says that the consultation never took place. */
 export const hasNoCaseSheet = (error: unknown) =>
   error instanceof Refusal && error.code === 'NO_CASESHEET_EXIST';
 

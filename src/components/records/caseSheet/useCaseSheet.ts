@@ -27,7 +27,7 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
   async function ask(): Promise<Found> {
     const [sheet, profiles] = await Promise.all([
       fetchCaseSheet(client, appointmentId ?? ''),
-      // A link may open the page before the profiles are there.
+      // A link may open the page before the family's profiles are loaded.
       currentPatient ? family : getPatientApiCall().then(patientsOf),
     ]);
     if (!sheet) throw new Error('The answer holds no case sheet');

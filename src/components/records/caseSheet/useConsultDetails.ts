@@ -52,7 +52,7 @@ export function useConsultDetails() {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [isFollowUpOpen, setIsFollowUpOpen] = useState(params.Displayoverlay === true);
   const { state, sheet, loadAgain } = useCaseSheet(appointmentId, doctor?.id);
-  // Without its doctor there is no consultation to tell of.
+  // A case sheet without a doctor is no consultation, and shows as none.
   const shown = sheet?.details.appointment?.doctorInfo ? sheet : undefined;
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 

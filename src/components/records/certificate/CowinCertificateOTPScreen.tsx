@@ -76,7 +76,7 @@ export function CowinCertificateOTPScreen() {
 }
 
 const styles = StyleSheet.create({
-  // A tap on the pencil is one into the field.
+  // A tap on the pencil falls through to the field below it.
   icon: { pointerEvents: 'none' },
   note: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
 });

@@ -11,7 +11,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type RegistryPageProps = {
   title: string;
-  /** What happens to the code, above the field. */
+  /** The text above the field: where the registry sends its code, or has sent it. */
   lead: string;
   children: ReactNode;
   canSubmit: boolean;

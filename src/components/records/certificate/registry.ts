@@ -43,7 +43,7 @@ export async function checkCode(
   return { token };
 }
 
-/** The number is still there as it was typed. */
+/** Sends the user back to the page for the number, which still holds what was typed. */
 export const askToSignInAgain = (navigation: Navigation) =>
   showAlert('Oh Sorry... :(', 'Please relogin again!!', [
     { text: 'OK', onPress: () => navigation.navigate(AppRoutes.CowinCertificateOTPScreen) },

@@ -30,7 +30,7 @@ export type ConditionEntry = {
   data: Condition;
   kind: ConditionKind;
   name: string;
-  /** What events tell of it beyond what they tell of every condition. */
+  /** Attributes that only events of this kind of condition have. */
   toTell: Attributes;
 };
 

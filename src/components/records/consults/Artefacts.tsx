@@ -7,7 +7,7 @@ import type { Consultation } from './model';
 
 type Content = Partial<NonNullable<Consultation['mainContent']>>;
 
-/** What a record holds. */
+/** What a consultation's record holds, such as a prescription, item by item. */
 export function Artefacts({ content }: { content: Content }) {
   const kinds = content.isCarePersona
     ? (content.combinedConsultationType ?? []).filter((kind): kind is string => Boolean(kind))

@@ -3,7 +3,7 @@ import { CartBlueIcon } from '@/components/ui/icons/CartBlueIcon';
 import { FollowUpPhrIcon } from '@/components/ui/icons/FollowUpPhrIcon';
 import { ActionRow, RecordAction } from '../parts/RecordActions';
 
-/** Each shows only where the record allows it, and keeps its side. */
+/** Each button shows only if the record allows it, and stays on its side of the row without the other. */
 export function CardActions({ onFollowUp, onOrder }: { onFollowUp?: () => void; onOrder?: () => void }) {
   if (!onFollowUp && !onOrder) return null;
   return (

@@ -19,7 +19,7 @@ type NewPrescriptionCardProps = {
   /** Handed to every callback as it is. */
   item: Consultation;
   editDeleteData: MaterialMenuOption[];
-  /** The title. */
+  /** Shown as the title. */
   doctorName: string;
   dateText: string;
   sourceName: string;

@@ -9,7 +9,7 @@ import type { StoredPrescription as Consultation } from '../form/kinds/kind';
 
 export type { Consultation };
 type Content = Partial<NonNullable<Consultation['mainContent']>>;
-/** What most of a record says. */
+/** The part of a record that the back end calls its main content; empty if it is missing. */
 export const contentOf = ({ mainContent }: Consultation): Content => mainContent ?? {};
 
 export type ConsultEntry = { type: 'consults'; data: Consultation };

@@ -72,7 +72,7 @@ export function useConsults() {
   const linked = source === LINK ? linkedRecord(entries, documentId) : undefined;
   const isLinkFollowed = useRef(false);
   const followLink = useEffectEvent((record: Consultation) => {
-    // The list loads again while the user works with it.
+    // The list may load again later, and must not open the linked record a second time.
     if (isLinkFollowed.current) return;
     isLinkFollowed.current = true;
     recordLinked(whose.mobileNumber, record);
@@ -137,7 +137,7 @@ export function useConsults() {
         );
       if (!tests.length) return orderMedicines();
       if (!medicines.length) return bookTests();
-      // Each has a cart of its own.
+      // Medicines and tests go into different carts: the user says which to order first.
       const choice = (text: string, choose: () => void): AlertAction => ({
         text,
         onPress() {

@@ -11,7 +11,7 @@ import { pictureOf } from '../form/files/picture';
 
 type PageStripProps = {
   files: AttachedFile[];
-  /** Of a page: its width and height. */
+  /** The width and height of a page. */
   size: [number, number];
   /** Without it the pages can only be looked at. */
   onRemove?: (file: AttachedFile) => void;

@@ -6,7 +6,7 @@ type Answer = Awaited<ReturnType<typeof fetchClinicalDocumentApi>>;
 export type ClinicalDocument = NonNullable<NonNullable<Answer>[number]>;
 export type StoredPage = NonNullable<ClinicalDocument['fileInfoList']>[number];
 
-/** What every screen of the clinical documents hands on. */
+/** The parameters that every screen of the clinical documents passes on to the next. */
 export type DocumentParams = {
   /** The documents of the whole family. */
   allProfileClick?: boolean;

@@ -13,11 +13,11 @@ export type ListingParams = DocumentParams & {
 
 const newTrigger = () => String(1000 * Math.random());
 
-/** Adding takes the place of everything that is open. */
+/** Opens the page for a new document in place of all open pages. */
 export const startAdding = (allProfileClick: boolean) =>
   goTo({ name: AppRoutes.ClinicalDocumentPreview, params: { allProfileClick }, isReset: true });
 
-/** Opens the list above the tab bar, in place of everything that is open. */
+/** Opens the list above the tab bar, in place of all open pages. */
 export const showListAlone = (allProfileClick: boolean) =>
   goTo({
     name: AppRoutes.ClinicalDocumentListing,

@@ -15,6 +15,6 @@ export async function archiveOf(client: VeloraClient, fileUrls: string[], uhid: 
   return data.convertToZip.zipUrl;
 }
 
-/** The same; where there is none the user is told so, and nothing comes back. */
+/** Like `archiveOf`, but tells the user of a failure and then resolves with undefined. */
 export const archiveOrTell = (...packed: Parameters<typeof archiveOf>) =>
   attempt('HealthRecordDetails_callConvertToZipApi_PHR', () => archiveOf(...packed), tellReportFailure);

@@ -22,11 +22,11 @@ type Download = {
   prefix: string;
   /** How events name the kind of record. */
   source: string;
-  /** The same when several files go into an archive. */
+  /** How events name the kind of record when several files go into an archive. */
   archiveSource?: string;
   /** The laboratory's own report comes along. */
   withLabReport?: boolean;
-  /** For names that other applications take as they are. */
+  /** Leaves no blanks in the file's name, which some applications do not take. */
   withoutBlanks?: boolean;
   /** Offers the file to other applications in place of opening it. */
   isShared?: boolean;

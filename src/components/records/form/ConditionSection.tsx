@@ -13,7 +13,7 @@ import type { Section } from './sections';
 type ConditionSectionProps = {
   section: Section;
   kind: Condition;
-  /** What is on record needs no question. */
+  /** Whether the user is asked at all: a condition that is on record needs no question. */
   asks: boolean;
   onChange: (fields: Partial<Entry>) => void;
   onSet: (flags: Partial<Pick<Section, 'isAnswered' | 'isOpen'>>) => void;

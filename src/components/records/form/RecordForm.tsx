@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   typeIcon: { width: 35, height: 35 },
   typeName: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
-  // Holds its longest title on one line.
+  // Wide enough for the longest title of the button on one line.
   save: { alignSelf: 'center', width: '70%', minWidth: 240, marginTop: 32 },
 });

@@ -19,7 +19,7 @@ const TRACK = 'Track your Glucose Value';
 
 type GlucoseSectionProps = {
   patient?: Patient;
-  /** Nothing until it is known. */
+  /** Undefined until the back end has said whether there are readings. */
   hasReadings?: boolean;
 };
 

@@ -25,7 +25,7 @@ import { WhatsAppBanner } from './WhatsAppBanner';
 // Most users never see it, and it brings a whole form.
 const GuestPanel = lazy(async () => ({ default: (await import('./GuestPanel')).GuestPanel }));
 
-/** The health records of the family, by whose and of what kind they are. */
+/** The entrance to the health records: a choice of the profile, and a row for each kind of record. */
 export function HealthRecordsHome() {
   const navigation = useNavigation<Navigation>();
   const linkSource = useLinkSource();

@@ -17,7 +17,7 @@ type HubRowProps = {
   onPress: () => void;
 };
 
-/** A way on from the page of the health records. */
+/** A row of the health records' first page, which leads to one kind of record. */
 export function HubRow({ title, Icon, count, isLast, onPress }: HubRowProps) {
   const news = count ? `${count} New` : undefined;
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
-/** Catches the eye. */
+/** Marks a row that holds new records. */
 export const NewTag = ({ text = 'New' }: { text?: string }) => (
   <View style={styles.tag}>
     <Text style={styles.text}>{text}</Text>

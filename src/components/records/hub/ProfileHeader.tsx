@@ -20,7 +20,7 @@ const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
     .filter(Boolean)
     .join('    |    ');
 
-/** Whose records these are, and what matters of them first. */
+/** The profile whose records show, with its height, weight and blood group. */
 export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
   const profile = whose.isAll ? undefined : whose.profile;
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(24), flexShrink: 1, color: colors.LIGHT_BLUE },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  // Lies over the lower edge.
+  // Overlaps the lower edge of the band above.
   parameters: { marginTop: -8, marginHorizontal: 20 },
 });

@@ -14,7 +14,7 @@ type ProfilePickerProps = { whose: RecordsProfile; children: ReactNode };
 export function ProfilePicker({ whose, children }: ProfilePickerProps) {
   const navigation = useNavigation<Navigation>();
   const { profile, unlinked, user } = whose;
-  // One that was joined to another can stay chosen.
+  // A profile that was linked to another one may still be the chosen one.
   const isMissing = profile && !unlinked.some(({ id }) => id === profile.id);
   const profiles = profilesToPick(isMissing ? [...unlinked, profile] : unlinked, profile, user);
 

@@ -13,7 +13,7 @@ import { Vaccination } from '@/components/ui/icons/Vaccination';
 export type Category = {
   title: string;
   Icon: ComponentType<IconProps>;
-  /** The counters whose sum is new. */
+  /** The back end's counters that add up to the number of new records. */
   counters: string[];
   /** How events name it. */
   source: string;

@@ -30,9 +30,9 @@ export function useRecordsProfile(isFromLink: boolean) {
     });
   }
 
-  /** Nobody stands for the whole family. */
+  /** Shows the records of a profile; without one, those of the whole family. */
   function show(chosen?: Patient) {
-    // The counts are the last profile's.
+    // The counts on the page are still those of the profile before.
     setPhrNotificationData(null);
     if (chosen) loadCounts(chosen.id);
     else stop();
@@ -69,7 +69,7 @@ export function useRecordsProfile(isFromLink: boolean) {
       setHasChosen(true);
       show(chosen);
     },
-    /** Counts that are still on their way come too late. */
+    /** Removes the counts, and drops those that are still being loaded. */
     clearCounts() {
       stop();
       setPhrNotificationData(null);

@@ -18,9 +18,9 @@ import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import type { Whose } from '../whose';
 
 type RecordListFrameProps<Entry> = {
-  /** In the header. */
+  /** The title in the page's header. */
   header: string;
-  /** Above the list. */
+  /** The title above the list. */
   title?: string;
   /** At the end of the title's row. */
   titleIcon?: ReactNode;
@@ -34,7 +34,7 @@ type RecordListFrameProps<Entry> = {
   isLoading: boolean;
   hasFailed: boolean;
   onRetry: () => void;
-  /** The button at the bottom. */
+  /** The text of the button at the bottom. */
   addText: string;
   onAdd: () => void;
   onBack: () => void;

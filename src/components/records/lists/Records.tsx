@@ -12,7 +12,7 @@ export const InsuranceScreen = () => <Records kind={insurances} />;
 
 const NO_SOURCE = '-';
 
-/** The user's own can be changed. */
+/** Whether the user has added the record, and so may change it. */
 const isOwn = <Data extends ListedRecord>({ isOwnWithoutSource }: RecordKind<Data>, { source }: Data) =>
   source
     ? source === NO_SOURCE || getSourceName(source) === common.clicnical_document_text

@@ -3,7 +3,7 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { readable } from '@/components/ui/readable';
 
 const HEADING = 'Sort by';
-/** Orders of a list by name. The first is a heading, and changes nothing. */
+/** The ways to sort a list. The first is the menu's heading, and changes nothing. */
 type Sortings = { SORT_BY: typeof HEADING } & Record<string, string>;
 type Choice<All extends Sortings> = Exclude<All[keyof All], typeof HEADING>;
 

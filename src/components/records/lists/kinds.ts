@@ -31,14 +31,14 @@ export type RecordKind<Data extends ListedRecord> = {
   type: RecordType;
   /** Names the list where failures are recorded. */
   screen: string;
-  /** By which records find their section. */
+  /** The kind of record that `initialSortByDays` needs to put records into sections. */
   category: string;
   header: string;
   title: string;
   addText: string;
   /** The word for a record in the question before it is deleted. */
   word: string;
-  /** Tells the page of a record what it shows. */
+  /** The parameter that tells the page of a record which kind it shows. */
   detailsFlag: string;
   /** How events name the list. */
   eventSources: { seen: string; added: string; deleted: string };
@@ -47,7 +47,7 @@ export type RecordKind<Data extends ListedRecord> = {
   dateOf: (record: Data) => Instant;
   /** A record without a source is the user's own. */
   isOwnWithoutSource?: boolean;
-  /** What events tell of it beyond what they tell of every record. */
+  /** Attributes that only events of this kind of record have. */
   toTell: (record: Data) => Attributes;
 };
 

@@ -12,7 +12,7 @@ type PhrNoDataComponentProps = {
   phrErrorIcon?: boolean;
   /** A search found nothing: the picture says it alone. */
   phrSearchList?: boolean;
-  /** Of the disc that holds the picture. */
+  /** The style of the disc behind the picture. */
   mainViewStyle?: StyleProp<ViewStyle>;
 };
 

@@ -74,7 +74,7 @@ export function RecordCorner({ dateText, hasMenu, options, deleteRecordText, ...
 
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 12, right: 8 },
-  // A tap on it is one on the card.
+  // A tap on the corner falls through to the card.
   passive: { top: 16, right: 16, pointerEvents: 'none' },
   anchor: { flexDirection: 'row', alignItems: 'center' },
   date: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },

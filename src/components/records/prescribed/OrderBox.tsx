@@ -37,7 +37,7 @@ export const BoxText = ({ text }: { text?: string }) =>
     </Text>
   );
 
-/** What of the medicines comes when. */
+/** Which of the medicines can be delivered, and when. */
 export function DeliveryLines({ texts, zipcode, delivery, isWaiting }: Estimate) {
   const text = texts.find(({ isMedicine }) => isMedicine);
   if (!text) return null;

@@ -50,7 +50,7 @@ export function aboutDoctor(doctor: Maybe<Doctor>) {
   };
 }
 
-/** How much was prescribed. */
+/** Attributes of events: how many medicines were prescribed, and which tests. */
 export const aboutOrders = (
   medicines: Maybe<readonly unknown[]>,
   tests: Maybe<readonly Maybe<{ itemname?: Maybe<string> }>[]>,

@@ -14,9 +14,9 @@ export type Prescription = {
   medicines?: readonly (PrescribedMedicine | null)[] | null;
   tests?: readonly (PrescribedTest | null)[] | null;
   ePrescription: EPrescription;
-  /** For whom it was written. */
+  /** The patient for whom the prescription was written. */
   patientId?: string | null;
-  /** What events tell of it. */
+  /** What events tell of the prescription. */
   about: Attributes;
 };
 

@@ -16,7 +16,7 @@ import type { Details } from './model';
 
 type FindingsProps = { details: Details; orders: ReturnType<typeof usePrescribed> };
 
-/** What came of the consultation. */
+/** What the doctor has found, prescribed and advised. */
 export const Findings = ({ details, orders }: FindingsProps) => (
   <DetailedFindings>
     <Finding title="Symptoms" Icon={PhrSymptomIcon}>

@@ -37,7 +37,7 @@ export function RecordCard({ category, record }: RecordCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // Without its least width a long number breaks, too.
+  // `minWidth: 0` lets a long number without blanks break, too.
   name: {
     ...fonts.IBMPlexSansSemiBold(20),
     flexShrink: 1,

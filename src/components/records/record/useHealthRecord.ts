@@ -56,7 +56,7 @@ export function useHealthRecord() {
     isBusy,
     canDownload: files.length > 0 || labResults,
     leave,
-    /** Past the list from which the record was opened. */
+    /** Closes the list, too, from which the record was opened. */
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download() {
       const { prefix, source } = category;

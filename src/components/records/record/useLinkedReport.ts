@@ -66,7 +66,7 @@ export function useLinkedReport(displayId: string | undefined, allProfileClick: 
       },
     });
 
-  // Whoever comes by a link may be here before their family is.
+  // A link may open the page before the family's profiles are loaded.
   const isReady = whose.family.length > 0;
   const { state, answer, retry } = useLoad(
     'OrderedTestStatus_fetchTestReportsData_PHR',

@@ -47,7 +47,7 @@ export type Report = LabTest & {
   healthCheckDate?: Instant;
   startDateTime?: Instant;
   billDateTime?: Instant;
-  /** The record's own file, where there is no list. */
+  /** The only file of a record that has no list of files. */
   fileName?: Text;
   downloadUrl?: Text;
 };

@@ -7,10 +7,10 @@ import { useWhose, whomToAskFor } from '../whose';
 import { reportIn, testsOf, type Report } from './model';
 
 type Asked = {
-  /** The report, where the caller has it, and all that it knows besides. */
+  /** The report, if the page was opened with it, and below it all other reports that came along. */
   data?: Report;
   testReport?: readonly { data?: Report | null }[];
-  /** Else the document from which it came. */
+  /** Without a report: the document whose report is to be loaded. */
   healthrecordId?: string;
   allProfileClick: boolean;
 };

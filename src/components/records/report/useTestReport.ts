@@ -29,7 +29,7 @@ export type TestReportParams = {
   /** The document whose report is to be loaded. */
   healthrecordId?: string;
   allProfileClick?: boolean;
-  /** The list loads again by itself. */
+  /** The list below loads again by itself, and need not be told by `onPressBack`. */
   callDataBool?: boolean;
   onPressBack?: () => void;
 };

@@ -6,7 +6,7 @@ const NO_SOURCE = '-';
 
 export const dateText = ({ date }: ListedReport) => (date ? getPrescriptionDate(date) : '');
 
-/** Some laboratories write that there is nobody. */
+/** Without a referring doctor some laboratories send the text "null". */
 export const doctorOf = ({ labTestRefferedBy }: ListedReport) =>
   labTestRefferedBy === 'null' ? '' : labTestRefferedBy;
 
@@ -30,7 +30,7 @@ export function textsOf(card: SingleCard, sorting?: Sorting) {
     dateText: dateText(data),
     sourceName,
     showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,
-    // One value can only be taken out of a document.
+    // A single value can only be deleted from a report that has a document.
     hideUpdateDeleteOption: type === 'healthCheck' || Boolean(card.parameter && !data.documentId),
     firstName: data.userName,
   };

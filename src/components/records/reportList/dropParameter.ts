@@ -10,7 +10,7 @@ import type { Parameter, ReportEntry } from './model';
 type Asking = {
   client: VeloraClient;
   mobileNumber?: string | null;
-  /** Fetches what is on record. */
+  /** Fetches the reports as they are on record by now. */
   ask: () => Promise<ReportEntry[]>;
 };
 

@@ -36,7 +36,7 @@ const PRODUCT = 'VLHB';
 const hasDocument = ({ type, data }: ReportEntry) =>
   type === 'testReports' && Boolean(data.documentId) && (data.labTestSource === PRODUCT || isOwn(data));
 
-/** Under which a report is deleted: the tests of one document go together. */
+/** The id by which a report is deleted: the tests of one document are deleted together. */
 export const idOf = (entry: ReportEntry) =>
   (hasDocument(entry) ? entry.data.documentId : entry.data.id) ?? '';
 

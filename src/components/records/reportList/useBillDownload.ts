@@ -24,7 +24,7 @@ export function useBillDownload(whose: Whose) {
     const patientId = ownerOf(whose, test)?.id ?? '';
     const asked = getIndividualLabTestPdfApi(client, patientId, test.id ?? '', test.testSequence ?? '');
     const url = await inTime(asked, 'Asking for the report').catch((error: Error) => {
-      // The other tests of the bill may have theirs already.
+      // The other tests of the bill may have their files already.
       if (error instanceof Refusal) return undefined;
       throw error;
     });

@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { getSourceName } from '@/helpers/profiles';
 import type { Stored } from '../form/kinds/kind';
 
-/** It comes without the site that the cards of records look for. */
+/** Vaccinations have no site, which the cards of records look for. */
 export type VaccinationRecord = Stored<'immunizations'> & { siteDisplayName?: null };
 
 /** How the screens hand a vaccination to each other. */

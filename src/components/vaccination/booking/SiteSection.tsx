@@ -3,7 +3,7 @@ import { renderVaccinesHospitalSlotsLoaderShimmer } from '@/components/ui/shimme
 import { VaccineSiteDateSelector } from '../choosers/VaccineSiteDateSelector';
 import type { VaccineBooking } from './useVaccineBooking';
 
-/** Where and on which day. */
+/** The choice of the site and the day. */
 export function SiteSection({ booking }: { booking: VaccineBooking }) {
   const { choice, params, scroll } = booking;
   const { wish, site, sites, siteReports } = choice;

@@ -6,7 +6,7 @@ import { VaccineSlotChooser } from '../choosers/VaccineSlotChooser';
 import { ChooserCard } from './ChooserCard';
 import type { VaccineBooking } from './useVaccineBooking';
 
-/** At what time. */
+/** The choice of the time. */
 export function SlotSection({ choice }: { choice: VaccineBooking['choice'] }) {
   const { slots, slot, setSlot } = choice;
   if (slots.state === 'none') return null;

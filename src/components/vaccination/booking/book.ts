@@ -28,7 +28,7 @@ function bookingIn(held: HeldBooking[], { wish, site, slot }: Order): Booking | 
   return found && { id: found.id, displayId: found.display_id, isDone: isDone(found.status, slot) };
 }
 
-/** Whoever waits for the answer of their bank must not pay again. */
+/** Whether nothing is left to pay. A payment that a bank still decides on counts as made, or the user would pay twice. */
 const isDone = (status: string | null | undefined, slot: Slot) =>
   !isPaidHere(slot) || status !== 'ORDER_INITIATED';
 

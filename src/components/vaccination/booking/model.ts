@@ -25,17 +25,17 @@ export const noSite: ChosenSite = { id: '', date: '', name: '', address: '' };
 /** Who comes for the second dose has to say what the first one was. */
 export const lacksVaccine = ({ dose, vaccine }: Wish) => dose === title_dose_2 && !vaccine;
 
-/** What to agree to before some doses. */
+/** What the user has to agree to before choosing some of the doses. */
 export const cautions: Record<string, { title: string; description: string }> = {
   [title_dose_2]: { title: 'Alert!', description: vaccineBooking.dose_2_alert },
   [title_dose_booster]: { title: vaccineBooking.disclaimer, description: vaccineBooking.dose_booster_alert },
 };
 
-/** Who does not know what the employer still pays for can choose it all the same. */
+/** Whether the employer pays for no further booking. While their number is not known, the user may still try. */
 export const isUsedUp = ({ remainingVaccineSlots }: VaccineBookingParams) =>
   remainingVaccineSlots !== undefined && Number(remainingVaccineSlots) < 1;
 
-/** Who pays at first. */
+/** Whether the user pays, until they choose otherwise. */
 export const paysSelf = ({ isCorporateSubscription, remainingVaccineSlots }: VaccineBookingParams) =>
   !isCorporateSubscription || !(Number(remainingVaccineSlots) >= 1);
 

@@ -7,7 +7,7 @@ const PAUSE = 300;
 export const ROOM = 300;
 const ROOM_SHOWN = 100;
 
-/** Where the page moves by itself. */
+/** Scrolls the page to its top, or to the field that a choice has added at its end. */
 export function usePageScroll() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,7 +32,7 @@ export function usePageScroll() {
     toTop: () => scrollTo(0),
     toEnd() {
       clearTimeout(timer.current);
-      // What a choice brings has to be drawn first.
+      // The field that the choice adds has to be drawn first.
       timer.current = setTimeout(() => {
         scrollTo(heights.current.page - heights.current.window - ROOM + ROOM_SHOWN);
       }, PAUSE);

@@ -7,7 +7,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { addMemberClicked, memberAdded } from './events';
 
-/** The choice of who is vaccinated. It stands before every other. */
+/** The choice of who is vaccinated, which the page asks for first. */
 export function usePerson(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -25,7 +25,7 @@ export function usePerson(patient: Patient | undefined, onChoose: (patient: Pati
 
   return {
     isOpen: isFocused && !isNew && (isAsked || !patient),
-    /** Nobody whom the hospital knows: the user completes the own profile first. */
+    /** The hospital does not know the user yet: they complete their own profile first. */
     isNew,
     ask: () => setIsAsked(true),
     close: () => setIsAsked(false),

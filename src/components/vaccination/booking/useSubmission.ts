@@ -30,7 +30,7 @@ export function useSubmission() {
   async function bookOnce(order: Order) {
     const vaccinationClient = await buildVaccinationClient();
     const key = keyOf(order);
-    // Who comes back from the payment screen goes on with what was booked.
+    // After a return from the payment screen the same order goes on with the booking that it has made.
     const earlier = sent.current.has(key) && (await earlierBooking(vaccinationClient, order));
     if (earlier) return earlier;
     sent.current.add(key);
@@ -71,7 +71,7 @@ export function useSubmission() {
     isBusy,
     failure: isFailureShown ? error : undefined,
     closeFailure: () => setIsFailureShown(false),
-    /** Another slot may be as late, and is warned of again. */
+    /** Called for another slot, whose lateness the user has to accept anew. */
     forgetWarning: () => setIsLateAccepted(false),
     submit(order: Order) {
       if (isLate(order.slot) && !isLateAccepted) return warn();

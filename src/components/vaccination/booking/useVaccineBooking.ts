@@ -29,7 +29,7 @@ export function useVaccineBooking() {
     showDetails();
   });
 
-  /** Whoever left while it is booked would not learn what became of it. */
+  /** While a booking is sent the page stays open: the user has to learn whether it worked. */
   const goBack = () => {
     if (!submission.isBusy) navigation.goBack();
   };
@@ -52,7 +52,7 @@ export function useVaccineBooking() {
     },
     edit() {
       choice.setSlot(undefined);
-      // The last one may be taken by now.
+      // Slots may have been taken since they were loaded.
       choice.slots.retry();
       showDetails();
     },

@@ -24,7 +24,7 @@ export function useWish(params: VaccineBookingParams) {
   const [wish, setWish] = useState<Wish>({ dose: '', city: '', vaccine: '', isRetail: paysSelf(params) });
   const [site, setSite] = useState(noSite);
   const [slot, setSlot] = useState<Slot>();
-  /** Sites and times are asked for anew with each wish. */
+  /** Counts the changes of the wish, each of which loads sites and slots anew. */
   const [turn, setTurn] = useState(0);
   const isCautioned = useRef(false);
 
@@ -36,7 +36,7 @@ export function useWish(params: VaccineBookingParams) {
       key: canHaveSites ? String(turn) : '',
       onAnswer(answer) {
         const description = answer?.message;
-        // It would take away the question about another dose.
+        // An alert would replace the caution that the user is just asked to accept.
         if (description && !isCautioned.current) showVelAlert({ title: 'Hey!', description });
       },
     },

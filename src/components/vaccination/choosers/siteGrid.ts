@@ -7,7 +7,7 @@ const DAYS = 31;
 type Cell = 'free' | 'FILLED' | 'NA';
 
 export type Day = {
-  /** As the back end writes it. */
+  /** The day as the back end writes it. */
   date: string;
   day: number;
   month: string;

@@ -10,7 +10,7 @@ import type { ConfirmationParams } from './params';
 
 type MissingBookingProps = { params: ConfirmationParams; onRetry: () => void };
 
-/** Gives the numbers to ask with for a booking that could not be loaded. */
+/** Stands in place of a booking that could not be loaded, with the numbers by which the user can ask for it. */
 export function MissingBooking({ params, onRetry }: MissingBookingProps) {
   const navigation = useNavigation();
   return (

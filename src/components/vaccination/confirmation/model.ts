@@ -8,7 +8,7 @@ export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBookin
 type Status = Booking['status'];
 
 export const hasFailed = (status: Status) => standingOf(status) === 'failed';
-/** Whoever comes with it is still to be vaccinated. */
+/** Whether the vaccination is still to come. */
 export const isAhead = (status: Status) => isHeld(status) && status !== 'COMPLETED';
 export const hasInvoice = (status: Status) => ['COMPLETED', 'VERIFIED'].includes(status ?? '');
 export const isPaidInApp = ({ payment_type }: Booking) => payment_type === 'IN_APP_PURCHASE';

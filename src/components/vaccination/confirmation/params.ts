@@ -4,7 +4,7 @@ import type { ProcessResult } from '@/platform/payments';
 export type ConfirmationParams = {
   appointmentId?: string;
   displayId?: number | string | null;
-  /** These come from the payment screen alone. */
+  /** Only the payment screen passes this and what follows. */
   paymentStatus?: string;
   defaultClevertapEventParams?: PaymentInformation;
   payload?: ProcessResult;

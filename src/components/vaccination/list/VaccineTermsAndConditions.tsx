@@ -28,7 +28,7 @@ export function VaccineTermsAndConditions() {
   const { VELORA_TERMS_CONDITIONS: terms, VELORA_PRIVACY_POLICY: privacy } = AppConfig.Configuration;
 
   async function proceed() {
-    // The bookings would lead here again.
+    // Stored first: without it the list of bookings leads straight back to the terms.
     await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
     // Nobody goes back to terms that they have accepted.
     navigation.dispatch(replaced(AppRoutes.BookedVaccineScreen, params));

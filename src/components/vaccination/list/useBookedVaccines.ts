@@ -67,7 +67,7 @@ export function useBookedVaccines() {
   return {
     bookings,
     payer: {
-      /** Until then nobody is taken for somebody without an employer. */
+      /** Whether it is known if an employer pays; the user cannot book before. */
       isKnown: Boolean(coverage) && !lacksTerms,
       hasFailed: !coverage && payer.state === 'failed',
       retry: payer.retry,

@@ -28,7 +28,7 @@ export function useRegistration() {
   });
   const [hints, setHints] = useState<Hints>({});
   const [otp, setOtp] = useState('');
-  /** Goes back with the code that was sent. */
+  /** The registry's id of the code that it has sent; it wants both back. */
   const [txnId, setTxnId] = useState('');
   const [isResendLocked, setResendLocked] = useState(true);
   const [referenceId, setReferenceId] = useState<string>();

@@ -24,7 +24,7 @@ export function NeedHelpDiagnosticsOrder() {
       <View style={styles.blank} />
     ) : (
       <OrderTestCard
-        // Who collects the samples matters elsewhere.
+        // Without them the card does not say who collects the samples, which is no matter for help.
         order={{ ...order, diagnosticOrderPhlebotomists: null }}
         cancelRequestedReason={pages.cancellationNote}
         isHelp

@@ -21,7 +21,7 @@ type NeedHelpEmailPopupProps = {
 export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEmailPopupProps) {
   const known = useCurrentPatient()?.emailAddress ?? '';
   const [email, setEmail] = useState(known);
-  // What the profile holds was accepted once.
+  // The address in the profile was checked when it was saved.
   const [isValid, setValid] = useState(known !== '');
   const [isFocused, setFocused] = useState(false);
   const prompt = known ? 'Please confirm your email id ' : 'Please enter your email id (Mandatory)';

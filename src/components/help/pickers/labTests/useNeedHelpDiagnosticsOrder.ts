@@ -36,7 +36,7 @@ export function useNeedHelpDiagnosticsOrder() {
     title: getBuData(topics.answer, queryIdLevel1)?.title || 'Query',
     isExpanded,
     expand: () => setExpanded(true),
-    // Nothing can be touched before.
+    // Asked only when no spinner covers the page any more.
     isEmailAsked: isEmailAsked && !isWaiting,
     closeEmail: () => setEmailAsked(false),
     confirmEmail(confirmed: string) {

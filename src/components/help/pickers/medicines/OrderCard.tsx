@@ -31,7 +31,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
   return (
     <Touchable
       {...generateTestID('button-orderCard')}
-      // "HELP" in it leads the same way.
+      // Screen readers find the button "HELP" on the card, which does the same.
       accessible={false}
       role={undefined}
       tabIndex={-1}

@@ -13,7 +13,7 @@ export function progressOf({ currentStatus }: Standing) {
   return way === 4 ? 'finished' : way;
 }
 
-/** Whether an order can really be taken back, its page asks. */
+/** Whether the card offers to cancel the order; the page that it opens asks the back end for certain. */
 export const mayBeCancelled = ({ currentStatus }: Standing) => isOrder('cancellable', currentStatus);
 
 /** An order without a bill goes by its own number. */

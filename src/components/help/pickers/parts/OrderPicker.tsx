@@ -24,7 +24,7 @@ type OrderPickerProps<Order> = {
   onPressBack: () => void;
 };
 
-/** The newest order first and alone, then all of them, and always a way on without any. */
+/** Shows the newest order first, all orders on demand, and always a way on without an order. */
 export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerProps<Order>) {
   const [isExpanded, setExpanded] = useState(false);
   const { bottom } = useSafeAreaInsets();

@@ -10,7 +10,7 @@ export type BenefitUse = {
   /** Uses left in this period. */
   availableCount?: number;
   id?: string;
-  /** Under which a partner's benefit is reported. */
+  /** The name by which events report a partner's benefit. */
   eventName?: string;
   cmsIdentifier?: string;
   redirectUrl?: string;

@@ -13,7 +13,7 @@ type CardContentProps = {
   /** Stands after the icon. */
   iconElement?: ReactNode;
   isExpired?: boolean;
-  /** Of an employer's plan, whose picture stands at the right in a size of its own. */
+  /** The card belongs to an employer's plan: its picture stands at the right, in a size of its own. */
   isCorporateCard?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
 };

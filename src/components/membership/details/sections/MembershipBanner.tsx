@@ -21,7 +21,7 @@ const partnerBanners: Record<string, ReactElement | undefined> = {
   [Vara_values.PLATINUM_PLAN]: <VaraBannerPlatinum {...look} />,
 };
 
-/** From here on a former member hears what the membership saved. */
+/** The least savings, in rupees, of which a former member is told. */
 const WORTH_TELLING = 500;
 
 type MembershipBannerProps = { membershipType: string; isExpired: boolean };

@@ -39,7 +39,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
     });
   }
 
-  // Who never was a member has the plan without an end of it.
+  // For somebody who never was a member the back end sends the plan without an end date.
   const isHeld = isExpired || (isRunning(held) && Boolean(held?.endDate));
   return (
     <>

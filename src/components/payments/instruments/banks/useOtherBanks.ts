@@ -28,7 +28,7 @@ export type OtherBanksParams = {
   banks: BankEntry[];
   orderDetails?: OrderDetails;
   businessLine: BusinessLine;
-  /** Health credits to spend, and those that there are. */
+  /** The health credits that the payment spends; `healthCredits` are all that the user has. */
   burnHc: number;
   healthCredits: number;
 };
@@ -44,7 +44,7 @@ export function useOtherBanks() {
   const [selectedBank, selectBank] = useState<BankEntry>();
   const [isPaying, setPaying] = useState(false);
 
-  /** The token that pays the order. */
+  /** Tells the back end how the order is paid, and resolves with the token for the payment. */
   async function updateOrder() {
     const variables = {
       order_input: {

@@ -11,7 +11,7 @@ type OfferLineProps = {
   lines?: number;
 };
 
-/** What a way to pay brings. */
+/** One offer for a way to pay, such as a cashback. */
 export function OfferLine({ text, lines }: OfferLineProps) {
   if (!text) return null;
   return (

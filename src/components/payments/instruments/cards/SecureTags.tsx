@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-/** Who carries out the payments. */
+/** Names the services that carry out the payments. */
 export const SecureTags = () => (
   <View style={styles.tags}>
     <Text {...generateTestID('securedPayments')} style={styles.title}>

@@ -28,7 +28,7 @@ export function classify(digits: string) {
   };
 }
 
-/** With a dash between groups. */
+/** The length of the longest number that the card may have, counting the dashes between its groups. */
 export const longestWritten = (digits: string) => {
   const { longest } = classify(digits);
   return longest + Math.ceil(longest / GROUP) - 1;

@@ -17,7 +17,7 @@ export function useCardOffer(
   const { clientAuthToken, customerId } = customerInfo;
   const loads = useNewestWins();
   const [known, setKnown] = useState({ digits: '', fingerprint: '' });
-  // Those of an earlier visit were made for the amount of then.
+  // Offers from an earlier visit to the page were for another amount, and do not count.
   const [earlier] = useState(offers);
 
   const ask = useEffectEvent((card: CardBin) =>

@@ -9,7 +9,7 @@ import { supportedPaymentModes } from '@/helpers/payments/paymentMethods';
 import type { OtherPaymentOptionsProps } from '../../sections';
 import type { PaymentMethod, PaymentMode } from '@/components/shared/payment/types';
 
-/** Analytics hears the names, too. */
+/** The names also go to analytics. */
 const modes = new Map([
   ['FEATURED_BANKS', { name: 'NetBanking', Icon: BankIcon }],
   ['UPI', { name: 'UPI Apps', Icon: UPI }],

@@ -10,10 +10,10 @@ export function linkedAccount(code: string, created: WalletBalances, linked: Lin
   return account?.linked ? account : undefined;
 }
 
-/** What fails now takes no offer. */
+/** A method that fails right now shows no offer. */
 export const offerOf = (method: PaymentMethod) => (outageOf(method) ? undefined : method.offers?.[0]);
 
-/** What both kinds of rows show of a method. */
+/** What the rows of linked and of other accounts both show of a method. */
 export const factsOf = (method: PaymentMethod) => ({
   testID: 'button-wallet',
   name: method.payment_method_name,

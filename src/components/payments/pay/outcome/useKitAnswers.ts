@@ -66,7 +66,7 @@ export function useKitAnswers(
     if (verdict.outcome === 'invalidCard') {
       attempts.end();
       setLoading(false);
-      // The form is closed by now.
+      // The form for the card is closed by now, and cannot show the error itself.
       return showVelAlert({ title: general.genericErrorTitle, description: 'Invalid Card number' });
     }
     if (verdict.outcome === 'offerRefused') return outcome.fail({ error: verdict.offerError });

@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type OutagePromptProps = {
   outageStatus?: string | null;
-  /** Who has the failures. */
+  /** The beginning of the sentence: which banks or apps fail. */
   msg?: string | null;
 };
 

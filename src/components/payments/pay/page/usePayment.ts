@@ -22,7 +22,7 @@ export function usePayment(params: PaymentParams) {
   const [payment, change] = useReducer(
     changePayment,
     params,
-    // Ticked in the medicine cart, they are meant for medicines.
+    // Health credits that were ticked in the medicine cart are meant for medicines only.
     (order): CurrentPayment => ({ order, usesCredits: order.businessLine === 'pharma' && isHCPreferred }),
   );
   const { order, voucher } = payment;

@@ -17,7 +17,7 @@ type Simulation = (orderId: string) => Promise<unknown>;
 type OnlinePayment = {
   announcement: Announcement;
   transact: Transaction;
-  /** Says no when the payer cannot be asked. */
+  /** Resolves with false if the payer cannot be asked for the money, as with a wrong UPI id. */
   check?: () => Promise<boolean>;
   simulate?: (bypassesKit: boolean) => Simulation | undefined;
 };

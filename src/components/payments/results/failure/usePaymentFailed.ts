@@ -41,7 +41,7 @@ export function usePaymentFailed() {
       await step().finally(() => setLoading(false));
     });
 
-  /** What the product line said of its order holds for the one that takes its place. */
+  /** The new order keeps all parameters of the failed one that it does not replace. */
   const placeAgain = async () => ({ ...params, ...(await orderAgain({ ...params, customerId })) });
 
   const close = () =>
@@ -69,7 +69,7 @@ export function usePaymentFailed() {
     retry: () =>
       void work('PaymentFailed_retry', async () => {
         const again = await placeAgain();
-        // The token of the last payment is not this one's.
+        // Each payment needs a token of its own.
         setauthToken('');
         navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, again);
       }),

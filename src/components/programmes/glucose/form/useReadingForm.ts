@@ -30,7 +30,7 @@ export function useReadingForm() {
   const isJourney = movedFrom === DataEntryScreen && entries.length > 0;
   const client = useClient();
   const navigation = useNavigation<StackNavigation>();
-  // The reading stays theirs, whoever is chosen before it is saved.
+  // The reading belongs to the patient for whom the form was opened, even if another is chosen meanwhile.
   const [patientId] = useState(useProgrammePatient()?.id);
   const patient = useProgrammePatient(patientId);
   const { setChangeInGlucoseValueCount } = useAppCommonData();
@@ -49,7 +49,7 @@ export function useReadingForm() {
         : goTo({ name: HealthRecordsHome, type: PubSubTypes.Clear }),
     );
   useBackPress(useIsFocused(), leave);
-  // A swipe would leave without the question.
+  // A swipe would leave without asking whether to discard the answers.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   async function save() {

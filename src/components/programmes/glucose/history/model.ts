@@ -41,7 +41,7 @@ export type Point = { at: number; value: number; range: string; details: string 
 const NOTHING = 'NA';
 const INDENT = ' '.repeat(6);
 
-/** What else is known of a reading. */
+/** The lines below the value of a reading: meal, symptoms and medicine. */
 const detailsOf = ({ mealType, symptoms, isMedicineTaken }: Reading) =>
   [
     `Meal type - ${nameFormater(mealType, 'title') || NOTHING} `,

@@ -25,7 +25,7 @@ export function useNewReading(movedFrom: string) {
       onAnswer(count = 0) {
         const { oldUserCount } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
         const next = count > oldUserCount ? AppRoutes.OldUserSubmitScreen : AppRoutes.DataEntryScreen;
-        // Never one that is open further down, with what was entered there.
+        // Always a new page: one that is open further down still holds what was entered there.
         navigation.push(next, { movedFrom });
       },
     });

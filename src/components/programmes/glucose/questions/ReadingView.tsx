@@ -11,7 +11,7 @@ import { generateTestID } from '@/helpers/testId';
 
 const mark = { width: 24, height: 24 };
 
-/** Of the chosen card, by its index. */
+/** The mark on the chosen card, by the card's index. */
 const marks = new Map([
   [1, <FilledCircleOrangeIcon key="1" style={mark} />],
   [2, <FilledCirclePurpleIcon key="2" style={mark} />],

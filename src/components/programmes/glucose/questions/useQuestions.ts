@@ -29,7 +29,7 @@ export function useQuestions() {
     setEntries([]);
     setStep(Question.READING);
   }
-  // What was said of one person says nothing of another.
+  // The answers were about the patient who was chosen before.
   if (patientId !== answeredFor) {
     setAnsweredFor(patientId);
     beginAfresh();
@@ -42,7 +42,7 @@ export function useQuestions() {
 
   const leave = () => askToDiscard(() => publish(PubSubTypes.Back));
   const goBack = () => setStep(stepBefore(step, reading));
-  // A swipe would leave without the question.
+  // A swipe would leave without asking whether to discard the answers.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useBackPress(useIsFocused(), () => (step > Question.READING ? goBack() : leave()));
 
@@ -56,7 +56,7 @@ export function useQuestions() {
     prickedAt,
     leave,
     goBack,
-    /** Another kind of reading makes other questions of the rest. */
+    /** Drops all other answers: which questions follow depends on the kind of reading. */
     chooseReading(title: string) {
       const selectedOption = readingLabel(title);
       setEntries(withAnswer([], Question.READING, { selectedOption }));

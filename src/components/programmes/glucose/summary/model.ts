@@ -22,6 +22,6 @@ export function verdictOf(verdict: Verdict) {
   return '';
 }
 
-/** The values below it are those of one kind, after whatever meal. */
+/** The heading names the kind of reading only: the values below it are from after any meal. */
 export const pastValuesHeading = (readingType: Text) =>
   texts.pastLunchTxt.replace('Lunch', nameFormater(readingType, 'title') ?? '');

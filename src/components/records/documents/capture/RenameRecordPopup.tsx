@@ -9,7 +9,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type RenameRecordPopupProps = {
-  /** The name so far. */
+  /** The document's present name. */
   file: string;
   handleOk: (name: string) => void;
   handleCancel: () => void;

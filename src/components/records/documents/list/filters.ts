@@ -11,7 +11,7 @@ export const filters = [
   { title: 'Insurance', type: 'Insurance' },
 ] as const;
 
-/** Two to a row. */
+/** The documents in one row of the list: two, or one in the last row. */
 export type Pair = ClinicalDocument[];
 
 function pairsOf(documents: ClinicalDocument[]) {
@@ -19,7 +19,7 @@ function pairsOf(documents: ClinicalDocument[]) {
   return shown.flatMap((_, at): Pair[] => (at % 2 ? [] : [shown.slice(at, at + 2)]));
 }
 
-/** By age, or those of one type. */
+/** All documents by their age or, with a type, only those of this type. */
 export function sectionsOf(documents: ClinicalDocument[], type: string): RecordSection<Pair>[] {
   const sections = type
     ? [{ key: typeLabel(type), data: documents.filter(({ fileType }) => fileType === type) }]

@@ -31,7 +31,7 @@ export function useClinicalDocuments() {
   });
   const { entries } = list;
   const [filter, setFilter] = useState({ type: '', entries });
-  // What was loaded since shows whole.
+  // A list that was loaded after the user had chosen a filter shows without it.
   const type = filter.entries === entries ? filter.type : '';
 
   useEffect(() => void requestReadSmsPermission(), []);

@@ -11,7 +11,7 @@ export type ReviewParams = DocumentParams & {
   comingFromListing?: boolean;
   documentType?: string;
   isDigitized?: boolean;
-  /** The record that it has become. */
+  /** The id of the health record into which the document was digitised. */
   fileTypeId?: string;
   source?: string;
   selectedID?: string;

@@ -8,7 +8,7 @@ import { useWhose } from '../../whose';
 
 const leave = () => publish(PubSubTypes.Back);
 
-/** A page of which there is no more than its header. */
+/** A page with a header and nothing below it. */
 export function ClinicalDocumentScreen() {
   const { chosen } = useWhose();
   return (

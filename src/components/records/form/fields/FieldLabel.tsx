@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 type FieldLabelProps = {
   label: string;
   isRequired?: boolean;
-  /** Runs on a press on the pencil, which shows with it. */
+  /** Called by the pencil, which only shows if this is given. */
   onEdit?: () => void;
   /** Stands behind the pencil. */
   right?: ReactNode;

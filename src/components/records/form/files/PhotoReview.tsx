@@ -17,7 +17,7 @@ type PhotoReviewProps = PropsWithChildren<{
   title: string;
   advice: string;
   onRemove: () => void;
-  /** The photo stays, and nothing else is asked. */
+  /** Called when the user closes the review without a choice: the photo is kept. */
   onClose: () => void;
 }>;
 

@@ -1,5 +1,5 @@
 import type { AttachedFile } from '../../files';
 
-/** A stored picture is loaded from where it lies. */
+/** The address of a file's picture: `base64` holds the address of a stored file, but the content of a new one. */
 export const pictureOf = ({ id, base64 }: AttachedFile) =>
   id === undefined ? `data:image/png;base64,${base64}` : base64;

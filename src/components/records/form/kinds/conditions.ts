@@ -19,7 +19,7 @@ import { askFor, entryOf, identify } from './reading';
 import { doctor, endDateOf, nameOf, notes } from './rows';
 
 const source = 'Health Conditions';
-/** An end on the day of the beginning is none. */
+/** An end on the day on which the condition began is too early as well. */
 const endsTooEarly = ({ date, entry }: Draft) => entry.endDate !== '' && entry.endDate <= date;
 const endOf = ({ entry }: Draft) => entry.endDate || null;
 

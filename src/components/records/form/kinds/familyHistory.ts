@@ -25,7 +25,7 @@ const relations = [
   Relation.DAUGHTER,
 ];
 
-/** Not a number without a leading digit. */
+/** NaN for a text that does not begin with a digit. */
 const yearsIn = (age: string) => parseInt(age, 10);
 
 export const familyHistory: Condition = {

@@ -34,7 +34,7 @@ export type TicksRow = { row: 'ticks'; label: string; ticks: Record<TickName, st
 /** A row of the form, as the rows of all kinds are drawn. */
 export type Row = TextRow | ChoiceRow | TicksRow | { row: 'files' } | { row: 'tests' };
 
-/** Under whom and in whose place a record is saved. */
+/** Whose a saved record is, and which older record it replaces. */
 export type Filing = {
   id: string;
   documentId: string;
@@ -92,6 +92,6 @@ export type Kind = {
 /** A kind of health condition: the user is asked whether there is any. */
 export type Condition = Kind & {
   question: string;
-  /** They show once the user opens them. */
+  /** Rows that show once the user unfolds the details of the condition. */
   details: Row[];
 };

@@ -11,10 +11,10 @@ import type { Draft } from '../entry';
 import type { Identity, Kind, Outgoing } from '../kinds/kind';
 import { testsToSend } from '../tests/tests';
 
-/** Who asks, and for whom. */
+/** With which client, and for whose records, the back end is asked. */
 type Asking = { client: VeloraClient; whose: Whose };
 
-/** What the platform holds of a record. */
+/** A record as the back end holds it. */
 export type Held = Identity & { files: AttachedFile[] };
 
 /** What is to be on record, and under whom; without anybody it is the family's. */

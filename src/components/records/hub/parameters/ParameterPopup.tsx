@@ -38,7 +38,7 @@ const withSigns = 'numbers-and-punctuation';
 type ParameterPopupProps = {
   patient: Patient;
   parameter: Parameter;
-  /** In which heights were given last. */
+  /** The unit in which the user gave the last height. */
   usualUnit: HeightUnit;
   onUnit: (unit: HeightUnit) => void;
   onClose: () => void;

@@ -18,7 +18,7 @@ import type { History } from './useHistory';
 
 type CombinedBarChartProps = {
   history: History;
-  /** Who measured what names no laboratory. */
+  /** The laboratory to name for values that do not name their own. */
   labTestSource?: string | null;
   onClickClose: () => void;
   /** Opens the report in which the value stands. */
