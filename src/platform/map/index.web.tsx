@@ -36,7 +36,9 @@ export function Map({ region, onMoved }: MapProps) {
     const map = L.map(box.current!, { zoomControl: false, attributionControl: false, minZoom: MIN_ZOOM });
     drawn.current = map;
     L.tileLayer(settings.mapTiles, { maxZoom: 19 }).addTo(map);
+    let isResizing = false;
     map.on('moveend', () => {
+      if (isResizing) return;
       const before = known.current;
       const now = { centre: map.getCenter(), zoom: map.getZoom() };
       // A window that changes its size moves the map too, by less than anybody sees.
@@ -50,7 +52,9 @@ export function Map({ region, onMoved }: MapProps) {
       // While another screen lies on top the map has no size.
       if (!box.current?.offsetWidth) return;
       // Resizes the map without moving it, then puts the former centre into its middle.
+      isResizing = true;
       map.invalidateSize({ animate: false, pan: false });
+      isResizing = false;
       if (centre) map.setView(centre, zoom, { animate: false });
     });
     watcher.observe(box.current!);
