@@ -2,7 +2,7 @@
 type Price = {
   mrp: number;
   price: number;
-  /** For everybody, while a special discount runs. */
+  /** What everybody pays while a special discount runs. */
   specialPrice?: number;
 };
 

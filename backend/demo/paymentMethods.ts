@@ -6,7 +6,7 @@ export type MethodRow = {
   icon: string;
   /** Used through an account that is linked to the user's. */
   linkable?: boolean;
-  /** It may be linked to another mobile number than the user's. */
+  /** The account may belong to another mobile number than the user's. */
   editable?: boolean;
   upstream?: string;
   outage?: 'DOWN' | 'FLUCTUATE';

@@ -3,7 +3,7 @@ import { callRest } from './rest';
 
 /** One thing that happened in a call, as this phone saw it. */
 type CallEvent = {
-  /** Whose side it is about. */
+  /** The side that the event is about. */
   role: 'PATIENT' | 'DOCTOR';
   triggeredAt: number;
   eventName: string;

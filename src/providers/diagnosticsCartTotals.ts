@@ -95,7 +95,7 @@ export function cartTotals(cart: DiagnosticsCartValues) {
     orvanaSaving: isFree ? 0 : sums.orvanaSaving,
     cartSaving: isFree ? sums.undiscounted : sums.cartSaving,
     grandTotal: toPay(sums.due),
-    /** The same for a member. */
+    /** What the cart would cost a member. */
     orvanaGrandTotal: toPay(sums.dueOfMembers),
 
     cartSummaryTotalPriceExcludingAnyDiscounts: summary.undiscounted,

@@ -14,7 +14,7 @@ export type DiagnosticSlot = {
   /** Rupees, for a paid slot. */
   distanceCharges: number;
   isPaidSlot: boolean;
-  /** Such as "07:30 AM"; the end says the same. */
+  /** Such as "07:30 AM"; `slotEndTime` holds the same text. */
   slotStartTime: string;
   slotEndTime: string;
   /** The day, as a moment in it. */

@@ -10,7 +10,7 @@ type Settings = {
   upcomingAppointmentReminders: boolean;
 };
 
-/** By person; nobody has settings before the first save. */
+/** Settings by the id of a person; there are none before the first save. */
 const settings = perAccount(() => new Map<string, Partial<Settings>>());
 
 export function getPatientNotificationSettings(

@@ -217,7 +217,7 @@ type LocationArguments = {
   }>;
 };
 
-/** Where the patient is during the consultation. */
+/** Notes where the patient is during the consultation. */
 export function updateAppointment(
   _: unknown,
   { appointmentInput: input }: LocationArguments,

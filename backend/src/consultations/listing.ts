@@ -198,7 +198,7 @@ export function getPlatinumDoctor(
 const options = (...names: string[]) => names.map((name) => ({ name }));
 const distinct = (values: string[]) => [...new Set(values)].toSorted();
 
-/** Only what some doctor of the speciality has. */
+/** The filters offer only what some doctor of the speciality has. */
 export function getDoctorListFilters(_: unknown, { specialtyId }: { specialtyId: string }, context: Context) {
   const speciality = specialityOf(specialtyId);
   const own = speciality ? doctors.filter((doctor) => doctor.speciality === speciality) : doctors;

@@ -84,7 +84,7 @@ const widgets: Widget[] = [
 const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
   diagnosticWidgetTitle: title,
   diagnosticWidgetType: type,
-  // Only a list of one kind says which.
+  // Only a list of packages names the kind of its items.
   diagnosticWidgetCardType: type === 'package' ? 'package' : 'none',
   diagnosticwidgetsRankOrder: rank ? String(rank) : '',
   shownOnHomePage: !!rank,

@@ -19,5 +19,5 @@ export const timeText = (at: Moment) =>
 
 export const weekdayText = (at: Moment) => new Date(at).toLocaleDateString('en-US', { weekday: 'short' });
 
-/** For what is near: "Tue, 05 Jan, 07:30 AM". */
+/** Without the year, for moments that are near: "Tue, 05 Jan, 07:30 AM". */
 export const soonText = (at: Moment) => `${weekdayText(at)}, ${dayAndMonth(at)}, ${timeText(at)}`;

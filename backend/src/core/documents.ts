@@ -9,7 +9,7 @@ export const newDocumentName = () => `${randomUUID()}.pdf`;
 
 export const offerDocument = (name: string, lines: () => string[]) => void written.set(name, lines);
 
-/** Where a document is read that was kept without its host. */
+/** The full address of a document whose address was kept without its host. */
 export const addressFrom = (origin: string, file: string) => new URL(file, origin).href;
 
 export const isOffered = (name: string) => written.has(name);

@@ -22,7 +22,7 @@ import { visitDetails, visitRecord } from './visit.ts';
 
 export const moment = (at: number) => new Date(at).toISOString();
 
-/** Nothing is promised before an order is confirmed. */
+/** When the report is promised; nothing before the order is confirmed. */
 export const reportMessage = (order: Order) =>
   !order.lines.length || isOver(order) || statusOf(order) === 'PAYMENT_PENDING'
     ? ''

@@ -36,7 +36,7 @@ function withPlan(c: Context, order: PaymentOrder, subPlanId: string) {
   return plan ? openPaymentOrder(account, [...purchases, plan]) : order;
 }
 
-/** By the codes of the list of ways to pay. */
+/** The ways to pay, by the codes that the application's list has for them. */
 const instruments: Record<string, Instrument | undefined> = {
   UPI: { type: 'UPI', method: 'UPI' },
   CC: { type: 'CARD', method: 'CARD', cardType: 'CREDIT' },

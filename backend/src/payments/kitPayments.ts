@@ -18,7 +18,7 @@ import {
   type PaymentOrder,
 } from './paymentOrders.ts';
 
-/** With what somebody wants to pay an order. */
+/** The way in which somebody wants to pay an order. */
 export type Means = {
   orderId: string;
   type: string;

@@ -230,7 +230,7 @@ export function finishPayment(
   if (!isPayable(order)) return 'failure';
   const { split, covered } = order;
   const sum = split.healthCredits + (split.voucher?.amount ?? 0) + split.cash + split.online;
-  // Nothing succeeds that was not begun, or was given up since.
+  // An attempt that was never begun, or was given up since, cannot succeed.
   if (wanted !== 'failure' && round(sum) !== dueOf(order)) return 'failure';
   const online = round(split.online - (offer?.amount ?? 0));
   const outcome = wanted === 'success' && !takeCover(order, online) ? 'failure' : wanted;

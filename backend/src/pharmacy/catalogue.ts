@@ -157,7 +157,7 @@ export const brands = [...new Set(products.map(({ brand }) => brand))].map((titl
 const bySku = new Map(products.map((product) => [product.sku, product]));
 const byUrlKey = new Map(products.map((product) => [product.urlKey, product]));
 
-/** By its code, in any case, or by the key of its page. */
+/** Finds a product by its code, in capitals or not, or by the key of its page. */
 export const productOf = (key: string | null | undefined) =>
   bySku.get((key ?? '').toUpperCase()) ?? byUrlKey.get(key ?? '');
 

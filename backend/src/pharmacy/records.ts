@@ -5,7 +5,7 @@ import { deliveryOf } from './delivery.ts';
 /** The path of a product's picture; the application knows the address that it follows. */
 export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;
 
-/** Nothing when the product sells at its list price. */
+/** The reduced price; null when the product sells at its list price. */
 export const specialPrice = ({ price, sellingPrice }: Product) =>
   sellingPrice < price ? sellingPrice : null;
 

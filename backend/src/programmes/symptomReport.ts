@@ -39,7 +39,7 @@ export type Conversation = {
   absent: string[];
 };
 
-/** Those with the most reported symptoms first. */
+/** The illnesses that fit, those with the most reported symptoms first. */
 const likely = ({ symptoms: reported }: Conversation) =>
   conditions
     .map((condition) => ({

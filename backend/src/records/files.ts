@@ -55,7 +55,7 @@ export function keepUpload(account: Account, { fileName, content }: Upload) {
   return keepFile(account, fileName || 'Document', () => bytes);
 }
 
-/** By its id; some senders know no more than the name. */
+/** Finds a file by its id, or by its name, as some senders know no more. */
 export const storedFile = (account: Account, key: string) =>
   files(account).find(({ id }) => id === key) ?? files(account).findLast(({ fileName }) => fileName === key);
 

@@ -38,7 +38,7 @@ function recordsIn(order: Order): HealthRecord[] {
         date: moment(at),
         packageId: ofPackage && String(ofPackage.id),
         packageName: ofPackage?.name,
-        // By which the application finds the report of an order.
+        // The number by which the application finds the report of an order.
         identifier: `V${order.number}`,
         billNo: String(order.number),
         testSequence: String(index + 1),

@@ -15,7 +15,7 @@ type Measured = {
   unit: string;
   result: string;
   range: string;
-  /** Nothing where nobody can tell. */
+  /** Null for a result that cannot be compared with a range. */
   outOfRange: boolean | null;
   loincCode: string | null;
   resultDate: number;

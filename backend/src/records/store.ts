@@ -18,7 +18,7 @@ export type HealthRecord = {
   source: string;
   site: string;
   addedAt: number;
-  /** By which it is put in order. */
+  /** The date by which records are put in order. */
   date: string | null;
   fields: Record<string, unknown>;
   files: StoredFile[];

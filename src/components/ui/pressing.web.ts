@@ -52,7 +52,7 @@ function leaveField(pressed: HTMLElement) {
   if (!field || pressed.contains(field)) return;
   // Without the ring that shows keyboard users where they are.
   pressed.focus({ preventScroll: true, focusVisible: false });
-  // Not everything that can be pressed takes the focus.
+  // The pressed control may not be able to take the focus: the field must lose it in any case.
   field.blur();
 }
 

@@ -75,7 +75,7 @@ export async function bookVaccination(
   return data.CreateAppointment;
 }
 
-/** Those of the whole family. */
+/** The vaccination bookings of the whole family. */
 export async function getVaccinationBookings(client: VeloraClient) {
   const { data } = await client.query({ query: GET_ALL_VACCINATION_APPOINTMENTS, ...options });
   return data.GetAllAppointments;

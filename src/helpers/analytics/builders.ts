@@ -109,7 +109,7 @@ export function getCheckoutCompletedEventAttributes(
   }
 }
 
-/** For the engagement service. */
+/** The attributes of a completed checkout, for the engagement service. */
 export function getCleverTapCheckoutCompletedEventAttributes(
   addresses: Addresses,
   storeId: unknown,

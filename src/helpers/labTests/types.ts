@@ -33,10 +33,10 @@ export type CartPrices = {
   /** The list price; `specialPrice` is what everybody pays. */
   price?: number;
   specialPrice?: number;
-  /** The same two for members. */
+  /** List price and price for members. */
   orvanaPrice?: number;
   orvanaSpecialPrice?: number;
-  /** And for a special discount. */
+  /** List price and price under a special discount. */
   discountPrice?: number;
   discountSpecialPrice?: number;
   /** The plan that applies. */

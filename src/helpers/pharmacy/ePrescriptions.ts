@@ -45,7 +45,7 @@ export function uploadEPrescriptionsToServerCart(
     prescriptionDetails: prescriptions.map((one) => ({
       fileUrl: one.uploadedUrl,
       lumyxFileId: cartKeyOf(one),
-      // It may be a relative's.
+      // The prescription may be a relative's.
       uhid: one.uhid || uhid,
       appointmentId: one.appointmentId,
       meta: {

@@ -71,7 +71,7 @@ export type CallOptions = CallSettings & {
   projectKey: string;
   sessionId: string;
   token: string;
-  /** Under which name the other side knows this one. */
+  /** The name under which the other side knows this one. */
   streamName: string;
   sessionEvents: SessionEvents;
   publisherEvents: PublisherEvents;

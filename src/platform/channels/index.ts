@@ -40,7 +40,7 @@ export function openChannels(access: Access) {
     /** All that a channel keeps, the oldest first. What also came live has the same token there. */
     history: async (channel: string) => (await client()).history(channel),
 
-    /** Under which names people are on a channel now. */
+    /** The names of those who are on a channel now. */
     present: async (channel: string) => (await client()).present(channel),
   };
 }

@@ -1,5 +1,5 @@
 export type Access = {
-  /** Under which name the others on a channel know this side. */
+  /** The name under which the others on a channel know this side. */
   sender: string;
   publishKey: string;
   subscribeKey: string;

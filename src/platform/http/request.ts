@@ -73,7 +73,7 @@ export async function request<Answer>({
   return reply as HttpReply<Answer>;
 }
 
-/** Of two that differ in capitals only, the later counts. */
+/** One set of headers: of two whose names differ in capitals only, the later counts. */
 function headersOf(given: Record<string, string>) {
   const headers = new Headers();
   for (const [name, value] of Object.entries(given)) headers.set(name, value);

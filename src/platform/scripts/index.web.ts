@@ -5,7 +5,7 @@ type Fetch = ((files: string | string[]) => Promise<void>) & { isReady?: (files:
 
 type Wanted = { file: string; taps: number; isAhead: boolean; come: Promise<void>; start: () => void };
 
-/** As many as browsers ask one server for. */
+/** How many files browsers ask one server for at the same time. */
 const AT_ONCE = 6;
 /** What has begun cannot be put off any more. */
 const AT_ONCE_AHEAD = 2;

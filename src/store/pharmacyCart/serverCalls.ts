@@ -18,7 +18,7 @@ export type RecommendedProduct = NonNullable<
 
 export type CartRequest = {
   client: VeloraClient;
-  /** Of the current patient; empty while nobody is chosen. */
+  /** The current patient; empty while nobody is chosen. */
   patientId: string;
   /** A refill reminder that the user followed. */
   reminderId?: string | null;

@@ -35,7 +35,7 @@ const initialState = {
   serverCartErrorMessage: null as string | null,
   serverCartMessageDetails: null as NonNullable<CartAnswer>['message'],
   noOfShipments: 0,
-  /** For whom a doctor is to call and prescribe. */
+  /** The patient whom a doctor is to call and prescribe for. */
   consultProfile: null as ConsultProfile | null,
   whatsappReminderSettings: null as CartData['reminderDetails'],
   whatsappReminderConfig: null as Record<string, unknown> | null,

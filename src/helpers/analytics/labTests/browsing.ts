@@ -10,7 +10,7 @@ type Found = readonly { diagnostic_item_name?: Maybe<string> }[];
 const NAMED_RESULTS = 5;
 
 type Search = About & {
-  /** Empty where the popular tests show. */
+  /** The searched text; empty while the popular tests show. */
   keyword: string;
   results: Found;
   city: Maybe<string>;
@@ -37,7 +37,7 @@ type Listing = {
   sectionName: Maybe<string>;
   city: Maybe<string>;
   tags?: Tags;
-  /** Where a page of deals led here. */
+  /** True when a page of deals has led here. */
   isFromDealPage?: boolean;
   dealId?: Maybe<string>;
 };
