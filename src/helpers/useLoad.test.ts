@@ -1,24 +1,26 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLoad } from './useLoad';
 
+type PatientPage = { patientId: string; isWanted?: boolean; isOnce?: boolean };
 type Asked = { about: string; answer: (value: string) => void; fail: () => void };
 
 /** A page that asks for something of a patient, and the questions that it has sent. */
-async function patientPage(first: { patientId: string; isWanted?: boolean }) {
+async function patientPage(first: PatientPage) {
   const asked: Asked[] = [];
+  const onAnswer = jest.fn();
   const page = await renderHook(
-    ({ patientId, isWanted }: typeof first) =>
+    ({ patientId, isWanted, isOnce }: PatientPage) =>
       useLoad(
         'Page_ofPatient',
         () =>
           new Promise<string>((resolve, reject) => {
             asked.push({ about: patientId, answer: resolve, fail: () => reject(new Error('No network')) });
           }),
-        { key: patientId, isWanted },
+        { key: patientId, isWanted, isOnce, onAnswer },
       ),
     { initialProps: first },
   );
-  return { asked, page };
+  return { asked, onAnswer, page };
 }
 
 test('what comes late for the former patient never shows for the next', async () => {
@@ -30,6 +32,25 @@ test('what comes late for the former patient never shows for the next', async ()
   await page.rerender({ patientId: 'Asha' });
   expect(page.result.current).toMatchObject({ state: 'loading' });
   expect(page.result.current.answer).toBeUndefined();
+});
+
+test('an answer about the former patient is dropped while another page is in front', async () => {
+  const { asked, onAnswer, page } = await patientPage({ patientId: 'Asha', isWanted: true });
+  await page.rerender({ patientId: 'Asha', isWanted: false });
+  await page.rerender({ patientId: 'Rohan', isWanted: false });
+  await act(async () => asked[0]?.answer('of Asha'));
+  expect(onAnswer).not.toHaveBeenCalled();
+});
+
+test('what is loaded once for each patient is loaded again for one who is selected again', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha', isWanted: true, isOnce: true });
+  await act(async () => asked[0]?.answer('of Asha'));
+  await page.rerender({ patientId: 'Asha', isWanted: false, isOnce: true });
+  await page.rerender({ patientId: 'Asha', isWanted: true, isOnce: true });
+  expect(asked).toHaveLength(1);
+  await page.rerender({ patientId: 'Rohan', isWanted: false, isOnce: true });
+  await page.rerender({ patientId: 'Asha', isWanted: true, isOnce: true });
+  expect(asked).toHaveLength(2);
 });
 
 test('nothing is asked for nobody, and what is on its way for somebody is dropped', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from './newestWins';
@@ -24,6 +24,8 @@ export type LoadOptions<Answer> = {
   key?: string;
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
+  /** Once there is an answer it loads by itself only for another key. */
+  isOnce?: boolean;
   onAnswer?: (answer: Answer) => void;
   /** `known` is the last answer, which still shows. */
   onFailure?: (error: unknown, known?: Answer) => void;
@@ -36,9 +38,10 @@ export type LoadOptions<Answer> = {
 export function useLoad<Answer>(
   tag: string,
   ask: (known?: Answer) => Promise<Answer>,
-  { key, isWanted = true, onAnswer, onFailure }: LoadOptions<Answer> = {},
+  { key, isWanted = true, isOnce = false, onAnswer, onFailure }: LoadOptions<Answer> = {},
 ): Loaded<Answer> {
   const loads = useNewestWins();
+  const isAnswered = useRef(false);
   const [held, setHeld] = useState<{ key?: string; load: Load<Answer> }>();
   const ownIn = (known: typeof held): Load<Answer> =>
     known && known.key === key ? known.load : { state: 'loading' };
@@ -47,6 +50,7 @@ export function useLoad<Answer>(
     if (key === '') return loads.stop();
     return loads.run(() => inTime(ask(ownIn(held).answer), tag), {
       onAnswer(answer) {
+        isAnswered.current = true;
         setHeld({ key, load: { state: 'loaded', answer } });
         onAnswer?.(answer);
       },
@@ -57,7 +61,17 @@ export function useLoad<Answer>(
       },
     });
   }
-  const begin = useEffectEvent(load);
+  // Also a page that is not in front must not be given what was asked about the former patient.
+  useEffect(
+    () => () => {
+      loads.stop();
+      isAnswered.current = false;
+    },
+    [loads, key],
+  );
+  const begin = useEffectEvent(() => {
+    if (!isOnce || !isAnswered.current) load();
+  });
   useEffect(() => {
     if (isWanted) begin();
   }, [isWanted, key]);

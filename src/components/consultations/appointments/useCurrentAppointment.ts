@@ -10,6 +10,7 @@ import { keepLatest, useLatest } from './latestAppointments';
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
   useLoad('Appointment_isBack', () => unwrapped(getAppointmentDataDetails(client, given.id)), {
+    key: given.id,
     isWanted: useIsBack(),
     onAnswer: ({ data }) => keepLatest(data.data.getAppointmentData?.appointmentsHistory?.[0]),
   });

@@ -18,7 +18,7 @@ export function useShownAppointment(given: OnlineAppointment) {
       if (!data.getAppointmentSummary) throw new Error('There is no summary.');
       return data.getAppointmentSummary;
     },
-    { isWanted: isFocused },
+    { key: given.id, isWanted: isFocused },
   );
 
   return {

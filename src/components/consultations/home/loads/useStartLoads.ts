@@ -19,14 +19,11 @@ type Part<Answer> = { operation: string; issue?: string; key: string; onAnswer?:
 /** Loads a part of the page when it opens, and again on each return until the part is there. */
 function usePart<Answer>(ask: () => Promise<Answer>, { key, onAnswer, ...about }: Part<Answer>) {
   const isInFront = useIsFocused();
-  const [knownFor, setKnownFor] = useState<string>();
   return useReportedLoad({ screen: SCREEN, ...about }, ask, {
     key,
-    isWanted: isInFront && knownFor !== key,
-    onAnswer(answer) {
-      setKnownFor(key);
-      onAnswer?.(answer);
-    },
+    isWanted: isInFront,
+    isOnce: true,
+    onAnswer,
   });
 }
 

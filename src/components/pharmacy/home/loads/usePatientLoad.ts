@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { forPresentUser } from '@/helpers/presentUser';
@@ -19,15 +18,11 @@ export function usePatientLoad<Answer>(
   const isFocused = useIsFocused();
   const client = useClient();
   const patient = useCurrentPatient();
-  const key = patient?.id ?? '';
-  const [loadedFor, setLoadedFor] = useState<string>();
 
   return useLoad(name, () => ask(forPresentUser(client), patient!), {
-    key,
-    isWanted: isFocused && loadedFor !== key,
-    onAnswer(answer) {
-      setLoadedFor(key);
-      onAnswer?.(answer);
-    },
+    key: patient?.id ?? '',
+    isWanted: isFocused,
+    isOnce: true,
+    onAnswer,
   });
 }
