@@ -156,12 +156,15 @@ export type PlanBenefit = ReturnType<typeof benefitOf>;
 /** "GOLD" of the partner bank's "GOLD+ PLAN". */
 export const levelOf = (planName: string) => /^(.*?)\+/.exec(planName)?.[1] ?? '';
 
+/** What tells how a plan stands, whichever query it came with. */
+type Standing = { _id?: Maybe<string>; status?: Maybe<string>; subscriptionStatus?: Maybe<string> };
+
 /** Whether a plan has run out; without an id it is only an offer, whose own status says nothing. */
-export const hasEnded = ({ _id, status, subscriptionStatus }: Subscription) =>
+export const hasEnded = ({ _id, status, subscriptionStatus }: Standing) =>
   (_id ? status : subscriptionStatus)?.toLowerCase() === 'disabled';
 
 /** Whether a plan can be used: it may be an offer, or still wait for its payment. */
-export const isRunning = (plan: Pick<Subscription, '_id' | 'status'> | null) =>
+export const isRunning = (plan: Standing | null) =>
   Boolean(plan?._id) && plan?.status?.toLowerCase() === 'active';
 
 /** The plans that a plan can be exchanged for, the highest first. */

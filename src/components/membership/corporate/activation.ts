@@ -1,4 +1,4 @@
-import { corporatePlansOf, type PlansByGroup } from '@/helpers/membership/heldPlans';
+import { corporatePlansOf, isRunning, type PlansByGroup } from '@/helpers/membership/heldPlans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
@@ -31,7 +31,7 @@ async function activePlansOf(client: VeloraClient, mobile_number: string): Promi
   const { data } = await getUserSubscriptions(client, mobile_number);
   const plans = (data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response ?? {}) as PlansByGroup;
   return corporatePlansOf(plans)
-    .filter(({ status }) => status === 'active')
+    .filter(isRunning)
     .map(({ _id, subscriptionEndDate }) => ({ id: `${_id} ${subscriptionEndDate}` }));
 }
 

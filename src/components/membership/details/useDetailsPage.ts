@@ -8,7 +8,7 @@ import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useMembershipDetails, type MembershipOpening } from '../loads/useMembershipDetails';
 import { useBenefitAction } from './benefits/useBenefitAction';
@@ -28,6 +28,7 @@ export function useDetailsPage() {
   const app = useAppCommonData();
   const patient = useCurrentPatient();
   const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const { varaSubscriptionId } = useSelector(pharmacyHomepageSelector);
   const details = useMembershipDetails(params);
   const [popup, setPopup] = useState<Popup>();
@@ -43,7 +44,6 @@ export function useDetailsPage() {
     if (params.membershipType !== Orvana.planName) return;
     const runningState = app.isRenew ? 'About to Expire' : 'Not Expiring';
     const state = params.isExpired ? 'Expired' : runningState;
-    const isMember = Boolean(orvanaSubscriptionId);
     postOrvanaWEGEvent(patient, state, 'viewed', orvanaPlanValidity, isMember, params.comingFrom);
   });
   useEffect(() => reportView(), []);

@@ -8,6 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
+import { hasEnded } from '@/helpers/membership/heldPlans';
 import { generateTestID } from '@/helpers/testId';
 import { MembershipCard, thinLine } from './MembershipCard';
 import { planCard } from './model';
@@ -33,8 +34,7 @@ export function MyMembership() {
             </Text>
           )}
           {subscriptions.map((held) => {
-            const isClosed =
-              held.group_plan?.meta?.is_corporate_plan && held.status?.toLowerCase() === 'disabled';
+            const isClosed = held.group_plan?.meta?.is_corporate_plan && hasEnded(held);
             return (
               <MembershipCard
                 key={held._id}

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { ScreenName } from '@/common/navigation';
+import { hasEnded, isRunning } from '@/helpers/membership/heldPlans';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { Constant } from './texts';
 
@@ -15,12 +16,11 @@ export type PlanButton = { label: string; route: ScreenName };
 export function planCard(subscription: Subscription, isThere: (route: string) => route is ScreenName) {
   const { icon_details, cta_details } = (subscription.membership_card_details ?? {}) as CardDetails;
   const endDate = subscription.aggregated_end_date ?? subscription.end_date;
-  const status = subscription.status?.toLowerCase();
   return {
     name: subscription.group_plan?.name ?? '',
     icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
-    isActive: status === 'active',
-    isEnded: status === 'disabled',
+    isActive: isRunning(subscription),
+    isEnded: hasEnded(subscription),
     endDate: endDate ? dayjs(String(endDate)).format('DD MMM YYYY') : '',
     invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
     benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),

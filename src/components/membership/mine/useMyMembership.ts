@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
+import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -75,14 +76,13 @@ export function useMyMembership() {
 
     openPlan(held: Subscription, route: ScreenName) {
       const { group_plan: plan, sub_plan_id: subPlanId, _id: subscriptionId } = held;
-      const status = held.status?.toLowerCase();
       navigation.navigate(route, {
         membershipType: plan?.name ?? undefined,
         isCorporatePlan: plan?.meta?.is_corporate_plan ?? false,
         planId: plan?.plan_id ?? undefined,
         subPlanId: subPlanId ?? undefined,
         subscriptionId: subscriptionId ?? undefined,
-        isExpired: status === 'disabled',
+        isExpired: hasEnded(held),
         comingFrom: Constant.comingFrom,
         orvanaEventSource: Constant.orvanaEventSource,
         onSubscriptionCancelled: () => navigation.goBack(),

@@ -5,7 +5,7 @@ import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
-import { isRunning, type HeldPlan } from '@/helpers/membership/heldPlans';
+import { hasEnded, isRunning, type HeldPlan } from '@/helpers/membership/heldPlans';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -61,7 +61,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
     // This page may be the same screen with another plan.
     navigation.push(AppRoutes.MembershipDetails, {
       membershipType: Orvana.planName,
-      isExpired: held?.subscriptionStatus === 'disabled',
+      isExpired: Boolean(held && hasEnded(held)),
       comingFrom: AppRoutes.MembershipDetails,
     });
   }

@@ -14,7 +14,7 @@ import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { SavingsCard } from './SavingsCard';
 import { sectionText } from './sectionText';
 
@@ -25,11 +25,11 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { orvanaSubscription: held, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
-  const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
 
   function renew() {
     const state = isExpired ? 'Expired' : 'About to Expire';
-    const isMember = Boolean(orvanaSubscriptionId);
     postOrvanaWEGEvent(patient, state, 'renew', orvanaPlanValidity, isMember, 'Membership Details');
     navigation.navigate(AppRoutes.CommonWebView, {
       url: AppConfig.Configuration.ORVANA_LANDING_URL,

@@ -3,6 +3,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { CommonBugFender } from '@/platform/logging';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
@@ -29,7 +30,7 @@ export function useRetry(
     try {
       // The money may have arrived all the same.
       const status = await inTime(paymentStatusOf(client, order.paymentId), 'Asking for the payment');
-      if (status === 'TXN_SUCCESS') return outcome.succeed('success');
+      if (paymentStateOf(status) === 'paid') return outcome.succeed('success');
       // The bank may still take it, beside whatever is paid next.
       if (status === 'PENDING') return await outcome.wait();
       const again = await orderAgain(order);

@@ -3,6 +3,7 @@ import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { handToBank } from '@/helpers/payments/bankPayments';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { applyOcclusionForUxcam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -50,7 +51,7 @@ export function useOnlinePayment(
       if (outcome.isClosed(error)) return;
     }
     // An earlier attempt got through after all.
-    if (updated?.payment_status === 'TXN_SUCCESS') return outcome.succeed('success');
+    if (paymentStateOf(updated?.payment_status) === 'paid') return outcome.succeed('success');
     const clientAuthToken = updated?.mobile_token?.client_auth_token;
     const orderId = updated?.payment_order_id;
     if (!updated || !clientAuthToken || !orderId) return giveUp();

@@ -1,13 +1,14 @@
 import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import {
   CREATE_AND_UPDATE_ORDER,
-  GET_PAYMENT_STATUS,
   INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
 } from '@/graphql/documents/payments/orders';
 import type { VariablesOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 import type { Voucher } from '../../sections';
 import type { Payment } from '../page/usePayment';
@@ -54,21 +55,13 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
     return data.createAndUpdateOrder;
   }
 
-  async function askStatus() {
-    const variables = { order_id: paymentId };
-    const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
-    return data.getOrderInternal?.payment_status;
-  }
-
   /** Pays without the payment kit: the update itself settles the order. Tells whether it did. */
   const payBy = (split: OrderInput) =>
     settle({
-      send: async () => (await update(split))?.payment_status === 'TXN_SUCCESS',
-      ask: askStatus,
-      resultIn: (status) =>
-        status === 'TXN_SUCCESS' || (status === 'COD_COMPLETE' && Boolean(split.cash_to_collect))
-          ? true
-          : undefined,
+      send: async () => paymentStateOf((await update(split))?.payment_status) === 'paid',
+      ask: async () => paymentStateOf(await paymentStatusOf(client, paymentId)),
+      resultIn: (state) =>
+        state === 'paid' || (state === 'inCash' && Boolean(split.cash_to_collect)) ? true : undefined,
     });
 
   return {

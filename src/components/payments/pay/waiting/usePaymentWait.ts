@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { inTime } from '@/common/inTime';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
-import { GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import type { PaymentAnimationsProps } from '../../sections';
 import { isCheckDue, secondsToWait, USUAL_WAIT } from './schedule';
 
@@ -15,16 +16,10 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
   const [total] = useState(() => secondsToWait(props.waitTime));
   const [isLong, setIsLong] = useState(false);
 
-  const askStatus = useEffectEvent(async () => {
-    const { data } = await client.query({
-      query: GET_PAYMENT_STATUS,
-      variables: { order_id: props.paymentId },
-    });
-    return data.getOrderInternal?.payment_status;
-  });
-  const tell = useEffectEvent((status: string | null | undefined, isLast: boolean) => {
-    if (status === 'TXN_SUCCESS') props.onPaymentSuccess();
-    else if (status === 'TXN_FAILURE' || status === 'AUTO_FAILED') props.onPaymentFailure();
+  const ask = useEffectEvent(async () => paymentStateOf(await paymentStatusOf(client, props.paymentId)));
+  const tell = useEffectEvent((state: PaymentState, isLast: boolean) => {
+    if (state === 'paid') props.onPaymentSuccess();
+    else if (state === 'failed') props.onPaymentFailure();
     else if (isLast) props.onTimeOut();
     else return false;
     return true;
@@ -37,8 +32,9 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
 
     // Answers may overtake each other: the first that decides counts, and no other.
     async function check(isLast: boolean) {
-      const status = await inTime(askStatus(), 'Asking for the payment', LAST_ANSWER).catch(() => undefined);
-      if (!isOver) isOver = tell(status, isLast);
+      const asked = inTime(ask(), 'Asking for the payment', LAST_ANSWER);
+      const state = await asked.catch(() => 'pending' as const);
+      if (!isOver) isOver = tell(state, isLast);
     }
     function tick() {
       const before = left;
