@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { onSignOut } from '@/common/session';
+import { sayOnce } from './sayOnce';
 
 export type AlertButton = {
   text: string;
@@ -21,6 +22,11 @@ function inSession(run: (() => void) | undefined) {
 
 /** The platform's standard dialog; without buttons it offers one that closes it. */
 export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+  if (!buttons?.length && !options) {
+    return sayOnce(`${title} ${message}`, (closed) =>
+      Alert.alert(title, message, [{ text: 'OK', onPress: closed }]),
+    );
+  }
   Alert.alert(
     title,
     message,

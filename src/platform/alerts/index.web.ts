@@ -1,5 +1,6 @@
 import { onSignOut } from '@/common/session';
 import { holdTouches } from '../touches';
+import { sayOnce } from './sayOnce';
 import type { AlertButton, AlertOptions } from '.';
 
 // Part of the first script on purpose: "no connection" must show when nothing more can be fetched.
@@ -27,22 +28,21 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, text = ''
 let style: HTMLStyleElement | undefined;
 let dialogs = 0;
 
-export function showAlert(
+export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+  if (buttons?.length || options) return openDialog(title, message, buttons, options);
+  sayOnce(`${title} ${message}`, (closed) => openDialog(title, message, [{ text: 'OK', onPress: closed }]));
+}
+
+function openDialog(
   title: string,
   message?: string,
   buttons: AlertButton[] = [],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
-  // Several parts of a page may fail at once: an alert that is open already is not repeated.
-  const said = `${title} ${message}`;
-  const open = [...document.querySelectorAll<HTMLElement>('.system-alert')];
-  if (!buttons.length && open.some((one) => one.dataset.said === said)) return;
-
   if (!style) document.head.append((style = element('style', css)));
   // The browser keeps the focus inside a modal dialog and gives it back at the end.
   const dialog = element('dialog');
   dialog.className = 'system-alert';
-  dialog.dataset.said = said;
   dialog.role = 'alertdialog';
   const close = (then?: () => void) => {
     stopWaiting();

@@ -38,12 +38,7 @@ test('a comment with a file stays while there is no connection, and is sent by t
   await open(mobile, { ticket });
   await screen.findByText('Where is it?');
   await press('Send');
-  expect(told).toHaveBeenCalledWith(
-    'Velora',
-    'Please write something to send message.',
-    undefined,
-    undefined,
-  );
+  expect(told).toHaveBeenCalledWith('Velora', 'Please write something to send message.', expect.any(Array));
 
   await fireEvent.changeText(await field(), ' Here is the bill ');
   jest
@@ -56,7 +51,7 @@ test('a comment with a file stays while there is no connection, and is sent by t
   const reconnect = disturb('addCommentHelpdeskTicket', 'noConnection');
   await press('Send');
   await waitFor(() =>
-    expect(told).toHaveBeenLastCalledWith('Uh oh.. :(', expect.any(String), undefined, undefined),
+    expect(told).toHaveBeenLastCalledWith('Uh oh.. :(', expect.any(String), expect.any(Array)),
   );
   expect((await field()).props.value).toBe(' Here is the bill ');
   expect(screen.getByLabelText('Remove bill')).toBeOnTheScreen();

@@ -40,9 +40,7 @@ test('an order is cancelled with a reason, and then help tells of its refund', a
   const refetchOrders = jest.fn();
   const client = await openFor(mobile, 'ON_HOLD', { refetchOrders });
   await press('I want to cancel my order');
-  await waitFor(() =>
-    expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String), undefined, undefined),
-  );
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String), expect.any(Array)));
   expect(screen.queryByText(/reject the delivery at your doorstep/)).toBeNull();
   reconnect();
 

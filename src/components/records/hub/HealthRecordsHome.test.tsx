@@ -108,8 +108,7 @@ test('a height that could not be saved is said, kept, and saved by the next pres
   expect(told).toHaveBeenLastCalledWith(
     'Uh oh.. :(',
     'Please enter numeric values (eg. 0,1...)',
-    undefined,
-    undefined,
+    expect.any(Array),
   );
 
   const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));

@@ -162,7 +162,7 @@ test('a page that fails opens again, and a report that does not come is asked fo
 
   // Its one suggestion is a test that only a hospital does.
   await press('BOOK LAB TESTS');
-  expect(told).toHaveBeenLastCalledWith('', symptomChecker.testUnavailable, undefined, undefined);
+  expect(told).toHaveBeenLastCalledWith('', symptomChecker.testUnavailable, expect.any(Array));
   expect(now.cart.cartItems).toEqual([]);
 
   await press('DOWNLOAD REPORT');
