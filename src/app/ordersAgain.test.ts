@@ -1,7 +1,7 @@
 import { LAB_ORDER } from '@/common/storageKeys';
 import { doctorWho } from '@/components/consultations/doctors/testFrame';
 import { billFor } from '@/components/shared/booking/amounts';
-import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import { createInternalOrder } from '@/components/shared/payment/calls';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';

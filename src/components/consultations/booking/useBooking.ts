@@ -21,7 +21,7 @@ import {
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
-import { useCart } from '@/components/shared/plans/chooser/useCart';
+import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -62,7 +62,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
   const isWithBank = useBankCheck();
-  const medicineCart = useCart();
+  const medicineCart = usePlanInCart();
   const [isOffline, setIsOffline] = useState(false);
   /** An order whose completion was not confirmed: the next tap first asks whether it is complete after all. */
   const open = useRef<Ordered>(undefined);

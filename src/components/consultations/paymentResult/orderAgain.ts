@@ -2,14 +2,14 @@ import { AppRoutes } from '@/common/routes';
 import { bookConsultation, orderConsultation } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
 import { bookingErrorText, isTimeGone } from '@/components/shared/booking/errors';
-import type { ongoingBooking } from '@/components/shared/booking/ongoing';
-import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import type { ongoingBooking } from '@/components/shared/booking/ongoingBooking';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { kept, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { keptOfOrder, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 /** The attributes of the first booking's events, with the id of the new booking. */
 const eventsOf = (details: OrderDetails, id: string) => ({
@@ -26,7 +26,7 @@ export async function onRetryConsultPayment(
   failed: FailedPayment,
 ): Promise<PaymentParams> {
   const { orderDetails, paymentId, customerId } = failed;
-  const booking = await kept<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
+  const booking = await keptOfOrder<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
   if (!booking) throw new Error('Current Appointment Details are not available');
   // The plan that was bought with the consultation, not one that the user has picked since.
   const plan = orderDetails.planSelected as MembershipPlan | null | undefined;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { callsAfterPayment } from '@/components/shared/booking/booked';
-import { useCart } from '@/components/shared/plans/chooser/useCart';
+import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -49,7 +49,7 @@ export function useConsultResult() {
   const wasMember = useSelector(holdsMembership);
   const boughtPlan = orderDetails.planSelected;
   const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
-  const medicineCart = useCart();
+  const medicineCart = usePlanInCart();
   const loadMedibar = useMedibarLoad();
   const { setLoading, showVelAlert } = useUIElements();
   const [order, setOrder] = useState<PaidOrder>();

@@ -1,5 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { marked, type OrderRecord } from '@/components/shared/help/records';
+import { withLineOfBusiness, type OrderRecord } from '@/components/shared/help/records';
 import { AppConfig } from '@/config/AppConfig';
 import type { GET_RECENT_ORDERS } from '@/graphql/documents/pharmacy/orders';
 import type { ResultOf } from '@/graphql/graphql';
@@ -11,9 +11,9 @@ const { medicines, lab_tests, doctor_appointments } = orderUnits;
 export function recentOrdersIn(data: ResultOf<typeof GET_RECENT_ORDERS>): OrderRecord[] {
   const latest = data.getRecentOrders?.response?.[0];
   return [
-    ...marked(latest?.medicines?.medicineOrdersList, medicines.label),
-    ...marked(latest?.diagnostics?.ordersList, lab_tests.label),
-    ...marked(latest?.appointments?.appointments, doctor_appointments.label),
+    ...withLineOfBusiness(latest?.medicines?.medicineOrdersList, medicines.label),
+    ...withLineOfBusiness(latest?.diagnostics?.ordersList, lab_tests.label),
+    ...withLineOfBusiness(latest?.appointments?.appointments, doctor_appointments.label),
   ];
 }
 

@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { marked, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
+import {
+  withLineOfBusiness,
+  type OrderRecord,
+  type StatusCategories,
+} from '@/components/shared/help/records';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
@@ -28,7 +32,10 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     async () => {
       const variables = { patientId };
       const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables });
-      return marked(data.getMedicineOrdersOMSList?.medicineOrdersList, orderUnits.medicines.label);
+      return withLineOfBusiness(
+        data.getMedicineOrdersOMSList?.medicineOrdersList,
+        orderUnits.medicines.label,
+      );
     },
     ofPatient,
   );
@@ -37,7 +44,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     async () => {
       const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
       const { data } = await client.query({ query, variables: { mobileNumber } });
-      return marked(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
+      return withLineOfBusiness(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
     },
     ofPatient,
   );
@@ -47,7 +54,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
       const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
       const variables = { patientId, limit: MOST_APPOINTMENTS };
       const { data } = await client.query({ query, variables });
-      const booked = marked(
+      const booked = withLineOfBusiness(
         data.getPatientAllAppointments?.appointments,
         orderUnits.doctor_appointments.label,
       );

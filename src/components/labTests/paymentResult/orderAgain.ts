@@ -8,7 +8,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
-import { kept, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { keptOfOrder, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
@@ -43,7 +43,7 @@ export async function onRetryDiagPayment(
     amount,
     businessLine: 'diagnostics',
     customerId,
-    orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
+    orderDetails: { ...(await keptOfOrder<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
     modifiedOrder,
     eventAttributes: {},
     isOrvanaAddedToCart: plan !== undefined,
@@ -78,7 +78,8 @@ async function buyPlan(client: VeloraClient, plan: PlanInCart, buyer?: Patient) 
 type ChangeInput = Parameters<typeof saveModifyOrder>[1];
 
 async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
-  const input = (await kept<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))?.modifyBookingInput;
+  const input = (await keptOfOrder<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))
+    ?.modifyBookingInput;
   if (!input) throw new Error('Diagnostic Update Order Details are not available');
   const { data } = await inTime(saveModifyOrder(client, input), 'Changing the order again');
   const changed = data.saveModifyDiagnosticOrder;
@@ -95,7 +96,7 @@ async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ord
 type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
 
 async function bookAgain(client: VeloraClient): Promise<Ordered> {
-  const input = (await kept<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
+  const input = (await keptOfOrder<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
   if (!input) throw new Error('Diagnostic Order Details are not available');
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
   const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];

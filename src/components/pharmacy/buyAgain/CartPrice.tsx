@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { blockOf, discountOf } from './model';
+import { priceBlockOf, discountOf } from './model';
 
 type CartPriceProps = { amountToPay: number; onPressUpgradeTo: () => void };
 
@@ -16,7 +16,7 @@ type CartPriceProps = { amountToPay: number; onPressUpgradeTo: () => void };
 export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
   const { serverCartAmount, cartSubscriptionDetails } = useSelector(pharmacyCartSelector);
   const cashback = serverCartAmount?.orvanaSavings?.membershipCashBack ?? 0;
-  const block = blockOf(cashback, cartSubscriptionDetails);
+  const block = priceBlockOf(cashback, cartSubscriptionDetails);
   if (block === 'upgrade')
     return (
       <View style={styles.column}>

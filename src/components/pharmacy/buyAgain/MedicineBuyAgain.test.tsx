@@ -5,7 +5,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineBuyAgain } from './MedicineBuyAgain';
-import { blockOf, discountOf, isNudgeShown } from './model';
+import { priceBlockOf, discountOf, isNudgeShown } from './model';
 
 jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
@@ -55,7 +55,7 @@ test.each([
   [22.5, member, 'plain'],
   [22.5, { ...plan, subscriptionApplied: true }, 'membership'],
 ] as const)('a cashback of %d with %j shows the %s price', (cashback, subscription, expected) =>
-  expect(blockOf(cashback, subscription as Parameters<typeof blockOf>[1])).toBe(expected),
+  expect(priceBlockOf(cashback, subscription as Parameters<typeof priceBlockOf>[1])).toBe(expected),
 );
 
 test('the nudge shows only where it has words for the user', () => {

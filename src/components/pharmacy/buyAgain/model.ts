@@ -8,7 +8,7 @@ type Subscription = Pick<
 >;
 
 /** Which price the bar shows: what a member pays in the end, what one would get back, or the price alone. */
-export function blockOf(cashback: number, subscription: Subscription | null) {
+export function priceBlockOf(cashback: number, subscription: Subscription | null) {
   if (!cashback) return 'plain';
   if (subscription?.subscriptionApplied) return 'membership';
   return subscription?.userSubscriptionId || subscription?.orvanaAddedToCart ? 'plain' : 'upgrade';

@@ -66,7 +66,7 @@ export type OrderRecord = HelpOrder & {
 };
 
 /** Orders with the mark of their line of business. */
-export const marked = <Order extends object>(orders: List<Order>, BU: string) =>
+export const withLineOfBusiness = <Order extends object>(orders: List<Order>, BU: string) =>
   (orders ?? []).flatMap((order) => (order ? [{ ...order, BU }] : []));
 
 /** By line of business and status: which date of an order matters. */

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import {
-  inStep,
+  cartsInStep,
   isUnavailable,
   itemRows,
   itemsAfterTap,
@@ -109,7 +109,7 @@ test('without a package its tests come back, but not to whom they are not for', 
 test('the patients follow the cart', () => {
   const own = (patientId: string, ...cartItems: DiagnosticsCartItem[]) => ({ patientId, cartItems });
   const after = (carts: ReturnType<typeof own>[], cart: DiagnosticsCartItem[]) =>
-    inStep(carts, cart, family).map(({ cartItems }) => selected(cartItems));
+    cartsInStep(carts, cart, family).map(({ cartItems }) => selected(cartItems));
 
   const before = [own('asha', inPack), own('child', covid)];
   expect(after(before, [inPack, covid, pack, item(5, { price: 0 }), forMen])).toEqual([[50], [2446]]);

@@ -108,7 +108,7 @@ export function itemsForNew(patient: Patient, cartItems: Items): Item[] | undefi
 }
 
 /** Brings what the patients have up to the cart: what has left it goes, what is new in it comes. */
-export function inStep(carts: readonly PatientCart[], cartItems: Items, family: readonly Patient[]) {
+export function cartsInStep(carts: readonly PatientCart[], cartItems: Items, family: readonly Patient[]) {
   const known = carts.flatMap((cart) => cart.cartItems);
   const added = cartItems.filter((item) => !isIn(known, item) && item.price !== 0);
   return carts.map(({ patientId, cartItems: own }): PatientCart => {

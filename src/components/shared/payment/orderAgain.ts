@@ -26,7 +26,7 @@ export class OrderRefused extends Error {
 }
 
 /** What the device keeps under `key` of the order that was placed. */
-export async function kept<Value>(key: string): Promise<Value | undefined> {
+export async function keptOfOrder<Value>(key: string): Promise<Value | undefined> {
   const text = await storage.get(key);
   return text ? (JSON.parse(text) as Value) : undefined;
 }

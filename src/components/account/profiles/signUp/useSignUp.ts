@@ -10,7 +10,7 @@ import { SaveError } from '@/helpers/settle';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { prefilled, type ProfileForm } from '@/components/shared/people/form/model';
-import { log, useProfileForm } from '@/components/shared/people/form/useProfileForm';
+import { logSignUp, useProfileForm } from '@/components/shared/people/form/useProfileForm';
 import { useSaveProfile } from '@/components/shared/people/saving/useSaveProfile';
 import { useReferral } from './useReferral';
 
@@ -48,7 +48,7 @@ export function useSignUp({ patient }: SignUpParams) {
     } catch (error) {
       if (!(error instanceof SaveError) || error.outcome !== 'refused') throw error;
       await signOut();
-      log('Error going back to login');
+      logSignUp('Error going back to login');
       setTimeout(() => {
         state.stopSaving();
         goTo({ name: AppRoutes.Login, isReset: true });

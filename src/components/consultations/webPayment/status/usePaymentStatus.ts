@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useCart } from '@/components/shared/plans/chooser/useCart';
+import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
@@ -28,7 +28,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
   const isMemberNow = useSelector(holdsMembership);
   // A membership that begins with this payment does not make the user an old member.
   const [wasMember] = useState(isMemberNow);
-  const medicineCart = useCart();
+  const medicineCart = usePlanInCart();
   const { showVelAlert } = useUIElements();
   const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
   const [hasAskedForNotifications, setHasAsked] = useState(false);

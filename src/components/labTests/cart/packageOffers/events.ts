@@ -20,7 +20,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { packageCard, type PackageOffer } from './offers';
-import { cartsBefore } from './taking';
+import { cartsBefore } from './takenPackages';
 
 const SECTION = 'Package Recommendations';
 const { SPECIALDISCOUNT, ORVANA, ALL } = DIAGNOSTIC_PRICING_TAGS;

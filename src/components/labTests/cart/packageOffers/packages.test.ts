@@ -1,6 +1,6 @@
 import { headingOf } from './heading';
 import { offersForAll, type RecommendedPackage } from './offers';
-import { withoutPackage } from './taking';
+import { withoutPackage } from './takenPackages';
 
 test.each([
   ['C', 1, 249.6, 'Add 1 more Test @ ₹ 250 Only'],

@@ -1,7 +1,7 @@
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isSameId, itemsOf, type PackageOffer } from './offers';
-import { cartsBefore, packagesIn, withoutPackage, withPackage, type CartWithPackages } from './taking';
+import { cartsBefore, packagesIn, withoutPackage, withPackage, type CartWithPackages } from './takenPackages';
 
 /** Takes recommended packages into the lab-test cart, and undoes that. */
 export function usePackageTaking() {

@@ -11,7 +11,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { ItemCard } from '../../cards/ItemCard';
-import { headingFor } from './further';
+import { headingFor } from './furtherItems';
 import { MultiSelectPatientListOverlay } from './MultiSelectPatientListOverlay';
 import type { CartPageView } from './useCartPage';
 

@@ -1,7 +1,7 @@
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
 import { choiceRows } from './choiceRows';
-import { itemsToOffer } from './further';
+import { itemsToOffer } from './furtherItems';
 import { countLine, withItemFor } from './model';
 
 const item = (id: number, more?: object) => ({

@@ -1,7 +1,7 @@
 import type { ItemId } from '@/helpers/labTests/types';
 import { useReportFacts } from '../../checkout/collection/useReportFacts';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
-import { useSteady } from './useSteady';
+import { useLastKnown } from './useLastKnown';
 
 const issues = { times: 'fetchReportTat_TestDetails', details: 'CartPage_fetchTestReportGenDetails' };
 
@@ -14,7 +14,7 @@ export function useCartFacts(itemIds: readonly number[], cityId: number, address
     slotDateTimeInUTC: null,
     issues,
   });
-  const known = useSteady(`${itemIds.join()} ${cityId} ${address?.zipcode}`, facts, isLoading);
+  const known = useLastKnown(`${itemIds.join()} ${cityId} ${address?.zipcode}`, facts, isLoading);
   const isFor = (id: ItemId) => (one: { itemId?: ItemId | null } | null) =>
     Number(one?.itemId) === Number(id);
   return {

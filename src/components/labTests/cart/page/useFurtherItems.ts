@@ -10,9 +10,9 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import type { TestItem } from '../../cards/types';
 import { orderInChange, useCartChanges } from '../../modification';
 import { asContent } from '../../recommended/model';
-import { areEnough, itemsToOffer, notInCart, withPrices } from './further';
+import { areEnough, itemsToOffer, notInCart, withPrices } from './furtherItems';
 import { withItemFor } from './model';
-import { useSteady } from './useSteady';
+import { useLastKnown } from './useLastKnown';
 
 const MOST = 10;
 
@@ -26,7 +26,7 @@ type Asked = {
 };
 
 const useSteadyAnswer = (question: string, { state, answer = [] }: Load<TestItem[]>) =>
-  useSteady(question, answer, question !== '' && state === 'loading');
+  useLastKnown(question, answer, question !== '' && state === 'loading');
 
 /** What else the user may want to add, and for whom. */
 export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {

@@ -7,8 +7,8 @@ import { generateTestID } from '@/helpers/testId';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason, offerOf, type CancelReason, type WayOut } from './model';
-import { OwnReason, toldOf } from './OwnReason';
-import { panel } from './panel';
+import { OwnReason, ownReasonOf } from './OwnReason';
+import { stepStyles } from './stepStyles';
 import { ReasonOffer } from './ReasonOffer';
 
 type CancelReasonsProps = {
@@ -23,7 +23,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
   const [chosen, setChosen] = useState<CancelReason>();
   const [detail, setDetail] = useState('');
   const [text, setText] = useState('');
-  const { comment, isComplete } = toldOf(chosen?.reason, text);
+  const { comment, isComplete } = ownReasonOf(chosen?.reason, text);
   const isDirect = !chosen || Boolean(chosen.isDirectCancellation);
   const canSend = Boolean(chosen) && isComplete;
   const reason = chosen?.reason ?? '';
@@ -39,8 +39,8 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
     <>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        style={panel.list}
-        contentContainerStyle={panel.content}
+        style={stepStyles.list}
+        contentContainerStyle={stepStyles.content}
       >
         {reasons.map((one) => {
           const offer = offerOf(one, order);
@@ -71,7 +71,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
         onPress={send}
         style={[styles.submit, !canSend && styles.inactive]}
       >
-        <Text style={panel.link}>{isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}</Text>
+        <Text style={stepStyles.link}>{isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}</Text>
       </Touchable>
     </>
   );

@@ -8,7 +8,7 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 import { ChoiceRow } from './ChoiceRow';
 import { isOutOfMoves, movesText } from './model';
-import { panel } from './panel';
+import { stepStyles } from './stepStyles';
 
 type ChangeOptionsProps = {
   order: ShownOrder;
@@ -22,7 +22,7 @@ export function ChangeOptions({ order, isCancelling, onChoose, ...props }: Chang
   const settings = AppConfig.Configuration;
   const texts = diagnosticsOrders;
   return (
-    <ScrollView style={panel.list} contentContainerStyle={panel.content}>
+    <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
       {settings.Enable_Diagnostics_Cancellation_Policy && (
         <InfoMessage content={settings.Diagnostics_Cancel_Policy_Text_Msg} isCard={false} />
       )}
@@ -32,7 +32,7 @@ export function ChangeOptions({ order, isCancelling, onChoose, ...props }: Chang
         isChosen={!isCancelling}
         onPress={() => onChoose(false)}
       >
-        <Text {...generateTestID('rescheduleCountText')} style={panel.text}>
+        <Text {...generateTestID('rescheduleCountText')} style={stepStyles.text}>
           {movesText(order)}
         </Text>
         <Button
@@ -47,7 +47,7 @@ export function ChangeOptions({ order, isCancelling, onChoose, ...props }: Chang
         isChosen={isCancelling}
         onPress={() => onChoose(true)}
       >
-        <Text {...generateTestID(texts.sureCancelText)} style={panel.text}>
+        <Text {...generateTestID(texts.sureCancelText)} style={stepStyles.text}>
           {texts.sureCancelText}
         </Text>
         <Button title={texts.proceedToCancel} onPress={props.onCancel} />

@@ -12,7 +12,7 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { LinkedOrder } from './loads';
-import { panel } from './panel';
+import { stepStyles } from './stepStyles';
 
 type LinkedOrdersProps = { orders: readonly LinkedOrder[]; onContinue: () => void };
 
@@ -21,13 +21,15 @@ const FIRST_SHOWN = 2;
 /** Whose orders move with this one. */
 export const LinkedOrders = ({ orders, onContinue }: LinkedOrdersProps) => (
   <>
-    <ScrollView style={panel.list} contentContainerStyle={panel.content}>
-      <Text style={panel.text}>The following orders will be rescheduled along with the current order</Text>
+    <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
+      <Text style={stepStyles.text}>
+        The following orders will be rescheduled along with the current order
+      </Text>
       {orders.map((order) => (
         <PersonsTests key={order.id} order={order} />
       ))}
     </ScrollView>
-    <View style={panel.foot}>
+    <View style={stepStyles.foot}>
       <Button title={common.continue} onPress={onContinue} />
     </View>
   </>
@@ -45,14 +47,14 @@ function PersonsTests({ order }: { order: LinkedOrder }) {
       {shown.map((item, index) => (
         <View key={item.id} style={styles.item}>
           <Text style={styles.bullet}>⬤</Text>
-          <Text style={[panel.text, styles.test]}>{itemNameOf(item)}</Text>
+          <Text style={[stepStyles.text, styles.test]}>{itemNameOf(item)}</Text>
           {hiddenCount > 0 && index === shown.length - 1 && (
             <Touchable
               {...generateTestID(isExpanded ? 'button-showLess' : 'button-more')}
               aria-expanded={isExpanded}
               onPress={() => setIsExpanded(!isExpanded)}
             >
-              <Text style={panel.link}>
+              <Text style={stepStyles.link}>
                 {isExpanded ? diagnosticsOrders.showLess : `+ ${hiddenCount} MORE`}
               </Text>
             </Touchable>

@@ -1,6 +1,6 @@
 import { OrderPatientList } from '../again/OrderPatientList';
 import { OrderChangeSheets } from './OrderChangeSheets';
-import type { OrderChanges } from './useOrderChanges';
+import type { OrderChanges } from './useCardChanges';
 
 export const OrderChangeLayers = ({ changes }: { changes: OrderChanges }) => (
   <>

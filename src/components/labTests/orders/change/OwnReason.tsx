@@ -4,7 +4,7 @@ import { isOwnReason } from './model';
 const SHORTEST = 10;
 
 /** What the user has said to a reason that asks for own words, and whether that is enough. */
-export function toldOf(reason: string | null | undefined, text: string) {
+export function ownReasonOf(reason: string | null | undefined, text: string) {
   const comment = isOwnReason(reason) ? text.trim() : '';
   return { comment, isComplete: !isOwnReason(reason) || comment.length >= SHORTEST };
 }

@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { offerOf, WayOut } from './model';
-import { panel } from './panel';
+import { stepStyles } from './stepStyles';
 
 type ReasonOfferProps = {
   offer: NonNullable<ReturnType<typeof offerOf>>;
@@ -21,7 +21,7 @@ export function ReasonOffer({ offer, detail, onChooseDetail, onAct }: ReasonOffe
   return (
     <>
       {!!text && (
-        <Text {...generateTestID(text)} style={panel.text}>
+        <Text {...generateTestID(text)} style={stepStyles.text}>
           {text}
         </Text>
       )}
@@ -35,7 +35,7 @@ export function ReasonOffer({ offer, detail, onChooseDetail, onAct }: ReasonOffe
               onPress={() => onAct(way)}
               style={styles.cell}
             >
-              <Text style={panel.link}>{title}</Text>
+              <Text style={stepStyles.link}>{title}</Text>
             </Touchable>
           ))}
         </View>

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason } from './model';
-import { OwnReason, toldOf } from './OwnReason';
-import { panel } from './panel';
+import { OwnReason, ownReasonOf } from './OwnReason';
+import { stepStyles } from './stepStyles';
 
 type RescheduleReasonsProps = {
   reasons: readonly string[];
@@ -15,13 +15,13 @@ type RescheduleReasonsProps = {
 export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps) {
   const [chosen, setChosen] = useState('');
   const [text, setText] = useState('');
-  const { comment, isComplete } = toldOf(chosen, text);
+  const { comment, isComplete } = ownReasonOf(chosen, text);
   return (
     <>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        style={panel.list}
-        contentContainerStyle={panel.content}
+        style={stepStyles.list}
+        contentContainerStyle={stepStyles.content}
       >
         {reasons.map((reason) => (
           <ChoiceRow
@@ -35,7 +35,7 @@ export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps)
           </ChoiceRow>
         ))}
       </ScrollView>
-      <View style={panel.foot}>
+      <View style={stepStyles.foot}>
         <Button
           title="RESCHEDULE NOW"
           disabled={!chosen || !isComplete}

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { panel } from './panel';
+import { stepStyles } from './stepStyles';
 
 type RetentionOfferProps = { onCancel: () => void; onBack: () => void };
 
@@ -16,7 +16,7 @@ export const RetentionOffer = ({ onCancel, onBack }: RetentionOfferProps) => (
     <PromoCashback />
     <View style={styles.ways}>
       <Touchable {...generateTestID('button-proceedToCancel')} onPress={onCancel} style={styles.link}>
-        <Text style={panel.link}>{diagnosticsOrders.proceedToCancel}</Text>
+        <Text style={stepStyles.link}>{diagnosticsOrders.proceedToCancel}</Text>
       </Touchable>
       <Button title={common.goBack} onPress={onBack} style={styles.back} />
     </View>

@@ -10,7 +10,7 @@ import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { useCollectionAddresses } from '../../place/useCollectionAddresses';
 import { useOrderHelp } from '../actions/useOrderHelp';
-import { useOrderChanges } from '../change/useOrderChanges';
+import { useCardChanges } from '../change/useCardChanges';
 import { useListActions } from './useListActions';
 import { pageSource, useListView } from './useListView';
 import { useOrderList } from './useOrderList';
@@ -23,7 +23,7 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const [patientId, setPatientId] = useState('');
   const list = useOrderList(patientId);
   const { cards, call } = useListActions();
-  const changes = useOrderChanges(list.reload);
+  const changes = useCardChanges(list.reload);
   const openHelp = useOrderHelp('getRecentOrders');
   // An order that is booked again goes to its old address.
   useCollectionAddresses();

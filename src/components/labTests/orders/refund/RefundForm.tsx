@@ -15,9 +15,9 @@ import { SectionTitle } from '../summary/Section';
 import {
   isFilled,
   noAccount,
-  prepaid,
+  wayOfPrepaid,
   requestOf,
-  ways,
+  refundWays,
   type Refund,
   type RefundRequest,
   type RefundWay,
@@ -33,7 +33,7 @@ export function RefundForm({ order, refund, onRequest }: RefundFormProps) {
   const isPrepaid = order.paymentType === 'ONLINE_PAYMENT';
   const [chosen, setChosen] = useState<RefundWay>();
   const [account, setAccount] = useState(noAccount);
-  const way = isPrepaid ? prepaid : chosen;
+  const way = isPrepaid ? wayOfPrepaid : chosen;
   return (
     <View style={styles.section}>
       <SectionTitle title={texts.refundRequest} />
@@ -47,7 +47,7 @@ export function RefundForm({ order, refund, onRequest }: RefundFormProps) {
           </Text>
         ) : (
           <View role="radiogroup" aria-label={texts.refundAmountToAccount}>
-            {ways.map((one) => (
+            {refundWays.map((one) => (
               <WayRow key={one.type} way={one} isChosen={one === chosen} onChoose={setChosen} />
             ))}
           </View>

@@ -35,7 +35,7 @@ const field = (name: keyof Account, label: string, more?: Partial<Field>): Field
 });
 
 /** Where the money can go that was paid in cash. */
-export const ways: readonly RefundWay[] = [
+export const refundWays: readonly RefundWay[] = [
   {
     title: diagnostics.upiHeadingText,
     type: 'REFUND_TO_UPI',
@@ -63,7 +63,7 @@ export const ways: readonly RefundWay[] = [
 ];
 
 /** What was paid online goes back the way it came. */
-export const prepaid: RefundWay = { title: '', type: 'REFUND_TO_PREPAID', fields: [] };
+export const wayOfPrepaid: RefundWay = { title: '', type: 'REFUND_TO_PREPAID', fields: [] };
 
 export type Refund = ReturnType<typeof refundOf>;
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useEffect, useEffectEvent } from 'react';
-import { inStep, itemsForNew } from '@/components/shared/labTestCart/itemRules';
+import { cartsInStep, itemsForNew } from '@/components/shared/labTestCart/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -35,7 +35,7 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const count = isDiagnosticSelectedCartEmpty(patientCartItems).length;
 
   const follow = useEffectEvent(() => {
-    const carts = inStep(patientCartItems, cartItems, family);
+    const carts = cartsInStep(patientCartItems, cartItems, family);
     if (!isEqual(carts, patientCartItems)) cart.setPatientCartItems(carts);
   });
   const isFamilyKnown = family.length > 0;

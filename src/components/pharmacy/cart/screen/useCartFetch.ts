@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useCart } from '@/components/shared/plans/chooser/useCart';
+import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useClient } from '@/graphql/client/context';
 import { onBankPaid } from '@/helpers/payments/bankPayments';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -23,7 +23,7 @@ export function useCartFetch(reminderId: string) {
     cartSubscriptionDetails: subscription,
   } = useSelector(pharmacyCartSelector);
   const isRenewing = useSelector(orvanaMembershipSelector).renewNow === 'yes';
-  const plan = useCart();
+  const plan = usePlanInCart();
   const [hasAsked, setHasAsked] = useState(false);
   const isReported = useRef(false);
 

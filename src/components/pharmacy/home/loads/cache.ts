@@ -3,5 +3,5 @@ import { storage } from '@/platform/storage';
 
 const medicineCache = new Cache({ namespace: 'medicine', policy: { maxEntries: 100 }, backend: storage });
 
-export const keep = (key: 'fetch_medicine_page_categories' | 'recomended_product', value: object) =>
+export const keepOnDevice = (key: 'fetch_medicine_page_categories' | 'recomended_product', value: object) =>
   void medicineCache.set(key, value).catch(() => {});

@@ -8,7 +8,7 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from '../../places/placeOfCart';
-import { keep } from './cache';
+import { keepOnDevice } from './cache';
 
 /**
  * Loads the sections, banners and categories of the page: when it opens, for every other hub that serves the
@@ -39,7 +39,7 @@ export function usePageContent() {
       isWanted: isFocused && !categories.length,
       onAnswer({ data }) {
         store.dispatch(pharmacyHomepageActions.setMedicinePageCategoryTreeData(data));
-        keep('fetch_medicine_page_categories', data);
+        keepOnDevice('fetch_medicine_page_categories', data);
       },
     },
   );

@@ -13,7 +13,7 @@ import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import type { MedicineRoute } from '../types';
-import { keep } from './cache';
+import { keepOnDevice } from './cache';
 import { cashbackIn } from '../../productCards/model';
 import { recommendedIn } from './model';
 
@@ -58,7 +58,7 @@ export function useRecommendations() {
   const take = useEffectEvent(() => {
     const cashback = cashbackIn(answer.GetCashbackDetailsOfPlanById);
     if (cashback) store.dispatch(setOrvanaCashback(cashback));
-    if (products.length) keep('recomended_product', products);
+    if (products.length) keepOnDevice('recomended_product', products);
   });
   useEffect(() => take(), [answer]);
 

@@ -10,7 +10,7 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { CartBar } from './CartBar';
-import { WhatWaits } from './WhatWaits';
+import { PharmacyMedibar } from './PharmacyMedibar';
 
 /** What belongs to the page but not to its first screenful: bars, pop-ups and background work. */
 export function Attendants({ isReady }: { isReady: boolean }) {
@@ -31,7 +31,7 @@ export function Attendants({ isReady }: { isReady: boolean }) {
   return (
     <>
       {isReady && <CartBar />}
-      <WhatWaits isShown={isReady && !serverCartItems?.length} />
+      <PharmacyMedibar isShown={isReady && !serverCartItems?.length} />
       {isFocused && <UpdateAppPopup depricatedAppData={depricatedAppData} />}
     </>
   );

@@ -61,7 +61,7 @@ export const itemsToPrescribe = (items: readonly Item[] | null | undefined) =>
 type Choice = { type: string | null; prescriptions: number; consultFor?: string };
 
 /** The text of the button that leads on, and whether it is active yet. */
-export function continuing({ type, prescriptions, consultFor }: Choice) {
+export function continueButton({ type, prescriptions, consultFor }: Choice) {
   const isWithout = type === 'CONSULT' || type === 'LATER';
   return {
     title: `CONTINUE ${isWithout ? 'WITHOUT' : 'WITH'} PRESCRIPTION`,

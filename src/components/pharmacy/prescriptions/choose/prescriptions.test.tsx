@@ -9,7 +9,7 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ChennaiNonCartOrderForm } from './ChennaiNonCartOrderForm';
 import { MedicineCartPrescription } from './MedicineCartPrescription';
-import { continuing, itemsToPrescribe } from './model';
+import { continueButton, itemsToPrescribe } from './model';
 import { keepOrderFormAnswer } from './orderFormAnswers';
 
 jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), shrinkPhoto: async (file: object) => file }));
@@ -102,7 +102,7 @@ test.each([
   [{ type: 'LATER', prescriptions: 0 }, 'WITHOUT', false],
   [{ type: 'CONSULT', prescriptions: 0 }, 'WITHOUT', true],
 ])('the way on with %j', (choice, word, isDisabled) =>
-  expect(continuing(choice)).toEqual({ title: `CONTINUE ${word} PRESCRIPTION`, isDisabled }),
+  expect(continueButton(choice)).toEqual({ title: `CONTINUE ${word} PRESCRIPTION`, isDisabled }),
 );
 
 test('only what needs a prescription is listed', () =>

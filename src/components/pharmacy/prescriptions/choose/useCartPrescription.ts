@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { useCartChange } from '../../cart/shared/useCartChange';
 import { useCartMessage } from '../../cart/shared/useCartMessage';
 import { Events } from './events';
-import { continuing, itemsToPrescribe } from './model';
+import { continueButton, itemsToPrescribe } from './model';
 import type { PrescriptionOptionsProps, PrescriptionType } from './PrescriptionOptions';
 import type { Attached } from './PrescriptionSources';
 import { useAttachPrescriptions } from './useAttachPrescriptions';
@@ -51,7 +51,7 @@ export function useCartPrescription() {
       onSelectPatient: (chosen) => dispatch(setConsultProfile(chosen ?? null)),
     } satisfies PrescriptionOptionsProps,
     next: {
-      ...continuing({
+      ...continueButton({
         type,
         prescriptions: prescriptionDetails?.length ?? 0,
         consultFor: consultProfile?.id,

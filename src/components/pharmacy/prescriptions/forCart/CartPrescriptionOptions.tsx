@@ -8,7 +8,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { optionStyles } from '../choose/optionStyles';
 import { PrescriptionOption } from '../choose/PrescriptionOption';
 import type { Option } from '../choose/usePrescriptionOptions';
-import { listed } from './model';
+import { listedOptions } from './model';
 
 type CartPrescriptionOptionsProps = {
   /** Absent while the options are loaded. */
@@ -23,7 +23,7 @@ type CartPrescriptionOptionsProps = {
 /** The ways to provide the prescription that this cart may offer. */
 export function CartPrescriptionOptions(props: CartPrescriptionOptionsProps) {
   if (!props.options) return pharmaPrescriptionShimmer();
-  const { rows, note } = listed(props.options);
+  const { rows, note } = listedOptions(props.options);
   return (
     <View role="radiogroup" accessibilityLabel="Prescription" style={styles.list}>
       {rows.map((option) => (

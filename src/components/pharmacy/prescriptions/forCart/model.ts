@@ -14,7 +14,7 @@ export function wayTaken(cart: Cart): 'CONSULT' | 'UPLOADED' | undefined {
 }
 
 /** The options that are listed, and what is said about those that cannot be chosen. */
-export function listed(options: readonly Option[]) {
+export function listedOptions(options: readonly Option[]) {
   const rows = options.filter(({ enable }) => enable);
   const isAnyClosed = rows.some(({ visible }) => !visible);
   return { rows, note: isAnyClosed ? options.map(({ note }) => note ?? '').join('') : '' };

@@ -10,7 +10,7 @@ import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { callTimeOf, durationText, listed } from './model';
+import { callTimeOf, durationText, listedOptions } from './model';
 import { PharmacyCartUploadPrescription } from './PharmacyCartUploadPrescription';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
@@ -111,8 +111,8 @@ test('what cannot be chosen is explained, and what is not listed tells nothing b
     { id: 'noPrescriptionDoConsult', enable: true, visible: false, completionTime: 45 },
     { id: 'sharePrescriptionLater', enable: false, visible: false, note: 'Two.' },
   ];
-  expect(listed(options)).toEqual({ rows: options.slice(0, 2), note: 'One. Two.' });
-  expect(listed(options.slice(0, 1)).note).toBe('');
+  expect(listedOptions(options)).toEqual({ rows: options.slice(0, 2), note: 'One. Two.' });
+  expect(listedOptions(options.slice(0, 1)).note).toBe('');
   expect(callTimeOf(options)).toBe(45);
 });
 

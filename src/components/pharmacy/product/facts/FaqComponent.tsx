@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { named } from './texts';
+import { withName } from './texts';
 
 type FaqComponentProps = {
   faqs: NonNullable<MedicineOverview['CompositionContentFAQs']>;
@@ -38,10 +38,10 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
             onPress={() => toggle(at)}
             style={styles.head}
           >
-            <Text style={styles.question}>{named(question, name)}</Text>
+            <Text style={styles.question}>{withName(question, name)}</Text>
             <ArrowRight style={styles.arrow} />
           </Touchable>
-          {open.includes(at) && <Text style={styles.text}>{named(answer, name)}</Text>}
+          {open.includes(at) && <Text style={styles.text}>{withName(answer, name)}</Text>}
         </View>
       ))}
     </View>

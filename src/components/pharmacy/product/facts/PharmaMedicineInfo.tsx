@@ -3,7 +3,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Fact } from './Fact';
 import { FaqComponent } from './FaqComponent';
 import { PrecautionWarnings } from './PrecautionWarnings';
-import { aboutProduct, named, withDegrees } from './texts';
+import { aboutProduct, withName, withDegrees } from './texts';
 
 type PharmaMedicineInfoProps = { name: string; overview: MedicineOverview };
 
@@ -20,7 +20,7 @@ export function PharmaMedicineInfo({ name, overview }: PharmaMedicineInfoProps) 
       <Fact title={`Uses of ${name}`} html={about('Uses')} />
       <Fact title="Directions of Use" html={about('HowToTake')} />
       <Fact title="Medicinal Benefits" html={about('MedicinalBenefits')} />
-      <Fact title="Storage" text={withDegrees(named(storage, name))} />
+      <Fact title="Storage" text={withDegrees(withName(storage, name))} />
       <Fact title={`Side Effects of ${name}`} html={about('SideEffects')} />
       <PrecautionWarnings name={name} overview={overview} />
       <Fact title="Habit Forming" text={HabitForming} />

@@ -3,10 +3,10 @@ import { filterHtmlContent } from '@/helpers/text';
 type Text = string | null | undefined;
 
 /** Puts the product's name where the text leaves room for it. */
-export const named = (text: Text, name: string) => (text ?? '').replace(/\$name/gi, () => name);
+export const withName = (text: Text, name: string) => (text ?? '').replace(/\$name/gi, () => name);
 
 /** HTML, cleaned of what its way through the back end has left in it. */
-export const aboutProduct = (text: Text, name: string) => named(filterHtmlContent(text), name);
+export const aboutProduct = (text: Text, name: string) => withName(filterHtmlContent(text), name);
 
 export const withoutTags = (html: string) => html.replace(/<[^>]*>/g, ' ').trim();
 

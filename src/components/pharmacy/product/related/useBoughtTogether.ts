@@ -4,7 +4,7 @@ import { useClient } from '@/graphql/client/context';
 import { PHARMACY_FREQUENTLY_BOUGHT_TOGETHER } from '@/graphql/documents/pharmacy/discovery';
 import { useLoad } from '@/helpers/useLoad';
 import { placeOfCart } from '../../places/placeOfCart';
-import { roughPointOf } from './place';
+import { roughPointOf } from './roughPoint';
 
 export type BundleItem = {
   sku: string;

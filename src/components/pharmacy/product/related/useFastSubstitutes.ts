@@ -8,7 +8,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { placeOfCart } from '../../places/placeOfCart';
-import { roughPointOf } from './place';
+import { roughPointOf } from './roughPoint';
 
 type Answer = NonNullable<ResultOf<typeof GET_PRODUCT_SUBSTITUTES>['pharmaSubstitution']>;
 export type FastSubstitute = NonNullable<Answer['substitutes']>[number];

@@ -1,4 +1,4 @@
-import { choicesOf, toCheck, variantsOf } from './model';
+import { choicesOf, variantsToCheck, variantsOf } from './model';
 
 const valuesOf = (...labels: string[]) => labels.map((label, at) => ({ code: at + 1, label }));
 const product = (sku: string, is_in_stock = 1, unit_of_measurement = '') => ({
@@ -19,7 +19,7 @@ test('the sizes of a product show their unit, and which of them cannot be had', 
   expect(shown(sizes, 'A')).toEqual([['100ml selected A', '200ml outOfStock B']]);
   expect(choicesOf(sizes, variantsOf(sizes), 'A')[0]).toMatchObject({ name: 'Pack Size', selected: '100ml' });
   expect(choicesOf(sizes, variantsOf(sizes), 'Z')[0]!.selected).toBe('');
-  expect(toCheck(variantsOf(sizes), 'A')).toHaveLength(2);
+  expect(variantsToCheck(variantsOf(sizes), 'A')).toHaveLength(2);
 });
 
 test('of later attributes only what goes with the choices before them is listed', () => {
@@ -41,7 +41,7 @@ test('of later attributes only what goes with the choices before them is listed'
     ['10 selected S10red', '20 plain S20red'],
     ['red selected S10red', 'blue outOfStock S10blue'],
   ]);
-  expect(toCheck(variantsOf(family), 'S10red').map(({ sku }) => sku)).toEqual([
+  expect(variantsToCheck(variantsOf(family), 'S10red').map(({ sku }) => sku)).toEqual([
     'S10red',
     'S10blue',
     'S20red',

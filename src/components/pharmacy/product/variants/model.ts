@@ -70,7 +70,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
 }
 
 /** The variants whose stock has to be known: of several attributes, those with the chosen first value. */
-export function toCheck(variants: readonly Variant[], currentSku: string) {
+export function variantsToCheck(variants: readonly Variant[], currentSku: string) {
   const current = variants.find(({ sku }) => sku === currentSku);
   if (!variants.some(({ codes }) => codes.length > 1)) return variants;
   return variants.filter(({ codes }) => codes[0] === current?.codes[0]);

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import { razEzazuvazADIr3 } from '@/api/delivery';
 import { useLoad } from '@/helpers/useLoad';
 import { placeOfCart } from '../../places/placeOfCart';
-import { toCheck, type Variant } from './model';
+import { variantsToCheck, type Variant } from './model';
 
 /** The variants, with whether each can be delivered. Until that is known the catalogue's word counts. */
 export function useVariantStock(variants: readonly Variant[], currentSku: string) {
   const { pincode, latitude = 0, longitude = 0 } = useSelector(placeOfCart);
-  const asked = toCheck(variants, currentSku);
+  const asked = variantsToCheck(variants, currentSku);
   const key = asked.length ? `${currentSku} ${pincode}` : '';
 
   const { answer: delivered } = useLoad(

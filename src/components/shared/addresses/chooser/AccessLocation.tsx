@@ -16,7 +16,7 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import type { SavedAddress } from '../savedAddresses';
 import { AddressCard } from './AddressCard';
-import { inOrder } from './model';
+import { addressesInOrder } from './model';
 
 type AccessLocationProps = {
   /** Who asks; the route of the lab tests gives the form that they use. */
@@ -40,7 +40,7 @@ export function AccessLocation(props: AccessLocationProps) {
   // Read from the store itself: alerts stand above the screens, outside of the store's provider.
   const addresses = useSyncExternalStore(store.subscribe, addressesKnown, addressesKnown);
   const isForLabTests = source === AppRoutes.Tests;
-  const shown = inOrder(addresses, source, selectedCartAddress);
+  const shown = addressesInOrder(addresses, source, selectedCartAddress);
 
   return (
     <View style={styles.page}>

@@ -3,7 +3,7 @@ import { formatSelectedAddress } from '@/helpers/address';
 import type { SavedAddress } from '../savedAddresses';
 
 /** The cart's address comes first; where there is none to speak of, the user's usual one does. */
-export function inOrder(
+export function addressesInOrder(
   addresses: readonly (SavedAddress | null)[] | null | undefined,
   source: string,
   selectedId?: string | null,

@@ -8,7 +8,7 @@ import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { LabelledValue } from './LabelledValue';
 import { pickerDate, shownDate } from './model';
-import { log } from './useProfileForm';
+import { logSignUp } from './useProfileForm';
 
 type DateOfBirthProps = { day: string; onPick: (day: string) => void };
 
@@ -24,7 +24,7 @@ export function DateOfBirth({ day, onPick }: DateOfBirthProps) {
         {...generateTestID('button-dob')}
         accessibilityLabel={`${texts.dateofBirth} ${shownDate(day)}`}
         onPress={() => {
-          log('Date picker display');
+          logSignUp('Date picker display');
           Keyboard.dismiss();
           setPicking(true);
         }}

@@ -16,7 +16,7 @@ import {
   type ProfileForm,
 } from './model';
 
-export const log = (text: string) => void CommonLogEvent(AppRoutes.SignUp, text);
+export const logSignUp = (text: string) => void CommonLogEvent(AppRoutes.SignUp, text);
 
 /** What is entered of a person, what is wrong with it, and what became of the last save. */
 export function useProfileForm() {
@@ -45,7 +45,7 @@ export function useProfileForm() {
   async function submit(save: (form: ProfileForm) => Promise<void>) {
     if (saving) return;
     Keyboard.dismiss();
-    log('Sign button clicked');
+    logSignUp('Sign button clicked');
     const found = problemOf(form);
     setProblem(found);
     if (found) {
@@ -58,7 +58,7 @@ export function useProfileForm() {
       await save(form);
     } catch (error) {
       void CommonBugFender('SignUp_save', error);
-      log('Error going back to login');
+      logSignUp('Error going back to login');
       setSaveError(error instanceof SaveError ? error : new SaveError('notSaved'));
       setSaving(false);
     }
@@ -82,7 +82,7 @@ export function useProfileForm() {
     },
     chooseGender: (gender: GenderChoice) => {
       if (problem?.at === 'gender') setProblem(undefined);
-      log('set gender clicked');
+      logSignUp('set gender clicked');
       setForm((now) => ({ ...withGender(now, gender), ...(isOwnProfile && { relation: ownRelation }) }));
     },
     submit,

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { orvanaMembershipSelector, setConsultationPlan } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { useCart } from './useCart';
+import { usePlanInCart } from './usePlanInCart';
 
 const put = (plan: MembershipPlan | null) => void store.dispatch(setConsultationPlan(plan));
 
@@ -12,7 +12,7 @@ const put = (plan: MembershipPlan | null) => void store.dispatch(setConsultation
  */
 export function usePickedPlan(isForConsultation = false) {
   const { consultationPlan, orvanaPlanSelected } = useSelector(orvanaMembershipSelector);
-  const cart = useCart();
+  const cart = usePlanInCart();
   return isForConsultation
     ? { selected: consultationPlan, add: put, clear: () => put(null) }
     : { selected: orvanaPlanSelected, add: cart.add, clear: cart.clear };

@@ -4,7 +4,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { forgetConsultationPlan, setIsOrvanaSubscription } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { useCart } from '../chooser/useCart';
+import { usePlanInCart } from '../chooser/usePlanInCart';
 import { resetOrvanaAddedValues } from '../labTestPlans';
 import { lastOrder } from './planOrder';
 
@@ -24,7 +24,7 @@ const aboutMembership = [
  * plan may also lie in other carts, where it would be charged once more.
  */
 export function useEndOfPurchase() {
-  const medicineCart = useCart();
+  const medicineCart = usePlanInCart();
   const labTestCart = useDiagnosticsCart();
   const { apisToCall: callsRef, setIsRenew } = useAppCommonData();
 

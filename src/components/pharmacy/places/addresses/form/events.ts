@@ -4,7 +4,7 @@ import { postPharmacyEditAddressClick } from '@/components/shared/addresses/phar
 type Change = 'Name_number_changed' | 'Postal_address_changed';
 
 /** What was changed so far, as events tell it. */
-export const changed = (before: string, change: Change) =>
+export const withChange = (before: string, change: Change) =>
   !before || before === change ? change : 'complete_address_changed';
 
 export const reportSave = (

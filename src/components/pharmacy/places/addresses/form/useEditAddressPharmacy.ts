@@ -16,7 +16,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { CommonLogEvent } from '@/platform/logging';
 import { movedTo, nextStep, type FormParams } from '../model';
 import { useSavePharmacyAddress } from '../useSavePharmacyAddress';
-import { changed, reportSave } from './events';
+import { withChange, reportSave } from './events';
 
 export const nicknameLimit = () => AppConfig.Configuration.ADDRESS_FIELDS_MAX_LENGTH.OPTIONAL_ADDRESS;
 
@@ -70,12 +70,12 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     type(name: TypedField, text: string) {
       address.type(name, text);
       const isPostal = name === 'addressLine1' || name === 'addressLine2';
-      if (isPostal && fieldOf(name).accepts(text)) setChanges(changed(changes, 'Postal_address_changed'));
+      if (isPostal && fieldOf(name).accepts(text)) setChanges(withChange(changes, 'Postal_address_changed'));
     },
     chooseType: (type: AddressType) => address.chooseType(type),
     typeReceiver(name: keyof Receiver, text: string) {
       typeReceiver(name, text);
-      setChanges(changed(changes, 'Name_number_changed'));
+      setChanges(withChange(changes, 'Name_number_changed'));
     },
     save() {
       if (isReceiverRight()) {

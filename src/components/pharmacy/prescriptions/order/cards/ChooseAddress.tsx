@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
-import { inOrder } from '@/components/shared/addresses/chooser/model';
+import { addressesInOrder } from '@/components/shared/addresses/chooser/model';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -21,7 +21,7 @@ export function ChooseAddress(props: ChooseAddressProps) {
   const { height } = useWindowDimensions();
   return (
     <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.cards}>
-      {inOrder(addresses, 'pharmacy', deliveryAddressId).map((address) => (
+      {addressesInOrder(addresses, 'pharmacy', deliveryAddressId).map((address) => (
         <AddressCard
           key={address.id}
           item={address}

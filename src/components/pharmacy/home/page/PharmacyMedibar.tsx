@@ -7,7 +7,7 @@ import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 const PAGE = 'Medicine Home';
 
 /** The bar about consultations that wait for the user. */
-export function WhatWaits({ isShown }: { isShown: boolean }) {
+export function PharmacyMedibar({ isShown }: { isShown: boolean }) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { medibarData, closeMedibar, loadMedibar } = useMedibar('medicines_page', PAGE);

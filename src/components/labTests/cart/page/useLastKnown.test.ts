@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import { useSteady } from './useSteady';
+import { useLastKnown } from './useLastKnown';
 
 test('shows the first answer, and keeps each until the next one is there', async () => {
   const { result, rerender } = await renderHook(
-    ({ question, value }: { question: string; value?: string }) => useSteady(question, value, !value),
+    ({ question, value }: { question: string; value?: string }) => useLastKnown(question, value, !value),
     { initialProps: { question: 'one' } },
   );
   await rerender({ question: 'one', value: 'first' });

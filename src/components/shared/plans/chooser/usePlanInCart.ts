@@ -17,7 +17,7 @@ import { store } from '@/store/store';
 const { dispatch } = store;
 
 /** The plan in the cart that the back end keeps for the user. */
-export function useCart() {
+export function usePlanInCart() {
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/components/ui/theme';
 
 /** Styles that the steps of the sheet share. */
-export const panel = StyleSheet.create({
+export const stepStyles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 16 },
   foot: { paddingHorizontal: 16 },

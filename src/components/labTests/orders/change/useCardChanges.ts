@@ -8,7 +8,7 @@ import { useOrderChange } from './useOrderChange';
 const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;
 
 /** What the cards of the list let the user change about an order. `OrderChangeLayers` draws what is asked then. */
-export function useOrderChanges(reload: () => void) {
+export function useCardChanges(reload: () => void) {
   const addTests = useAddTests();
   const reorder = useReorder();
   const patient = usePatientChange(reload);
@@ -27,4 +27,4 @@ export function useOrderChanges(reload: () => void) {
   return { cards, patient, change };
 }
 
-export type OrderChanges = ReturnType<typeof useOrderChanges>;
+export type OrderChanges = ReturnType<typeof useCardChanges>;
