@@ -4,7 +4,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { pushed, replaced } from '@/helpers/stackActions';
-import { useCartChanges } from '../modification';
+import { useCartChanges } from '../useCartChanges';
 import { detailsParams, idOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
 

@@ -6,7 +6,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { findPlace } from '../home/useHomePlace';
-import { orderInChange } from '../modification';
+import { orderInChange } from '../orderInChange';
 
 /**
  * The city in whose prices a page shows lab tests: that of the order in change, the one that the page was opened

@@ -14,7 +14,7 @@ import { reportAdded } from '../cards/events';
 import { cartItemFrom, countOn, itemsToShow, nameOf } from '../cards/model';
 import type { Section } from '../home/sections/types';
 import { useTestsHome } from '../home/useTestsHome';
-import { useCartChanges } from '../modification';
+import { useCartChanges } from '../useCartChanges';
 import { featuredIn, pricedItemIn } from './model';
 import { SingleItemCard } from './SingleItemCard';
 import { useReportMessage } from './useReportMessage';

@@ -4,7 +4,7 @@ import { colors } from '@/components/ui/theme';
 import { diagnosticsSearch, diagnosticsSortFilter } from '@/config/strings/labTests';
 import { SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange } from '../modification';
+import { orderInChange } from '../orderInChange';
 import { sectionsOf } from './model';
 import { DiagnosticsSearchSectionItem } from './rows/DiagnosticsSearchSectionItem';
 import type { ListedTest } from './types';

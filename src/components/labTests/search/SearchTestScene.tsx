@@ -8,7 +8,7 @@ import { SEARCH_BAR_SOURCE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { SortFilterSheets } from '../listing/sortFilter/SortFilterSheets';
 import { useSortFilter } from '../listing/sortFilter/useSortFilter';
-import { orderInChange } from '../modification';
+import { orderInChange } from '../orderInChange';
 import { useLabTestCity } from '../place/useLabTestCity';
 import { CartFoot } from './CartFoot';
 import { DefaultSections } from './DefaultSections';

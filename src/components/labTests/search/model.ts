@@ -17,7 +17,7 @@ import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests
 import type { ItemId } from '@/helpers/labTests/types';
 import { asWritten } from '@/helpers/text';
 import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
-import { similarTest, testsIn, type OrderInChange } from '../modification';
+import { similarTest, testsIn, type OrderInChange } from '../orderInChange';
 import type { FoundTest, ListedTest } from './types';
 
 const SHORTEST_SEARCH = 3;

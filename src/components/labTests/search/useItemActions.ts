@@ -17,7 +17,8 @@ import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sourc
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange, useCartChanges } from '../modification';
+import { orderInChange } from '../orderInChange';
+import { useCartChanges } from '../useCartChanges';
 import { reportAdded } from './events';
 import { cartItemOfFound, cartItemOfListed, pricesOn } from './model';
 import type { FoundTest, ListedTest, SearchParams } from './types';

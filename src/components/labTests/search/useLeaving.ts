@@ -4,7 +4,8 @@ import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange, useDiscardQuestion } from '../modification';
+import { orderInChange } from '../orderInChange';
+import { useDiscardQuestion } from '../useDiscardQuestion';
 import type { SearchParams } from './types';
 
 const { EMPTY_CART_PAGE } = DIAGNOSTICS_SEARCH_PAGE_SOURCES;

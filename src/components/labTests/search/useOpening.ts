@@ -4,7 +4,7 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { useEndOfSideBooking } from '../modification';
+import { useEndOfSideBooking } from '../useEndOfSideBooking';
 
 /** What the search needs around it, once when it opens. */
 export function useOpening(cityId: number | undefined) {

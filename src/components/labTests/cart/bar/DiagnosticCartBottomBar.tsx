@@ -16,7 +16,7 @@ import { showDiagnosticCTA } from '@/helpers/labTests/orders';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
 import { itemCountText, savingsOnOrder } from './model';

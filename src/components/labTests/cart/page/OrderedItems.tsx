@@ -11,7 +11,7 @@ import { isSmallDevice } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 import { trimTextWithEllipsis } from '@/helpers/text';
 import { previousOrderOf } from '../../checkout/items/model';
-import type { OrderInChange } from '../../modification';
+import type { OrderInChange } from '../../orderInChange';
 
 const ROOM = isSmallDevice ? 30 : 32;
 

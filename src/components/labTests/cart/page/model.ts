@@ -8,7 +8,7 @@ import { rupees } from '@/helpers/money';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 import { patientNameText } from '../../prescriptions/booking/patientText';
 
 /** How to prepare for an item, and how many values it measures. */

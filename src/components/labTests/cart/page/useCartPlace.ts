@@ -4,7 +4,7 @@ import type { SavedAddress } from '@/components/shared/addresses/savedAddresses'
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { formatAddressForApi } from '@/helpers/address';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange, type OrderInChange } from '../../modification';
+import { orderInChange, type OrderInChange } from '../../orderInChange';
 import { useCollectionAddresses } from '../../place/useCollectionAddresses';
 import { usePlaceCheck, type PlaceAddress } from '../../place/usePlaceCheck';
 import { chosenAddress, isFromLink, type TestSlotSelectionParams } from '../../slots/page/model';

@@ -10,7 +10,7 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 import { previousOrderOf } from './model';
 
 const heading = nameFormater(diagnosticsCartPage.previousItems);

@@ -6,7 +6,7 @@ import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
-import type { OrderedItem, OrderInChange } from '../../modification';
+import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
 /** An item of the cart, with the patients for whom it is. */
 export type ReviewItem = DiagnosticsCartItem & { patientCartItems: readonly string[] };

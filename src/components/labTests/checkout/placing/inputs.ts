@@ -7,7 +7,7 @@ import {
   createResampleObjLineItems,
 } from '@/helpers/labTests/lines';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import type { OrderInChange } from '../../modification';
+import type { OrderInChange } from '../../orderInChange';
 import { couponIn } from '../coupon/cartCoupon';
 import type { Review } from '../review/types';
 

@@ -9,7 +9,7 @@ import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { slotStart } from '@/helpers/slots';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
-import { orderInChange, type OrderInChange } from '../../modification';
+import { orderInChange, type OrderInChange } from '../../orderInChange';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { ChargeDetails } from '../collection/useCollectionCharges';
 import type { ItemGroup, Review, ReviewOrderParams, SlotInput } from './types';

@@ -1,7 +1,7 @@
 import type { createSlotInput, ReportDetails } from '@/helpers/labTests/lines';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import type { OrderInChange } from '../../modification';
+import type { OrderInChange } from '../../orderInChange';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { TestSlot } from '../../slots/picker/model';
 

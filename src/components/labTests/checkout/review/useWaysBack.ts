@@ -6,7 +6,7 @@ import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useDiscardQuestion } from '../../modification';
+import { useDiscardQuestion } from '../../useDiscardQuestion';
 import { isFromLink } from '../../slots/page/model';
 import type { Review, ReviewOrderParams } from './types';
 

@@ -6,7 +6,8 @@ import { DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE } from '@/config/tables
 import { DiagnosticHomePageSource, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange, useDiscardQuestion } from '../../modification';
+import { orderInChange } from '../../orderInChange';
+import { useDiscardQuestion } from '../../useDiscardQuestion';
 
 /** The pages by which the user came, as breadcrumbs; none for users who followed a link. */
 export function useTrail(comingFrom: string | undefined, itemName: string): BreadcrumbLink[] {

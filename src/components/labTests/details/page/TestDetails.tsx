@@ -14,7 +14,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
 import { leaveFor } from '../../listing/header/useHeaderWays';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 import { RatingRequest } from '../../orders/ratingRequest/RatingRequest';
 import { useOrderToRate } from '../../orders/ratingRequest/useOrderToRate';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';

@@ -9,7 +9,7 @@ import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { navigateToHome } from '@/helpers/navigation';
 import { publish } from '@/platform/bus';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 
 export type TestListingHeaderProps = {
   /** The title, in capitals. */

@@ -12,7 +12,7 @@ import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
-import { obstacleTo, orderInChange } from '../../modification';
+import { obstacleTo, orderInChange } from '../../orderInChange';
 import { cartItemOfFound, pricesOn } from '../model';
 import type { FoundTest } from '../types';
 import { CartButton } from './CartButton';

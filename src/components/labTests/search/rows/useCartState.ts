@@ -1,7 +1,7 @@
 import type { Maybe } from '@/common/maybe';
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { orderInChange } from '../../modification';
+import { orderInChange } from '../../orderInChange';
 
 /** What a row's button says of its test, and does with it. */
 export function useCartState(itemId: Maybe<ItemId>) {

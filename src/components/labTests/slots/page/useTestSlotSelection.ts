@@ -12,7 +12,7 @@ import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { couponIn, removeCoupon } from '../../checkout/coupon/cartCoupon';
-import { useEndOfSideBooking } from '../../modification';
+import { useEndOfSideBooking } from '../../useEndOfSideBooking';
 import type { TestSlot } from '../picker/model';
 import {
   collectionSlotOf,

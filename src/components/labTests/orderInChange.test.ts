@@ -1,4 +1,4 @@
-import { obstacleTo } from './modification';
+import { obstacleTo } from './orderInChange';
 
 const order = {
   patientId: 'asha',
