@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { checkOrderForPhleboRating } from '@/helpers/labTests/orderCards';
@@ -14,9 +13,8 @@ export function useRatingRequest() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const { setOrdersForRating } = useDiagnosticsCart();
-  const [isOver, setIsOver] = useState(false);
 
-  const { answer: orders = [] } = useLoad(
+  const { answer: orders = [], take } = useLoad(
     'Tests_fetchOrders',
     async () => {
       const count = AppConfig.Configuration.DIAGNOSTICS_FETCH_ORDER_LIMIT;
@@ -24,12 +22,12 @@ export function useRatingRequest() {
     },
     { key: mobileNumber, onAnswer: (found) => found.length && setOrdersForRating(found) },
   );
-  const order = isOver ? undefined : orders[0];
+  const [order] = orders;
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
     endRating() {
-      setIsOver(true);
+      take([]);
       // Pages that open from here must not ask for a rating of the next order.
       setOrdersForRating([]);
     },

@@ -3,8 +3,12 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { Text } from '@/components/ui/Text';
+import type { Product } from '../productCards/model';
+import type { FilterGroup } from './filter/model';
 import { MedicineListing } from './MedicineListing';
 import { MedicineSearchListing } from './MedicineSearchListing';
+import { useListing } from './useListing';
 
 jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
@@ -100,4 +104,25 @@ test('a search that fails can be repeated, and an emptied highest price excludes
   await press('button-APPLY');
   await screen.findByText('Filters applied');
   await waitFor(() => expect(names().length).toBeGreaterThan(0));
+});
+
+test('every page of a list is asked for with the filters as they were chosen', async () => {
+  const asked: (readonly FilterGroup[])[] = [];
+  const brand: FilterGroup = { id: 'brand', title: 'Brand', isMulti: true, values: [] };
+  function List() {
+    const { list } = useListing({
+      tag: 'List',
+      opening: { selection: { brand: ['A', 'B'] } },
+      page: { name: 'Category', category: '' },
+      async ask({ groups }, page) {
+        asked.push(groups);
+        return { products: [{ sku: String(page) } as Product], total: 2, sortings: [], groups: [brand] };
+      },
+    });
+    return <Text onPress={list.more}>{`${list.products.length} shown`}</Text>;
+  }
+  await showTo('9733500014', List);
+  await userEvent.press(await screen.findByText('1 shown'));
+  await screen.findByText('2 shown');
+  expect(asked).toEqual([[], []]);
 });

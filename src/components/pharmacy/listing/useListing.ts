@@ -34,17 +34,19 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
   const { opening, page, ask, tell } = options;
   const patient = useCurrentPatient();
   const pincode = useSelector(pharmacyCartSelector).cartLocationDetails?.zipcode ?? '';
-  const [criteria, setCriteria] = useState(opening);
   const [offer, setOffer] = useState<Pick<ListingAnswer, 'sortings' | 'groups'>>({
     sortings: [],
     groups: [],
   });
+  // The groups from which the filters were chosen: every page of a list is asked for with the same ones.
+  const [{ criteria, groups }, askFor] = useState({ criteria: opening, groups: offer.groups });
+  const setCriteria = (changed: Criteria) => askFor({ criteria: changed, groups: offer.groups });
 
   const list = usePagedProducts<Answer>({
     tag: options.tag,
     // What is in stock depends on the place.
     key: JSON.stringify([criteria, pincode]),
-    ask: (number) => ask({ criteria, groups: offer.groups, pincode }, number),
+    ask: (number) => ask({ criteria, groups, pincode }, number),
     tell(answer, number) {
       // If the filters leave nothing, the former ones stay on offer, so that the user can take them back.
       if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);

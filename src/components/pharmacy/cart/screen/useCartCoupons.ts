@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
-import { fetchValidatedCoupons } from '@/api/coupons';
+import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
 import { AppRoutes } from '@/common/routes';
 import { couponContext } from '@/components/shared/offers/coupons/couponContext';
 import { postCouponClickedEvent } from '@/helpers/analytics/cartEvents';
@@ -32,10 +32,16 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
     subscriptions: activeUserSubscriptions,
     pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
   });
-  const { answer: validatedCoupons = [] } = useLoad(
+  // While the coupons of a changed cart load the former ones stay, so that the page does not move under a finger.
+  const [validatedCoupons, setValidatedCoupons] = useState<CouponCategory[]>([]);
+  useLoad(
     'fetchingValidatedCoupons',
     async () => (await fetchValidatedCoupons(context, authToken)).data.response ?? [],
-    { key: cart.serverCartItems?.length ? JSON.stringify(context) : '' },
+    {
+      key: cart.serverCartItems?.length ? JSON.stringify(context) : '',
+      onAnswer: setValidatedCoupons,
+      onFailure: () => setValidatedCoupons([]),
+    },
   );
 
   /** Without a coupon the membership's benefits apply again. */

@@ -13,29 +13,28 @@ export function useDeliveryRating(order: Order | undefined) {
   const client = useClient();
   const patientId = usePatientOf(order?.patient?.id)?.id ?? '';
   const { showVelAlert } = useUIElements();
-  const [hasRated, setHasRated] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const wasBrought = order?.deliveryType === 'HOME_DELIVERY' && Boolean(deliveredAt(order));
   const transactionId = wasBrought ? String(order.id) : '';
 
-  const { answer: given } = useLoad(
+  const { answer: mayRate = false, take: setMayRate } = useLoad(
     `${AppRoutes.OrderDetailsScene}_updateRateDeliveryBtnVisibility`,
     async () => {
       const variables = { patientId, transactionId };
       const { data } = await client.query({ query: GET_PATIENT_FEEDBACK, variables });
-      return data.getPatientFeedback?.feedback ?? [];
+      return !data.getPatientFeedback?.feedback?.length;
     },
     { key: transactionId },
   );
 
   return {
-    mayRate: given?.length === 0 && !hasRated,
+    mayRate,
     isOpen,
     open: () => setIsOpen(true),
     close: () => setIsOpen(false),
     thank() {
       setIsOpen(false);
-      setHasRated(true);
+      setMayRate(false);
       showVelAlert({
         title: 'Thanks :)',
         description: 'Your feedback has been submitted. Thanks for your time.',
