@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { diagnosticSaveBookHcCollectionV2, saveModifyOrder } from '@/graphql/calls/labTestOrders';
 import { deviceType } from '@/graphql/thisDevice';
+import { dayOf } from '@/helpers/days';
 import {
   createLineItemPrices,
   createPatientObjLineItems,
@@ -42,7 +42,7 @@ export function bookingInput(
     ...everywhere,
     patientAddressID: isResample ? review.order?.patientAddressId : review.address?.id,
     patientObjWithLineItems: patientLines(cart, review),
-    selectedDate: dayjs(slot?.selectedDate).format('YYYY-MM-DD'),
+    selectedDate: dayOf(slot?.selectedDate ?? new Date()),
     slotInfo: {
       slotDetails: {
         slotDisplayTime: slot?.slotStartTime,

@@ -1,8 +1,8 @@
 import { FILE_LIMIT } from '@/common/inTime';
-import dayjs from 'dayjs';
 import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import type { VeloraClient } from '@/graphql/client/client';
 import { addPrescriptionsRecords, getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { today } from '@/helpers/days';
 import { mimeType } from '@/helpers/mimeType';
 import { askWhatIsHeld, settle } from '@/helpers/settle';
 import type { HeldFile } from './types';
@@ -35,7 +35,7 @@ const send = (client: VeloraClient, patientId: string, name: string, { fileType,
     issuingDoctor: '',
     location: '',
     additionalNotes: '',
-    dateOfPrescription: dayjs().format('YYYY-MM-DD'),
+    dateOfPrescription: today(),
     recordType: 'PRESCRIPTION',
     prescriptionFiles: [{ fileName, mimeType: mimeType(fileName), content: base64 }],
   });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
@@ -11,6 +10,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
+import { today } from '@/helpers/days';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -98,7 +98,7 @@ export function usePrescriptionBooking(
         prescriptions,
       },
     ],
-    selectedDate: dayjs().format('YYYY-MM-DD'),
+    selectedDate: today(),
     serviceability: {
       cityID: city ? Number(city.cityId) : null,
       stateID: city ? Number(city.stateId) : null,
