@@ -38,13 +38,16 @@ async function open(mobile: string, params: object) {
   await userEvent.press(screen.getByTestId('start'));
 }
 
+/** The appointment of a relative that has a case sheet. */
 async function appointmentOf(mobile: string) {
   const { client, patientId } = await pharmacyCustomer(mobile);
   const { data } = await client.query({
     query: GET_PRESCRIPTIONS,
     variables: { patientId, allProfiles: true },
   });
-  const record = data.getPresciptions!.consultations!.find((one) => one?.details?.isDetailedFinding);
+  const record = data.getPresciptions!.consultations!.find(
+    (one) => one?.details?.isDetailedFinding && one.saveCartDetails?.patientId !== patientId,
+  );
   return record!.saveCartDetails!.appointementID!;
 }
 
@@ -57,6 +60,7 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
   reconnect();
   await userEvent.press(again);
   await screen.findByText('DETAILED FINDINGS');
+  expect(screen.getByTestId('forPatient')).toHaveTextContent(/^For (?!Asha)\w+/);
   expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
 
   jest.mocked(saveFile).mockRejectedValueOnce(new Error('No connection'));

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -37,6 +38,7 @@ function Consultation() {
         {state === 'failed' && getEmptyListComponent(false, true, page.loadAgain)}
         {sheet && (
           <ScrollView bounces={false} style={styles.content}>
+            <ForPatient patientIds={[sheet.patient?.id]} style={styles.patient} />
             <SummaryCard details={sheet.details} onDownload={page.download} />
             <Findings details={sheet.details} orders={orders} />
           </ScrollView>
@@ -64,6 +66,7 @@ function Consultation() {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
+  patient: { marginHorizontal: 20, marginTop: 16 },
   bottom: { paddingTop: 12, paddingHorizontal: 20 },
   ok: { alignSelf: 'flex-end', width: 140, margin: 20 },
 });

@@ -11,6 +11,7 @@ import { CollapseCard } from '../parts/CollapseCard';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import { RecordOwner } from '../parts/RecordOwner';
 import { DetailedFindings } from './DetailedFindings';
 import { findingsOf } from './findings';
 import { notesOf, type HealthRecord } from './model';
@@ -36,6 +37,7 @@ export function HealthRecordDetails() {
       <View style={styles.fill}>
         {record ? (
           <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+            <RecordOwner uhid={record.uhid} />
             <RecordCard category={category} record={record} />
             <Sections record={record} />
             {files.map((file, at) => (

@@ -11,6 +11,7 @@ import { CollapseCard } from '../parts/CollapseCard';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import { RecordOwner } from '../parts/RecordOwner';
 import { CombinedBarChart } from './history/CombinedBarChart';
 import { testsOf } from './model';
 import { ReportFindings } from './ReportFindings';
@@ -38,6 +39,7 @@ export function TestReport() {
       <View style={styles.fill}>
         {report ? (
           <ScrollView key={report.id} bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+            <RecordOwner uhid={report.uhid} />
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
               <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>

@@ -13,6 +13,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
+import { RecordOwner } from '../parts/RecordOwner';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
 
 export type VaccinationDoseParams = { data?: VaccinationEntry; onPressBack?: () => void };
@@ -33,6 +34,7 @@ export function VaccinationDoseScreen() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={goBack} title="VACCINATION DETAILS" />
+      <RecordOwner uhid={record?.uhid} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
         {record ? <Details record={record} /> : <PhrNoDataComponent />}
       </ScrollView>

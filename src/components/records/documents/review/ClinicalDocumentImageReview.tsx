@@ -14,6 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { DeleteReportPopup } from '../../parts/DeleteReportPopup';
 import { FilePreview } from '../../parts/FilePreview';
+import { RecordOwner } from '../../parts/RecordOwner';
 import type { ReviewParams } from './params';
 import { useReview } from './useReview';
 
@@ -34,6 +35,7 @@ export function ClinicalDocumentImageReview() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={review.leave} title="UPLOADED DOCUMENTS" />
       <ScrollView style={styles.body}>
+        <RecordOwner uhid={params.currentUHID} />
         <TitleBlock {...params} />
         {params.imageArray?.map(({ id, file_Url, fileName, mimeType }) => (
           <FilePreview key={id} url={file_Url ?? ''} fileName={fileName} isPdf={isPdf(mimeType)} />
