@@ -205,12 +205,21 @@ test('puts a refill that was prepared for a relative into the cart of the relati
   });
 });
 
-test('says so when there is no prescription to order from', async () => {
+test.each([
+  ['there is no prescription', '9800300406', { caseSheet: null }, /could not find a prescription/],
+  [
+    'the doctor has prescribed no medicines',
+    '9800300408',
+    { caseSheet: { caseSheetDetails: { id: 'sheet', medicinePrescription: [] }, patientDetails: null } },
+    /prescribed no medicines/,
+  ],
+])('a link to prescribed medicines says so when %s', async (_, mobile, data, words) => {
   const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
-  const id = await pastAppointment('9800300406');
-  disturb('caseSheet(appointmentId', () => ({ data: { caseSheet: null } }));
-  await showHome('9800300406', { cartData: { id, cartFor: 'Medicines' } });
-  await waitFor(() => expect(systemAlert.mock.calls[0]?.[1]).toContain('could not find a prescription'));
+  const id = await pastAppointment(mobile);
+  disturb('caseSheet(appointmentId', () => ({ data }));
+  await showHome(mobile, { cartData: { id, cartFor: 'Medicines' } });
+  await waitFor(() => expect(systemAlert.mock.lastCall?.[1]).toMatch(words));
+  expect(opened?.name).not.toBe(AppRoutes.PharmacyCart);
 });
 
 test('puts the tests that a doctor has prescribed into the cart', async () => {

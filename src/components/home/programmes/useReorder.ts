@@ -1,14 +1,19 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { inTime } from '@/common/inTime';
 import { AppRoutes } from '@/common/routes';
 import { ePrescriptionOf, fetchCaseSheet } from '@/components/records/caseSheet/caseSheet';
 import { useMedicineCart } from '@/components/records/consults/useMedicineCart';
 import type { HomeRoute } from '@/components/shared/homePages/types';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { useClient } from '@/graphql/client/context';
+import { Refusal } from '@/graphql/client/refusal';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
+
+const NO_PRESCRIPTION = 'We could not find a prescription of this consultation.';
+const NO_MEDICINES = 'The doctor has prescribed no medicines in this consultation.';
 
 /** Orders what a doctor has prescribed or a care manager has prepared, when a link opens home for that. */
 export function useReorder() {
@@ -22,17 +27,20 @@ export function useReorder() {
 
   const reorderFromCaseSheet = useEffectEvent(async (appointmentId: string, cartFor: string) => {
     try {
-      const sheet = await fetchCaseSheet(client, appointmentId);
-      if (!sheet) throw new Error('There is no case sheet');
+      const sheet = await inTime(fetchCaseSheet(client, appointmentId), 'a case sheet');
+      // The user has followed a link to a cart, so they are told why there is none.
+      if (!sheet) return handleGraphQlError(undefined, NO_PRESCRIPTION);
       const { medicinePrescription, diagnosticPrescription } = sheet.details;
       const prescription = ePrescriptionOf(sheet);
-      if (cartFor === 'Medicines') orderMedicines(prescription, medicinePrescription);
+      if (cartFor === 'Medicines') {
+        if (!medicinePrescription?.length) return handleGraphQlError(undefined, NO_MEDICINES);
+        orderMedicines(prescription, medicinePrescription);
+      }
       if (cartFor === 'Diagnostics')
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {
       void CommonBugFender('Home_Screen_Casesheet_API', error);
-      // The user has followed a link to a cart, so they are told why there is none.
-      handleGraphQlError(error, 'We could not find a prescription of this consultation.');
+      handleGraphQlError(error, error instanceof Refusal ? NO_PRESCRIPTION : undefined);
     }
   });
 
