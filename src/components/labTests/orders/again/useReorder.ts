@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
+import { useRelativesAddress } from '@/components/shared/labTestCart/useRelativesAddress';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticReorderClicked } from '@/helpers/analytics/labTests/orders';
-import { getSelectedAddress } from '@/helpers/labTests/addresses';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { fetchTestReportGenDetails } from '@/helpers/labTests/reportDetails';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -29,6 +28,7 @@ export function useReorder() {
   const { setDiagnosticServiceabilityData } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const run = useOrderWork();
+  const takeAddress = useRelativesAddress();
 
   const openSearch = () => navigation.navigate(AppRoutes.SearchTestScene);
   const refuse = (description: string) => showVelAlert({ title: common.uhOh, description });
@@ -44,21 +44,13 @@ export function useReorder() {
       },
     });
 
-  /** The address of a relative is not in the user's list, and joins it. */
-  async function takeAddress({ patientAddressId, patientAddressObj }: ShownOrder) {
-    const id = patientAddressId ?? '';
-    if (!id || getSelectedAddress(cart.addresses, id)) return id;
-    const known = cart.addresses.length ? cart.addresses : await askForAddresses(client, user?.id ?? '');
-    const isMissing = !getSelectedAddress(known, id);
-    cart.setAddresses(isMissing && patientAddressObj ? [...known, { ...patientAddressObj, id }] : [...known]);
-    return isMissing && !patientAddressObj ? '' : id;
-  }
-
   async function openSlots(order: ShownOrder, reorder: Ready) {
     const { cartItems, place } = reorder;
     const itemIds = cartItems.map(({ id }) => id);
     const reportGenDetails = await fetchTestReportGenDetails(itemIds, place.cityId);
-    const addressId = reorder.isAddressUsable ? await takeAddress(order) : '';
+    const addressId = reorder.isAddressUsable
+      ? await takeAddress(order.patientAddressId ?? '', order.patientAddressObj)
+      : '';
 
     const patient = { ...order.patientObj, id: order.patientId ?? '' };
     if (!startBooking(cart, cartItems, patient).length) {

@@ -2,11 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import type { SymptomReport } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
-import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { showAlert } from '@/platform/alerts';
 import type { Patient } from '@/providers/appCommonValues';
-import { useCurrentPatient } from '@/providers/patients';
 import { reportEvents } from './events';
 import { bookableTests, specialityNames } from './model';
 import { useSummary } from './useSummary';
@@ -28,18 +26,10 @@ export function useReportActions(props: SymptomReportProps) {
   const navigation = useNavigation<Navigation>();
   const openSummary = useSummary(props.setLoading);
   const events = reportEvents(symptomReport, selectedPatient);
-  const current = useCurrentPatient();
-  const switchPatient = useSwitchPatient();
-
-  /** What follows from a report is for its patient: somebody else may have been selected since it came. */
-  function selectPatient() {
-    if (selectedPatient && selectedPatient.id !== current?.id) switchPatient(selectedPatient);
-  }
 
   return {
     consult() {
       events.consultClicked();
-      selectPatient();
       navigation.navigate(AppRoutes.DoctorSearchListing, {
         MoveDoctor: 'MoveDoctor',
         specialities: specialityNames(symptomReport),
@@ -49,7 +39,6 @@ export function useReportActions(props: SymptomReportProps) {
       events.bookingClicked();
       const itemIds = bookableTests(symptomReport);
       if (!itemIds.length) return showAlert('', symptomChecker.testUnavailable);
-      selectPatient();
       return props.navigateToDiagCart(itemIds);
     },
     download() {

@@ -20,15 +20,16 @@ import { SheetGreeting } from './SheetGreeting';
 const UNTIL_CLOSED = 1000;
 
 type PatientSheetProps = {
+  patient?: Patient;
   onClose: () => void;
   onChoose: (patient: Patient) => void;
+  /** Takes whom the user picks from the menu or adds by it. */
+  onTake: (patient: Patient) => void;
   onAdd: () => void;
-  /** Takes a member whom the user adds from the menu. */
-  onAdded: (patient: Patient) => void;
 };
 
 /** Asks for whom of the family the assessment is. */
-export function PatientSheet({ onClose, onChoose, onAdd, onAdded }: PatientSheetProps) {
+export function PatientSheet({ patient, onClose, onChoose, onTake, onAdd }: PatientSheetProps) {
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isPicked, setIsPicked] = useState(false);
@@ -38,6 +39,13 @@ export function PatientSheet({ onClose, onChoose, onAdd, onAdded }: PatientSheet
     const timer = setTimeout(() => close(), UNTIL_CLOSED);
     return () => clearTimeout(timer);
   }, [isPicked]);
+
+  function pick(picked: Patient) {
+    // The page on which somebody is added would lie behind the sheet.
+    if (isAddEntry(picked)) return onClose();
+    onTake(picked);
+    return setIsPicked(true);
+  }
 
   const link = hasOthers(family)
     ? { title: 'OTHERS', onPress: () => setIsMenuOpen(true) }
@@ -55,14 +63,13 @@ export function PatientSheet({ onClose, onChoose, onAdd, onAdded }: PatientSheet
           <RemoveIconGrey />
         </Touchable>
         <ProfileList
-          saveUserChange
+          selected={patient}
           showList={isMenuOpen}
           menuHidden={() => setIsMenuOpen(false)}
-          // The page on which somebody is added would lie behind the sheet.
-          onProfileChange={(picked) => (isAddEntry(picked) ? onClose() : setIsPicked(true))}
-          editProfileCallback={onAdded}
+          onProfileChange={pick}
+          editProfileCallback={onTake}
           screenName={symptomChecker.symptomTracker}
-          childView={<SheetGreeting patient={currentPatient} />}
+          childView={<SheetGreeting patient={patient} />}
         />
         <Text role="heading" aria-level={2} style={styles.question}>
           {vaccineBooking.who_is_the_patient}
@@ -73,9 +80,9 @@ export function PatientSheet({ onClose, onChoose, onAdd, onAdded }: PatientSheet
               key={one.id}
               {...generateTestID(`button-patient-${one.firstName}`)}
               accessibilityLabel={one.firstName ?? ''}
-              isChosen={one.id === currentPatient?.id}
+              isChosen={one.id === patient?.id}
               onPress={() => onChoose(one)}
-              style={[styles.person, one.id === currentPatient?.id && styles.chosen]}
+              style={[styles.person, one.id === patient?.id && styles.chosen]}
             >
               <Text numberOfLines={1} style={styles.name}>
                 {one.firstName}

@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
 import { openFile, saveContent } from '@/platform/files';
 import type { Patient } from '@/providers/appCommonValues';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -64,12 +65,13 @@ async function startConversation() {
   await press('PROCEED');
 }
 
-test('the report and the lab tests are for whoever was chosen, also when somebody else is selected later', async () => {
+test('the report and the lab tests are for whoever was chosen, and the patient of the application stays', async () => {
   await showWidget('9800319201', Tracker, [
     AppRoutes.EditProfile,
     AppRoutes.TestSlotSelection,
     AppRoutes.DoctorSearchListing,
   ]);
+  const user = now.currentPatient!;
   await press('PROCEED');
   await press('Select Another Member');
   await press('+ADD MEMBER');
@@ -90,20 +92,14 @@ test('the report and the lab tests are for whoever was chosen, also when somebod
   await say(await answer('Fever'));
   await screen.findByText(/^Thank you Rohan\./);
 
-  const selectAsha = () => act(() => now.setCurrentPatientId(personCalled('Asha').id));
-  await selectAsha();
-  screen.getByText(/^Thank you Rohan\./);
   await fireEvent.press(screen.getAllByRole('button', { name: 'CONSULT DOCTOR' })[0]!);
   expect(await whereItLed()).toEqual([
     AppRoutes.DoctorSearchListing,
     { MoveDoctor: 'MoveDoctor', specialities: [expect.stringContaining('General Physician')] },
   ]);
-  expect(now.currentPatient?.id).toBe(rohan.id);
 
-  await selectAsha();
   await press('BOOK LAB TESTS');
   expect(await whereItLed()).toEqual([AppRoutes.TestSlotSelection, undefined]);
-  expect(now.currentPatient?.id).toBe(rohan.id);
   const { cartItems, patientCartItems, deliveryAddressId } = now.cart;
   // The panel contains the blood count, which is not paid for twice.
   const chosen = cartItems.filter(({ isSelected }) => isSelected).map(({ name }) => name);
@@ -111,7 +107,9 @@ test('the report and the lab tests are for whoever was chosen, also when somebod
   expect(chosen).not.toContain('Complete Blood Count (CBC)');
   expect(cartItems.every(({ price }) => Number(price) > 0)).toBe(true);
   expect(patientCartItems).toEqual([{ patientId: rohan.id, cartItems }]);
-  expect(deliveryAddressId).not.toBe('');
+  expect(now.cart.addresses.map(({ id }) => id)).toContain(deliveryAddressId);
+  expect(now.currentPatient).toBe(user);
+  expect(await storage.get('selectUserId')).not.toBe(rohan.id);
   expect(await toldBy('9800319201', 'Symptoms_Book lab Test Clicked')).toMatchObject({
     'Patient Name': 'Rohan Rao',
     'Suggested Lab Tests': expect.stringContaining('Complete Blood Count (CBC)'),

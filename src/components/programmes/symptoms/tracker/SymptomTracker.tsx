@@ -67,10 +67,11 @@ export function SymptomTracker() {
       {layer === 'steps' && <HowItWorks onClose={closeLayer} />}
       {layer === 'patients' && (
         <PatientSheet
+          patient={patient}
           onClose={closeLayer}
           onChoose={tracker.choose}
+          onTake={tracker.take}
           onAdd={tracker.addPatient}
-          onAdded={tracker.takeAdded}
         />
       )}
       <Spinner visible={tracker.isLoading} />

@@ -4,6 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
+import { useRelativesAddress } from '@/components/shared/labTestCart/useRelativesAddress';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -52,18 +53,24 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
+  const takeAddress = useRelativesAddress();
   const loads = useNewestWins();
+
+  const prepare = async (itemIds: number[]) => ({
+    offered: await testsOnOffer(client, itemIds, address),
+    addressId: await takeAddress(address?.id ?? '', address),
+  });
 
   return (itemIds: number[]) => {
     setLoading(true);
-    loads.run(() => inTime(testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
-      onAnswer(offered) {
+    loads.run(() => inTime(prepare(itemIds), 'Asking for the lab tests'), {
+      onAnswer({ offered, addressId }) {
         setLoading(false);
         if (!startBooking(cart, offered, patient).length) {
           const isTooYoung = offered.length > 0 && checkPatientAge(patient);
           return showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
         }
-        cart.setDeliveryAddressId(address?.id ?? '');
+        cart.setDeliveryAddressId(addressId);
         return navigation.navigate(AppRoutes.TestSlotSelection);
       },
       onFailure(error) {

@@ -1,5 +1,4 @@
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
-import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Patient } from '@/providers/appCommonValues';
@@ -9,14 +8,12 @@ import { collectionAddress } from './model';
 /** Where samples of the patient are collected; undefined until it is known, and where it is not. */
 export function usePatientAddress(patient?: Patient) {
   const client = useClient();
-  const lists = useAddressLists();
   const patientId = patient?.id ?? '';
   const { answer: addresses } = useLoad(
     'AddressBook__getAddressList',
     () => askForAddresses(client, patientId),
     {
       key: patientId,
-      onAnswer: (found) => found.length > 0 && lists.show(found),
       onFailure: (error) => postCTConsultAPIError(patient, 'symptom_tracker', 'getPatientAddressList', error),
     },
   );

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -16,14 +15,12 @@ const { INTRO, PATIENT_SELECTION, WEBVIEW_REDIRECTION, LOAD_SUMMARY } = SymptomT
 export function useSymptomTracker() {
   const navigation = useNavigation<Navigation>();
   const current = useCurrentPatient();
-  const switchPatient = useSwitchPatient();
   const [stage, setStage] = useState<Stage>(INTRO);
   const [layer, setLayer] = useState<'patients' | 'steps'>();
   const [isLoading, setLoading] = useState(false);
   const [finding, setFinding] = useState<Finding>({ chatId: '', report: {} });
-  // The answers stay those of one person, whoever is selected elsewhere meanwhile.
-  const [asked, setAsked] = useState<Patient>();
-  const patient = stage === INTRO || stage === PATIENT_SELECTION ? current : asked;
+  const [chosen, setChosen] = useState<Patient>();
+  const patient = chosen ?? current;
   const address = usePatientAddress(patient);
   const bookTests = useLabTestBooking({ patient, address, setLoading });
 
@@ -46,23 +43,25 @@ export function useSymptomTracker() {
       otherMemberClicked(patient);
       setLayer('patients');
     },
-    choose(chosen: Patient) {
-      switchPatient(chosen);
+    choose(member: Patient) {
+      setChosen(member);
       closeLayer();
     },
-    takeAdded: switchPatient,
+    /** Takes somebody and leaves the question for whom it is open. */
+    take: setChosen,
     addPatient() {
       closeLayer();
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
         mobileNumber: current?.mobileNumber,
         screenName: symptomChecker.symptomTracker,
-        goBackCallback: switchPatient,
+        goBackCallback: setChosen,
       });
     },
     begin: () => setStage(PATIENT_SELECTION),
     startConversation() {
-      setAsked(current);
+      // The answers stay those of one person, whoever is selected elsewhere meanwhile.
+      setChosen(patient);
       setStage(WEBVIEW_REDIRECTION);
     },
     showReport(found: Finding) {

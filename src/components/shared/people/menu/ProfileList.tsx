@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -21,8 +21,9 @@ type ProfileListProps = {
   /** Opens the menu when it turns true. */
   showList?: boolean;
   menuHidden?: () => void;
-  /** The choice holds for the whole application; otherwise only the caller learns of it. */
+  /** The choice holds for the whole application; otherwise only the caller learns of it, and says who is `selected`. */
   saveUserChange?: boolean;
+  selected?: Patient;
   onProfileChange?: (patient: Patient) => void;
   cleverTapProfileClickEvent?: () => void;
   cleverTapEventForAddMemberClick?: () => void;
@@ -41,9 +42,8 @@ export function ProfileList(props: ProfileListProps) {
   const loadRecordNotificationCounts = useRecordCounts();
   const switchPatient = useSwitchPatient();
   useFollowLinked(onProfileChange);
-  const [chosenId, setChosenId] = useState<string>();
 
-  const selected = saveUserChange ? currentPatient : family.find(({ id }) => id === chosenId);
+  const selected = saveUserChange ? currentPatient : props.selected;
   const profiles = profilesToPick(family, selected, currentPatient);
 
   const isEmpty = family.length === 0;
@@ -68,9 +68,9 @@ export function ProfileList(props: ProfileListProps) {
     if (!patient) return;
     onProfileChange?.(patient);
     if (isAddEntry(patient)) return addMember();
-    setChosenId(patient.id);
+    if (!saveUserChange) return;
     void loadRecordNotificationCounts(patient.id);
-    if (saveUserChange) switchPatient(patient);
+    switchPatient(patient);
   }
 
   return (
