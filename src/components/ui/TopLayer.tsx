@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { use, type ReactNode } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- The one place for it.
 import { Modal } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -14,12 +15,20 @@ export type TopLayerProps = {
   'aria-label'?: string;
 };
 
-/** Lies above everything, also above layers that were opened before it. Draw it only while it is open. */
-export function TopLayer({ children, ...props }: TopLayerProps) {
+/**
+ * Lies above everything, also above layers that were opened before it. Draw it only while it is open. A layer of a
+ * screen shows only while that screen does: a link may open another meanwhile.
+ */
+export const TopLayer = (props: TopLayerProps) =>
+  use(NavigationContext) ? <ScreenLayer {...props} /> : <Layer {...props} isShown />;
+
+const ScreenLayer = (props: TopLayerProps) => <Layer {...props} isShown={useIsFocused()} />;
+
+function Layer({ children, isShown, ...props }: TopLayerProps & { isShown: boolean }) {
   useLateTaps();
   useKeptFocus(props['aria-label']);
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent {...props}>
+    <Modal visible={isShown} transparent statusBarTranslucent navigationBarTranslucent {...props}>
       <SafeAreaInsetsContext value={useWindowEdges()}>{children}</SafeAreaInsetsContext>
     </Modal>
   );
