@@ -1,8 +1,8 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { diagnosticSaveBookHcCollectionV2, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { createAddition } from '@/helpers/addition';
-import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { createPlacement } from '@/helpers/placement';
+import { SaveError } from '@/helpers/settle';
 import type { BookingInput } from '../../checkout/placing/inputs';
 
 /** An order by the names of its prescriptions: their addresses may be new each time. */
@@ -32,37 +32,18 @@ async function send(client: VeloraClient, input: BookingInput): Promise<Order> {
 }
 
 /** Places one order from prescriptions, however often it is tried, and gives its id. */
-export function createPlacement() {
-  const addition = createAddition<string[], Order>();
-  let patientBefore = '';
-  let known: Order[] | undefined;
-
-  async function place(client: VeloraClient, mobileNumber: string, input: BookingInput): Promise<Order> {
+export function createPrescriptionOrder() {
+  const place = createPlacement<string[], Order>();
+  return async (client: VeloraClient, mobileNumber: string, input: BookingInput) => {
     const [visit] = input.patientObjWithLineItems ?? [];
     const patientId = visit?.patientID ?? '';
-    const ask = () => askForOrders(client, mobileNumber, patientId);
-    const startAnew = () => {
-      addition.done();
-      known = undefined;
-    };
-    if (patientId !== patientBefore) startAnew();
-    patientBefore = patientId;
-    known ??= await askWhatIsHeld(ask).catch((error: Error) => {
-      throw new SaveError('notSaved', error.message);
-    });
-    return addition.add({
+    const { id } = await place({
+      patientId,
       sent: namesIn(visit?.prescriptions),
-      known,
-      ask,
+      ask: () => askForOrders(client, mobileNumber, patientId),
       holds: ({ names }, sent) => isEqual(names, sent),
       send: () => send(client, input),
-      // The user has changed what goes along since: that is another order.
-      correct() {
-        startAnew();
-        return place(client, mobileNumber, input);
-      },
     });
-  }
-
-  return async (...booking: Parameters<typeof place>) => (await place(...booking)).id;
+    return id;
+  };
 }

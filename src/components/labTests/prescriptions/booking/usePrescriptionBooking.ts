@@ -21,7 +21,7 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { BookingInput } from '../../checkout/placing/inputs';
 import { orderEntries, type OrderEntry } from './entries';
 import { createFiling } from './filing';
-import { createPlacement } from './placing';
+import { createPrescriptionOrder } from './placing';
 import { isFile, type HeldPrescription } from './types';
 
 const NOT_FILED = 'Your prescriptions could not be uploaded. They are still here: please try again.';
@@ -59,7 +59,7 @@ export function usePrescriptionBooking(
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { showVelAlert, setLoading } = useUIElements();
   const [file] = useState(createFiling);
-  const [place] = useState(createPlacement);
+  const [place] = useState(createPrescriptionOrder);
   const { run } = useSaving((failure) => showVelAlert({ title: common.uhOh, description: textOf(failure) }));
 
   async function fileAll({ patient, prescriptions }: PrescriptionBooking) {

@@ -1,7 +1,7 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
-import { createAddition } from '@/helpers/addition';
-import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { createPlacement } from '@/helpers/placement';
+import { SaveError } from '@/helpers/settle';
 
 /** An order by its number. */
 type Order = { id: string };
@@ -35,38 +35,20 @@ async function askForOrders(client: VeloraClient, patientId: string): Promise<Or
 }
 
 /** Places one order by prescription, however often it is tried, and gives its number. */
-export function createPlacement() {
-  const addition = createAddition<string, Order>();
-  let patientBefore = '';
-  let known: Order[] | undefined;
+export function createPrescriptionOrder() {
+  const place = createPlacement<string, Order>();
   /** The content that was sent last: the list of orders does not tell the content of each. */
   let sentLast = '';
 
-  return async function place(placing: Placing): Promise<number> {
-    const { client, patientId, content, send } = placing;
-    const ask = () => askForOrders(client, patientId);
-    const startAnew = () => {
-      addition.done();
-      known = undefined;
-    };
-    if (patientId !== patientBefore) startAnew();
-    patientBefore = patientId;
-    known ??= await askWhatIsHeld(ask).catch((error: Error) => {
-      throw new SaveError('notSaved', error.message);
-    });
-    const { id } = await addition.add({
+  return async ({ client, patientId, content, send }: Placing) => {
+    const { id } = await place({
+      patientId,
       sent: JSON.stringify(content),
-      known,
-      ask,
+      ask: () => askForOrders(client, patientId),
       holds: (_, sent) => sent === sentLast,
       async send() {
         sentLast = JSON.stringify(content);
         return { id: String(await send()) };
-      },
-      // An attempt without an answer has arrived, but the user has changed the order since: it is placed anew.
-      async correct() {
-        startAnew();
-        return { id: String(await place(placing)) };
       },
     });
     return Number(id);

@@ -15,7 +15,7 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { createPlacement, unsureText } from './placing';
+import { createPrescriptionOrder, unsureText } from './placing';
 
 /** The pharmacy has refused the order; the message says why. */
 class Refusal extends SaveError {
@@ -36,7 +36,7 @@ export function usePlacement() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { showVelAlert } = useUIElements();
-  const [placeOnce] = useState(createPlacement);
+  const [placeOnce] = useState(createPrescriptionOrder);
   const { isBusy, run } = useSaving((failure) =>
     showVelAlert({
       title: common.uhOh,

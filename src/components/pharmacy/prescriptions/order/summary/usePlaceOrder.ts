@@ -14,7 +14,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useAddressCompletion } from '../../../places/useAddressCompletion';
 import { callTime } from '../callTime';
-import { createPlacement, unsureText } from '../placing';
+import { createPrescriptionOrder, unsureText } from '../placing';
 import { useSubmitted } from '../useSubmitted';
 import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
@@ -34,7 +34,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
   const finish = useSubmitted();
   const completeAddress = useAddressCompletion();
   const storeFiles = useStoredFiles(patientId);
-  const [placeOnce] = useState(createPlacement);
+  const [placeOnce] = useState(createPrescriptionOrder);
   const { isBusy, run } = useSaving(tellFailure);
 
   function tellFailure(failure: unknown) {
