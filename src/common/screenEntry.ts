@@ -17,6 +17,12 @@ export type Declared<Line extends Routes> = {
   [Name in keyof Line]: Line[Name] extends Taking<infer Params> ? Params : never;
 };
 
+/** Fetches a screen along with what it would only ask for once it is there. It does so again, and learns of a failure. */
+export function along<Screen>(screen: Promise<Screen>, rest: Promise<unknown>) {
+  void rest.catch(() => {});
+  return screen;
+}
+
 /** Where the code of each screen of a product line is. */
 export type Screens<Line extends Routes> = Record<keyof Line, () => Promise<ComponentType>>;
 

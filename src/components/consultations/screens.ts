@@ -1,13 +1,15 @@
 import { AppRoutes } from '@/common/routes';
-import type { Screens } from '@/common/screenEntry';
+import { along, type Screens } from '@/common/screenEntry';
 import type { routes } from './routes';
 
 export const screens: Screens<typeof routes> = {
   [AppRoutes.ConsultHomeScreen]: async () =>
-    (await import('./home/screen/ConsultHomeScreen')).ConsultHomeScreen,
+    (await along(import('./home/screen/ConsultHomeScreen'), import('./home/screen/TabbedSections')))
+      .ConsultHomeScreen,
   [AppRoutes.AllSpecialities]: async () => (await import('./doctors/search/AllSpecialities')).AllSpecialities,
   [AppRoutes.DoctorSearchListing]: async () =>
-    (await import('./doctors/listing/DoctorSearchListing')).DoctorSearchListing,
+    (await along(import('./doctors/listing/DoctorSearchListing'), import('./doctors/listing/ListContent')))
+      .DoctorSearchListing,
   [AppRoutes.SelectLocation]: async () => (await import('./doctors/place/SelectLocation')).SelectLocation,
   [AppRoutes.SlotSelection]: async () => (await import('./slots/SlotSelection')).SlotSelection,
   [AppRoutes.PaymentCheckout]: async () =>

@@ -1,9 +1,10 @@
 import { AppRoutes } from '@/common/routes';
-import type { Screens } from '@/common/screenEntry';
+import { along, type Screens } from '@/common/screenEntry';
 import type { routes } from './routes';
 
 export const screens: Screens<typeof routes> = {
-  [AppRoutes.Tests]: async () => (await import('./home/Tests')).Tests,
+  [AppRoutes.Tests]: async () =>
+    (await along(import('./home/Tests'), import('./home/sections/HomeSections'))).Tests,
   [AppRoutes.MedAndTestCart]: async () => (await import('./cart/chooser/MedAndTestCart')).MedAndTestCart,
   [AppRoutes.EmptyTestsCart]: async () => (await import('./cart/empty/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./orders/report/TestPdfRender')).TestPdfRender,

@@ -1,13 +1,11 @@
 import { AppRoutes } from '@/common/routes';
-import type { Screens } from '@/common/screenEntry';
+import { along, type Screens } from '@/common/screenEntry';
 import type { routes } from './routes';
 
 export const screens: Screens<typeof routes> = {
-  [AppRoutes.Medicine]: async () => {
-    // Its sections come by the routines of the store. Whoever needs them asks again, and learns of a failure.
-    void import('@/store/routines').catch(() => {});
-    return (await import('./home/page/Medicine')).Medicine;
-  },
+  [AppRoutes.Medicine]: async () =>
+    // Its sections come by the routines of the store.
+    (await along(import('./home/page/Medicine'), import('@/store/routines'))).Medicine,
   [AppRoutes.ViewCouponsList]: async () =>
     (await import('./offers/couponList/ViewCouponsList')).ViewCouponsList,
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, startTransition, Suspense, useState } from 'react';
+import { lazy, startTransition, Suspense, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { patiently } from '@/common/patiently';
@@ -42,6 +42,9 @@ export function Tests() {
   const { bottom } = useSafeAreaInsets();
   const isTab = useRoute().name === AppRoutes.TESTS;
   const [hasStood, setHasStood] = useState(false);
+  useEffect(() => {
+    if (isReady) startTransition(() => setHasStood(true));
+  }, [isReady]);
 
   return (
     <TestsHomeContext value={home}>
@@ -63,11 +66,7 @@ export function Tests() {
               contentContainerStyle={{ paddingBottom: room }}
             >
               <Suspense fallback={<View style={styles.waiting}>{renderTestDiagonosticsShimmer()}</View>}>
-                <HomeSections
-                  offer={offer}
-                  own={own}
-                  onShown={() => startTransition(() => setHasStood(true))}
-                />
+                <HomeSections offer={offer} own={own} />
               </Suspense>
             </ScrollView>
           )}

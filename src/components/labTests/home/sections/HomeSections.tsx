@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { patiently } from '@/common/patiently';
 import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
@@ -17,16 +17,14 @@ import type { Section } from './types';
 import type { Offer } from './useOffer';
 import { WhyBookUs } from './WhyBookUs';
 
-type HomeSectionsProps = { offer: Offer; own: OwnData; onShown: () => void };
+type HomeSectionsProps = { offer: Offer; own: OwnData };
 
 /** The script of the user's own orders is fetched while the operator's offer shows. */
 const fetchOwnOrders = () => patiently(() => import('../ownOrders/OwnOrders'));
 const OwnOrders = lazy(async () => ({ default: (await fetchOwnOrders()).OwnOrders }));
 
 /** The body of the lab-test home: what the operator offers, and between it what is the user's own. */
-export function HomeSections({ offer, own, onShown }: HomeSectionsProps) {
-  const tell = useEffectEvent(onShown);
-  useEffect(() => tell(), []);
+export function HomeSections({ offer, own }: HomeSectionsProps) {
   const { sections } = offer;
   const draw = (section: Section, index: number) => (
     <SectionBoundary
