@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
 import { inTimeZones, setClock } from '../../jest/timeZones';
-import { AppConfig } from '@/config/AppConfig';
-import * as show from './dateDisplay';
 import * as dates from './dates';
 
 const SECOND = 1000;
@@ -85,9 +82,6 @@ inTimeZones(() => {
   test('dates in words', () => {
     expect(dates.timeTo12HrFormat('2024-06-14T09:05:00')).toBe('9:05 AM');
     expect(dates.getFormattedDateTimeWithBefore('2024-03-05T19:30:00')).toBe('5th March before 07:30 PM');
-    expect(show.getPrescriptionDate('2024-06-14T00:01:00')).toBe('Today');
-    expect(show.getPrescriptionDate('2024-06-13T23:59:00')).toBe('Yesterday');
-    expect(show.getPrescriptionDate('2023-06-14T10:00:00')).toBe('14 Jun 2023');
     expect(dates.monthDiff(new Date(2023, 10, 30), new Date(2024, 1, 1))).toBe(3);
     expect(dates.convertDateToEpochFormat(new Date(1999))).toBe('$D_1');
     expect([null, new Date(NaN)].map(dates.convertDateToEpochFormat)).toEqual(['', '']);
@@ -103,47 +97,12 @@ inTimeZones(() => {
       const texts = [
         dates.timeTo12HrFormat(unreadable),
         dates.getFormattedDateTimeWithBefore(unreadable),
-        show.getPrescriptionDate(unreadable === '2024-13-45' ? '' : unreadable),
-        show.getDate(unreadable),
-        show.dateFormatter(unreadable),
-        show.getDateWithDay(unreadable),
+        dates.getDate(unreadable),
+        dates.dateFormatter(unreadable),
+        dates.getDateWithDay(unreadable),
       ];
       expect(new Set(texts)).toEqual(new Set(['Invalid date']));
     }
-  });
-
-  test.each([
-    [0, AppConfig.Configuration.CONSULT_DELAY_MINUTES],
-    [-3, AppConfig.Configuration.CONSULT_DELAY_MINUTES],
-    [0.5, 5],
-    [5, 5],
-    [6, 6],
-    [60, 60],
-    [61, 60],
-  ])('a delay of %d minutes opens a window of %d', (delay, minutes) => {
-    const end = dayjs('2024-06-14T10:00:00').add(minutes, 'minute').format('hh:mm A');
-    expect(dates.getConsultDelayMessage('2024-06-14T10:00:00', delay)).toBe(
-      `Doctor will call you between 10:00 AM - ${end}`,
-    );
-  });
-
-  test('follow-up questions end with the window of the newest senior case sheet', () => {
-    const sheets = [
-      { doctorType: 'SENIOR', followUpAfterInDays: '3' },
-      null,
-      { doctorType: 'JUNIOR', version: 9, followUpAfterInDays: '30' },
-      { doctorType: 'SENIOR', version: 2, followUpAfterInDays: '5' },
-    ];
-    expect(dates.followUpChatDaysCaseSheet(sheets)).toEqual([sheets[3], sheets[0]]);
-    expect(dates.followUpChatDaysCaseSheet(undefined)).toBeUndefined();
-
-    const isPast = (given: typeof sheets | null, span: number, status = 'COMPLETED') =>
-      dates.isPastAppointment(given, { status, appointmentDateTime: later(span) });
-    expect([isPast(sheets, -5 * DAY), isPast(sheets, -5 * DAY + 1)]).toEqual([true, false]);
-    expect([isPast(null, -7 * DAY), isPast([sheets[2] ?? null], -7 * DAY + 1)]).toEqual([true, false]);
-    expect(isPast([{ doctorType: 'SENIOR', followUpAfterInDays: '0' }], 0)).toBe(true);
-    expect(isPast(null, DAY, 'CANCELLED')).toBe(true);
-    expect(dates.isPastAppointment(null, { appointmentDateTime: 'soon' })).toBe(false);
   });
 
   test.each([
@@ -161,14 +120,14 @@ inTimeZones(() => {
   });
 
   test('days have names while they are near', () => {
-    expect(show.dateFormatter('2024-06-14T21:05:00')).toBe('Today, 9:05 PM');
-    expect(show.dateFormatter('2024-06-15T00:30:00')).toBe('Tomorrow, 12:30 AM');
-    expect(show.dateFormatter('2024-06-13T21:05:00')).toBe('13 Jun 2024, 9:05 PM');
-    expect(show.dateFormatter('2024-06-16')).toBe('16 Jun 2024, 12:00 AM');
-    expect(show.getDateWithDay('2024-06-16')).toBe('Sun,  16 Jun 2024, 12:00 AM');
-    expect(show.getDate()).toBe('14 Jun 2024, 10:00 AM');
-    expect(show.dateFormatterDDMM('2024-03-07T21:05:00', 'DD/MM')).toBe('07/03');
-    expect(show.timeDifferenceInDays(36 * HOUR, 0)).toBe(1.5);
+    expect(dates.dateFormatter('2024-06-14T21:05:00')).toBe('Today, 9:05 PM');
+    expect(dates.dateFormatter('2024-06-15T00:30:00')).toBe('Tomorrow, 12:30 AM');
+    expect(dates.dateFormatter('2024-06-13T21:05:00')).toBe('13 Jun 2024, 9:05 PM');
+    expect(dates.dateFormatter('2024-06-16')).toBe('16 Jun 2024, 12:00 AM');
+    expect(dates.getDateWithDay('2024-06-16')).toBe('Sun,  16 Jun 2024, 12:00 AM');
+    expect(dates.getDate()).toBe('14 Jun 2024, 10:00 AM');
+    expect(dates.dateFormatterDDMM('2024-03-07T21:05:00', 'DD/MM')).toBe('07/03');
+    expect(dates.timeDifferenceInDays(36 * HOUR, 0)).toBe(1.5);
   });
 });
 
@@ -183,5 +142,5 @@ test.each([
   [1, '0 hours 1 minute'],
   [0, '0 hours '],
 ])('%d minutes read "%s"', (minutes, expected) => {
-  expect(show.convertMinsToHrsMins(minutes)).toBe(expected);
+  expect(dates.convertMinsToHrsMins(minutes)).toBe(expected);
 });

@@ -1,5 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { AppConfig } from '@/config/AppConfig';
 
 export type Instant = Date | number | string | null | undefined;
 
@@ -64,6 +63,34 @@ export const isTomorrowsDate = (instant?: Instant) =>
 
 export const timeTo12HrFormat = (instant?: Instant) => showDate(calendarRead(instant), 'h:mm A');
 
+const DATE_AND_TIME = 'DD MMM YYYY, h:mm A';
+
+export const dateFormatterDDMM = (date: Instant, pattern: string) => showDate(calendarRead(date), pattern);
+
+/** Now, when no date is given. */
+export const getDate = (date?: Instant) => dateFormatterDDMM(date, DATE_AND_TIME);
+
+export function dateFormatter(date: Instant) {
+  if (isTodaysDate(date)) return `Today, ${dateFormatterDDMM(date, 'h:mm A')}`;
+  if (isTomorrowsDate(date)) return `Tomorrow, ${dateFormatterDDMM(date, 'h:mm A')}`;
+  return getDate(date);
+}
+
+export const timeDifferenceInDays = (one: number, other: number) => (one - other) / DAY;
+
+export const getDateWithDay = (date: Instant) => dateFormatterDDMM(date, `ddd,  ${DATE_AND_TIME}`);
+
+export function convertMinsToHrsMins(duration: number) {
+  const total = Math.round(duration);
+  const hours = Math.floor(total / 60);
+  const minutes = total % 60;
+  if (!minutes) return `${hours} ${hours === 1 ? 'hour' : 'hours'} `;
+  const ending = minutes === 1 ? '' : 's';
+  return hours
+    ? `${hours} ${hours === 1 ? 'hr' : 'hrs'} ${minutes} min${ending}`
+    : `0 hours ${minutes} minute${ending}`;
+}
+
 /** The form in which the engagement service takes dates. */
 export const convertDateToEpochFormat = (date?: Date | null) =>
   date && !Number.isNaN(date.getTime()) ? `$D_${Math.floor(date.getTime() / SECOND)}` : '';
@@ -86,41 +113,6 @@ export function getFormattedDateTimeWithBefore(instant?: Instant) {
   if (!date.isValid()) return showDate(date, '');
   const day = date.date();
   return `${day}${getFormattedDaySubscript(day)} ${date.format('MMMM')} before ${date.format('hh:mm A')}`;
-}
-
-export function getConsultDelayMessage(instant?: Instant, delay = 0) {
-  const start = calendarRead(instant);
-  const minutes =
-    delay > 0 ? Math.min(Math.max(delay, 5), 60) : AppConfig.Configuration.CONSULT_DELAY_MINUTES;
-  const end = start.add(minutes, 'minute');
-  return `Doctor will call you between ${showDate(start, 'hh:mm A')} - ${showDate(end, 'hh:mm A')}`;
-}
-
-type CaseSheet = {
-  doctorType?: string | null;
-  version?: number | null;
-  followUpAfterInDays?: string | number | null;
-};
-
-/** The senior doctors' case sheets, the newest version first. */
-export function followUpChatDaysCaseSheet<
-  Sheet extends CaseSheet,
-  Given extends null | undefined = undefined,
->(caseSheets: readonly (Sheet | null | undefined)[] | Given) {
-  if (!caseSheets?.length) return caseSheets as Sheet[] | Given;
-  return caseSheets
-    .filter((sheet): sheet is Sheet => !!sheet && sheet.doctorType !== 'JUNIOR')
-    .sort((one, other) => (other.version ?? 1) - (one.version ?? 1));
-}
-
-/** An appointment is over when it was cancelled or its time for follow-up questions has run out. */
-export function isPastAppointment(
-  caseSheets: readonly (CaseSheet | null | undefined)[] | null | undefined,
-  appointment: { status?: string | null; appointmentDateTime?: Instant },
-) {
-  const days = Number(followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays || 7);
-  const end = dayjs(instantRead(appointment.appointmentDateTime)).add(days, 'day');
-  return appointment.status === 'CANCELLED' || end.valueOf() <= Date.now();
 }
 
 /** The time left in its largest fitting unit; nothing once it has passed. */

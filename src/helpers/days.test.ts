@@ -1,5 +1,5 @@
 import { inTimeZones, setClock } from '../../jest/timeZones';
-import { getPrescriptionDate } from './dateDisplay';
+import { getPrescriptionDate } from '@/helpers/records/healthRecords';
 import { dayOf, dayOfVisit, dayToStore, storedDay } from './days';
 
 inTimeZones(() => {

@@ -79,3 +79,8 @@ export async function setCrashlyticsAttributes(profile: Partial<Profile>) {
 }
 // Later reports must not carry the name of a user who has signed out.
 onSignOut(() => setCrashlyticsAttributes({}));
+
+export const setRefereeFlagForNewRegisterUser = (isReferee: boolean) => void cleverTap.login({ isReferee });
+
+export const updateUserProfileWithReferrInformation = (count: number) =>
+  void cleverTap.login({ TotalReferredUsers: count });

@@ -2,7 +2,7 @@ import { needHelpScreen } from '@/config/strings/help';
 import { labTestDateLabels, medicineDateLabels, STATUS_OPERATIONS } from '@/config/tables/orderDates';
 import { medicineOrderStatuses, type OrderTrait } from '@/config/tables/medicineOrderStatuses';
 import { alternativeTestOrderStatusTexts, testOrderStatusTexts } from '@/config/tables/orderStatusTexts';
-import { getDateWithDay } from './dateDisplay';
+import { getDateWithDay } from '@/helpers/dates';
 import { instantRead, type Instant } from './dates';
 import { g } from './safeAccess';
 import { capitalizeWords, trimTextWithEllipsis } from './text';

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Suspense, type ReactElement } from 'react';
 import { landingPage } from '@/config/landingPage';
-import { getPhrNotificationAllCount } from '@/helpers/profiles';
+import { getPhrNotificationAllCount } from '@/helpers/records/healthRecords';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';

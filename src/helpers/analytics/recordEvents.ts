@@ -1,6 +1,6 @@
 import type { Maybe } from '@/common/maybe';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
-import { getUsageKey } from '@/helpers/profiles';
+import { getUsageKey } from '@/helpers/records/healthRecords';
 import { removeObjectNullUndefinedProperties } from '@/helpers/safeAccess';
 import type { Attributes } from '@/platform/analytics';
 import type { CleverTapEvent } from './names';

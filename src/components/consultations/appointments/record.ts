@@ -5,7 +5,7 @@ import type {
 } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Loose } from '@/helpers/consultations/doctorRecord';
-import { followUpChatDaysCaseSheet } from '@/helpers/dates';
+import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
 
 type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullable<Item> : never;
 type Listed = ItemOf<

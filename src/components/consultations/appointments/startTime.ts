@@ -1,5 +1,4 @@
-import { isTodaysDate, type Instant } from '@/helpers/dates';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { isTodaysDate, type Instant, dateFormatterDDMM } from '@/helpers/dates';
 
 /** Minutes before the start until which an appointment can be moved or cancelled. */
 export const LAST_CALL = 15;

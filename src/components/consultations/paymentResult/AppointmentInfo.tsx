@@ -8,8 +8,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
-import { getDate } from '@/helpers/dateDisplay';
-import { getConsultDelayMessage } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
+import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
 import { generateTestID } from '@/helpers/testId';
 import type { ConsultResultParams } from './model';
 

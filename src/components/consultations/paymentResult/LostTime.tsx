@@ -8,7 +8,7 @@ import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { goToConsultHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 

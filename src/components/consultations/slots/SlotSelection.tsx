@@ -12,7 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultModeTab } from '@/config/strings/consultations';
-import { getConsultDelayMessage } from '@/helpers/dates';
+import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorSummary } from './DoctorSummary';
 import { IncompleteProfile } from './IncompleteProfile';

@@ -4,7 +4,7 @@ import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
 import { today, type Day } from '@/helpers/days';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
 

@@ -1,6 +1,6 @@
 import type { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import type { TransferInfo } from '../room/protocol';
 

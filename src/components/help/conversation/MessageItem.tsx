@@ -5,7 +5,7 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Message } from '../shared/conversations';
 import { filesIn } from './model';
 import { SentFile } from './SentFile';

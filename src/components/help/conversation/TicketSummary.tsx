@@ -3,7 +3,7 @@ import type { HelpTicket } from '@/components/shared/help/records';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { TicketStatusIndicator } from '../shared/TicketStatusIndicator';
 
 /** What the enquiry is about. Of one that a link names there is nothing to tell until it is found. */

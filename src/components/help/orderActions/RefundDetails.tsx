@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refundTakes } from '@/config/strings/payments';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { TicketStatusIndicator } from './TicketStatusIndicator';
 

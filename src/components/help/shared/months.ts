@@ -1,4 +1,4 @@
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 
 type Text = string | null | undefined;
 

@@ -4,7 +4,7 @@ import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { spacedRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 type OrderInfoProps = { orderDateTime?: string | null; paymentMode?: string };

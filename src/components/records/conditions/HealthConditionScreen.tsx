@@ -1,6 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dateDisplay';
-import { editDeleteData, getSourceName } from '@/helpers/profiles';
+import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/records/healthRecords';
 import { nameFormater } from '@/helpers/text';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { HealthRecordCard } from '../parts/HealthRecordCard';

@@ -1,6 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dateDisplay';
-import { editDeleteData, getSourceName } from '@/helpers/profiles';
+import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/records/healthRecords';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
 import { bills, hospitalizations, insurances, type ListedRecord, type RecordKind } from './kinds';
 import { RecordListFrame } from './RecordListFrame';

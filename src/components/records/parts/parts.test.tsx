@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/ui/Text';
-import { editDeleteData } from '@/helpers/profiles';
+import { editDeleteData } from '@/helpers/records/healthRecords';
 import { sourceText, tagName } from './cardTexts';
 import { CollapseCard } from './CollapseCard';
 import { getEmptyListComponent } from './emptyList';

@@ -3,7 +3,7 @@ import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { common } from '@/config/strings/common';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { getSourceName } from '@/helpers/profiles';
+import { getSourceName } from '@/helpers/records/healthRecords';
 import { doctorTitled } from '@/helpers/text';
 import type { RecordFile } from '../download/model';
 import { sourceText } from '../parts/cardTexts';

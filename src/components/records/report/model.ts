@@ -3,7 +3,7 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { getSourceName } from '@/helpers/profiles';
+import { getSourceName } from '@/helpers/records/healthRecords';
 import { isDate } from '../record/model';
 
 type Text = string | null | undefined;

@@ -1,5 +1,5 @@
 import { common } from '@/config/strings/common';
-import { editDeleteData } from '@/helpers/profiles';
+import { editDeleteData } from '@/helpers/records/healthRecords';
 import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';

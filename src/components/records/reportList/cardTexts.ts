@@ -1,4 +1,4 @@
-import { getPrescriptionDate } from '@/helpers/dateDisplay';
+import { getPrescriptionDate } from '@/helpers/records/healthRecords';
 import { isOwn, sourceOf } from '../report/model';
 import { FILTER_TYPE, packageOf, type ListedReport, type SingleCard, type Sorting } from './model';
 

@@ -1,5 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getSourceName } from '@/helpers/profiles';
+import { getSourceName } from '@/helpers/records/healthRecords';
 import type { Stored } from '../form/kinds/kind';
 
 /** Vaccinations have no site, which the cards of records look for. */

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { updateUserProfileWithReferrInformation } from '@/helpers/profiles';
+import { updateUserProfileWithReferrInformation } from '@/helpers/identities';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { askForRewards } from '../shared/rewards';

@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { INSERT_REFEREE_DATA_TO_REFERRER } from '@/graphql/documents/account/referral';
 import { deviceType } from '@/graphql/thisDevice';
 import { postAppsFlyerEvent } from '@/helpers/analytics/senders';
-import { setRefereeFlagForNewRegisterUser } from '@/helpers/profiles';
+import { setRefereeFlagForNewRegisterUser } from '@/helpers/identities';
 import { storage } from '@/platform/storage';
 
 /** What the attribution service told of the link that brought the installation. */

@@ -1,7 +1,7 @@
 import { CleverTapEventName as events, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { followUpChatDaysCaseSheet } from '@/helpers/dates';
+import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';

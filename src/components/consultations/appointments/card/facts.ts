@@ -1,4 +1,5 @@
-import { calendarRead, followUpChatDaysCaseSheet, getDiffInDays } from '@/helpers/dates';
+import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
+import { calendarRead, getDiffInDays } from '@/helpers/dates';
 import { isAwaitingMove, isMissed, isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 

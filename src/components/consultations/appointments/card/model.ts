@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
-import { dateFormatterDDMM, getDate } from '@/helpers/dateDisplay';
-import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
+import { isPastAppointment } from '@/helpers/consultations/appointments';
+import { dateFormatterDDMM, getDate } from '@/helpers/dates';
+import { isTomorrowsDate } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';

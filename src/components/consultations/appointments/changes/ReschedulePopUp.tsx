@@ -4,7 +4,7 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
 import type { Offer, Rescheduling } from './useReschedule';

@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { exactRupees } from '@/helpers/money';
 import type { BankPayment } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';

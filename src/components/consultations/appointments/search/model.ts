@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
+import { isPastAppointment } from '@/helpers/consultations/appointments';
+import { dateFormatterDDMM } from '@/helpers/dates';
+import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { isPastAppointment } from '@/helpers/dates';
+import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { getApptDetailRoute } from '@/helpers/navigation';
 import { CommonLogEvent } from '@/platform/logging';
 import { isOnline } from '../changes/model';

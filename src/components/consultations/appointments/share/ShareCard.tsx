@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
 import type { AppointmentRecord } from '../record';

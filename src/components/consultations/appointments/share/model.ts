@@ -1,4 +1,5 @@
-import { instantRead, isPastAppointment } from '@/helpers/dates';
+import { isPastAppointment } from '@/helpers/consultations/appointments';
+import { instantRead } from '@/helpers/dates';
 import type { SharedFile } from '@/platform/incomingShares';
 import type { AppointmentRecord } from '../record';
 

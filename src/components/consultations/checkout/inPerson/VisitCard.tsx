@@ -7,7 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatter } from '@/helpers/dateDisplay';
+import { dateFormatter } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { clinicAddress, professionOf } from './model';

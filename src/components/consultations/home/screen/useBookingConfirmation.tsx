@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { dateFormatter } from '@/helpers/dateDisplay';
+import { dateFormatter } from '@/helpers/dates';
 import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ConsultHomeParams } from '../types';

@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';

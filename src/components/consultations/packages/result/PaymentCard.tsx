@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
 import { useCurrentPatient } from '@/providers/patients';

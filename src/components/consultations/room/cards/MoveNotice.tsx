@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { isAwaitingMove } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
 import { codes, type ChatMessage } from '../protocol';

@@ -8,7 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { getFormattedDaySubscript, calendarRead } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';

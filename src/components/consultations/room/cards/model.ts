@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Entry } from '../core/state';
 import { isDrawn, type ChatMessage } from '../protocol';
 

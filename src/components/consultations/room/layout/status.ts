@@ -1,5 +1,5 @@
 import { AppConfig } from '@/config/AppConfig';
-import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dates';
 import { calendarRead } from '@/helpers/dates';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';

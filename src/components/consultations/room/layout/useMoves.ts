@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
 import { checkIfRescheduleAppointment, getNextAvailableSlots } from '@/graphql/calls/consultations';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { instantRead } from '@/helpers/dates';
 import { CommonLogEvent } from '@/platform/logging';
 import { isAwaitingMove } from '../../appointments/changes/model';

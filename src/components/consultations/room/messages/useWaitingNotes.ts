@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getConsultDelayMessage } from '@/helpers/dates';
+import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { isJustPast, isSoon } from '../../appointments/startTime';

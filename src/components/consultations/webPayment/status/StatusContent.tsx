@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
-import { getDate } from '@/helpers/dateDisplay';
+import { getDate } from '@/helpers/dates';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 import { LocationInfo } from '../../locationCapture/LocationInfo';

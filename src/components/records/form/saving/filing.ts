@@ -1,4 +1,4 @@
-import { allProfileRecordForSelection } from '@/helpers/profiles';
+import { allProfileRecordForSelection } from '@/helpers/records/healthRecords';
 import type { Patient } from '@/providers/appCommonValues';
 import { ownerOf, type Whose } from '../../whose';
 import type { Filing } from '../kinds/kind';

@@ -1,6 +1,5 @@
 import { common } from '@/config/strings/common';
-import { getPrescriptionDate } from '@/helpers/dateDisplay';
-import { editDeleteData } from '@/helpers/profiles';
+import { getPrescriptionDate, editDeleteData } from '@/helpers/records/healthRecords';
 import { RecordListFrame } from '../../lists/RecordListFrame';
 import { HealthRecordCard } from '../../parts/HealthRecordCard';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry } from '../vaccinations';

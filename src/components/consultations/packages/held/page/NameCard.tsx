@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { PackageSubscription } from '../../types';
 import { bookedWith } from './model';
