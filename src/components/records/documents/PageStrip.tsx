@@ -1,13 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { FileBig } from '@/components/ui/icons/FileBig';
+import { ScrollView } from 'react-native';
 import { GreenCross } from '@/components/ui/icons/GreenCross';
-import { RemoveButton } from '@/components/ui/RemoveButton';
-import { colors } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
-import { isPdfFile, type AttachedFile } from '../files';
-import { FileName } from '../form/files/FileName';
-import { pictureOf } from '../form/files/picture';
+import type { AttachedFile } from '../files';
+import { FileTile } from '../form/files/FileTile';
 
 type PageStripProps = {
   files: AttachedFile[];
@@ -17,41 +11,23 @@ type PageStripProps = {
   onRemove?: (file: AttachedFile) => void;
 };
 
+const cross = <GreenCross style={{ width: 24, height: 24 }} />;
+
 /** The pages of a document in a row. */
 export const PageStrip = ({ files, size: [width, height], onRemove }: PageStripProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {files.map((file, at) => {
-      const name = file.title || `page ${at + 1}`;
-      return (
-        <View key={file.key} role="group" accessibilityLabel={name} style={[styles.page, { width, height }]}>
-          {isPdfFile(file) ? (
-            <>
-              <FileBig style={{ width: width / 2, height: height / 2 }} />
-              <FileName name={name} />
-            </>
-          ) : (
-            <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
-          )}
-          {onRemove && (
-            <RemoveButton
-              {...generateTestID('button-removeFile')}
-              accessibilityLabel={`Remove ${name}`}
-              onPress={() => onRemove(file)}
-              style={styles.remove}
-            >
-              <GreenCross style={styles.cross} />
-            </RemoveButton>
-          )}
-        </View>
-      );
-    })}
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
+    {files.map((file, at) => (
+      <FileTile
+        key={file.key}
+        file={file}
+        name={file.title || `page ${at + 1}`}
+        size={{ width, height }}
+        iconSize={{ width: width / 2, height: height / 2 }}
+        cross={cross}
+        onRemove={onRemove && (() => onRemove(file))}
+      />
+    ))}
   </ScrollView>
 );
 
-const styles = StyleSheet.create({
-  row: { gap: 16, padding: 20 },
-  page: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: colors.WHITE },
-  picture: { width: '100%', height: '100%', borderRadius: 10 },
-  remove: { position: 'absolute', top: -8, right: -8 },
-  cross: { width: 24, height: 24 },
-});
+const row = { gap: 16, padding: 20 };

@@ -38,8 +38,15 @@ export function HubRow({ title, Icon, count, isLast, onPress }: HubRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 8,
+    minHeight: 56,
+  },
   icon: { width: 26, height: 26 },
-  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },
 });

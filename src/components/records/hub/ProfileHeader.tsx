@@ -4,6 +4,7 @@ import { AccountCircleDarkIcon } from '@/components/ui/icons/AccountCircleDarkIc
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
@@ -25,6 +26,7 @@ export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
   const profile = whose.isAll ? undefined : whose.profile;
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
   const photo = profile?.photoUrl;
+  const isEnlarged = useIsEnlarged();
   return (
     <View>
       <View style={styles.band}>
@@ -35,7 +37,7 @@ export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
         )}
         <View style={styles.texts}>
           <ProfilePicker whose={whose}>
-            <View style={styles.nameRow}>
+            <View style={[styles.nameRow, isEnlarged && styles.wrapped]}>
               <Text numberOfLines={1} style={styles.name}>
                 {profile ? `hi ${profile.firstName}!` : 'All Profiles'}
               </Text>
@@ -70,6 +72,7 @@ const styles = StyleSheet.create({
   photo: { width: 50, height: 50, borderRadius: 25 },
   texts: { flex: 1, gap: 2 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   name: { ...fonts.IBMPlexSansSemiBold(24), flexShrink: 1, color: colors.LIGHT_BLUE },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   // Overlaps the lower edge of the band above.

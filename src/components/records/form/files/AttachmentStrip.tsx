@@ -1,20 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { FileBig } from '@/components/ui/icons/FileBig';
 import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
 import { readable } from '@/components/ui/readable';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
-import { isPdfFile, type AttachedFile } from '../../files';
-import { FileName } from './FileName';
+import type { AttachedFile } from '../../files';
+import { FileTile } from './FileTile';
 import { PhotoReview } from './PhotoReview';
-import { pictureOf } from './picture';
 import { useAttachments } from './useAttachments';
 
 type AttachmentStripProps = {
@@ -53,10 +49,13 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
         contentContainerStyle={styles.files}
       >
         {files.map((file, at) => (
-          <Thumbnail
+          <FileTile
             key={file.key}
             file={file}
             name={file.title || `file ${at + 1}`}
+            size={square}
+            iconSize={{ width: 36, height: 48 }}
+            cross={<PhrRemoveBlueIcon style={styles.cross} />}
             onRemove={isFixed ? undefined : () => actions.remove(file)}
           />
         ))}
@@ -93,38 +92,12 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
   );
 }
 
-type ThumbnailProps = { file: AttachedFile; name: string; onRemove?: () => void };
-
-const Thumbnail = ({ file, name, onRemove }: ThumbnailProps) => (
-  <View role="group" accessibilityLabel={name} style={styles.thumbnail}>
-    {isPdfFile(file) ? (
-      <>
-        <FileBig style={styles.document} />
-        <FileName name={name} />
-      </>
-    ) : (
-      <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
-    )}
-    {onRemove && (
-      <RemoveButton
-        {...generateTestID('button-removeFile')}
-        accessibilityLabel={`Remove ${name}`}
-        onPress={onRemove}
-        style={styles.remove}
-      >
-        <PhrRemoveBlueIcon style={styles.cross} />
-      </RemoveButton>
-    )}
-  </View>
-);
-
-const SIDE = 82;
+const square = { width: 82, height: 82 };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginTop: 12 },
   files: { alignItems: 'flex-end', gap: 12, paddingTop: 10, paddingRight: 10 },
   tile: {
-    width: SIDE,
-    height: SIDE,
+    ...square,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
@@ -134,17 +107,6 @@ const styles = StyleSheet.create({
   plus: { ...fonts.IBMPlexSansMedium(26), color: readable.green },
   title: { ...fonts.IBMPlexSansSemiBold(10), color: readable.green },
   white: { color: colors.WHITE },
-  thumbnail: {
-    width: SIDE,
-    height: SIDE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-  },
-  document: { width: 36, height: 48 },
-  picture: { width: '100%', height: '100%', borderRadius: 10 },
-  remove: { position: 'absolute', top: -8, right: -8 },
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: undefined },
