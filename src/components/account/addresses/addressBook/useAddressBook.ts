@@ -106,7 +106,8 @@ export function useAddressBook() {
       forget(address.id);
       lists.remove(address.id);
       setDeleted({ address, add: createAddressAddition() });
-      book.load();
+      // Not quietly: its answer would take away an address that the user brings back meanwhile.
+      book.retry();
     });
 
   const bringBack = ({ address, add }: NonNullable<typeof deleted>) =>
