@@ -6,7 +6,7 @@ import type { HealthConditionParams } from './conditions/useConditions';
 import type { ConsultRxParams } from './consults/useConsults';
 import type { DocumentParams } from './documents/documents';
 import type { EditParams, ReviewParams } from './documents/review/params';
-import type { ListingParams } from './documents/ways';
+import type { ListingParams } from './documents/navigation';
 import type { AddRecordParams } from './form/params';
 import type { HubParams } from './hub/useVisits';
 import type { RecordListParams } from './lists/useRecords';

@@ -18,7 +18,7 @@ import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
 import { aboutOwner, useWhose } from '../whose';
 import { documentName, type ConsultDetailsParams } from './model';
 import { useCaseSheet } from './useCaseSheet';
-import { useReview } from './useReview';
+import { useAppReview } from './useAppReview';
 
 const DENIED =
   'Either you are not logged in or you do not have access to the page. Please login with the correct phone number';
@@ -59,7 +59,7 @@ export function useConsultDetails() {
   const orders = usePrescribed(AppRoutes.ConsultDetails, shown && prescriptionOf(shown, params), (error) =>
     postCTConsultAPIError(whose.chosen, 'consult_details', 'getPatientAddressList', error, doctor?.id),
   );
-  useReview(!!shown);
+  useAppReview(!!shown);
 
   const leave = () => navigation.goBack();
   const deny = useEffectEvent(() => {

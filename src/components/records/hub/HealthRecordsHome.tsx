@@ -16,7 +16,7 @@ import { HubCard } from './HubCard';
 import { HubRow } from './HubRow';
 import { NewTag } from './NewTag';
 import { ProfileHeader } from './ProfileHeader';
-import { useClinicalDocuments } from './useClinicalDocuments';
+import { useWayToDocuments } from './useWayToDocuments';
 import { useGlucoseReadings } from './useGlucoseReadings';
 import { useRecordsProfile } from './useRecordsProfile';
 import { useLinkSource, useVisits } from './useVisits';
@@ -33,7 +33,7 @@ export function HealthRecordsHome() {
   const { profile, family, user, isAll } = whose;
   const { isFocused, isReady } = useVisits(linkSource, whose);
   const hasReadings = useGlucoseReadings((profile ?? user)?.id);
-  const documents = useClinicalDocuments(isFocused, whose);
+  const documents = useWayToDocuments(isFocused, whose);
   const { phrNotificationData: counts } = useAppCommonData();
   useBackPress(isFocused, () => navigateToHome());
 

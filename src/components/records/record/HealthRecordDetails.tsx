@@ -12,7 +12,7 @@ import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { RecordOwner } from '../parts/RecordOwner';
-import { DetailedFindings } from './DetailedFindings';
+import { FindingRows } from './FindingRows';
 import { findingsOf } from './findings';
 import { notesOf, type HealthRecord } from './model';
 import { RecordCard } from './RecordCard';
@@ -67,7 +67,7 @@ function Sections({ record }: { record: HealthRecord }) {
     <>
       {findings && (
         <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
-          <DetailedFindings {...findings} />
+          <FindingRows {...findings} />
         </CollapseCard>
       )}
       {!!notes && (

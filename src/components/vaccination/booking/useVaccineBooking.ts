@@ -7,7 +7,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import type { Patient } from '@/providers/appCommonValues';
 import type { VaccineBookingParams } from './params';
 import { usePageScroll } from './usePageScroll';
-import { usePerson } from './usePerson';
+import { usePatientChoice } from './usePatientChoice';
 import { useSubmission } from './useSubmission';
 import { useWish } from './useWish';
 
@@ -24,7 +24,7 @@ export function useVaccineBooking() {
     setIsConfirming(false);
     submission.forgetWarning();
   }
-  const person = usePerson(wish.patient, (patient: Patient) => {
+  const person = usePatientChoice(wish.patient, (patient: Patient) => {
     choice.change({ patient, dose: vaccineBooking.title_dose_1, city: '', vaccine: '' });
     showDetails();
   });

@@ -8,7 +8,7 @@ import { factsOf, offerOf } from '../wallets/accounts';
 import { LinkingRow } from '../wallets/LinkingRow';
 import { actionOf, isReadyToPay, linksFirst } from '../wallets/payLater';
 import type { PreferredPayLater } from './model';
-import type { Selection } from './useSelection';
+import type { OpenMethod } from './useOpenMethod';
 
 type Callbacks = Pick<
   PreferredPaymentsProps,
@@ -16,7 +16,7 @@ type Callbacks = Pick<
 >;
 type PreferredPayLaterRowProps = Callbacks & {
   entry: PreferredPayLater;
-  selection: Selection;
+  selection: OpenMethod;
   isRuled: boolean;
 };
 

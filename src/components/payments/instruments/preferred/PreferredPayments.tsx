@@ -9,11 +9,11 @@ import { preferredMethods } from './model';
 import { PreferredPayLaterRow } from './PreferredPayLaterRow';
 import { PreferredWalletRow } from './PreferredWalletRow';
 import { UsedMethodRow } from './UsedMethodRow';
-import { useSelection } from './useSelection';
+import { useOpenMethod } from './useOpenMethod';
 
 /** What the user pays with most likely, on top of all other ways. */
 export function PreferredPayments(props: PreferredPaymentsProps) {
-  const selection = useSelection();
+  const selection = useOpenMethod();
   const preferred = preferredMethods(props);
   if (!preferred) return null;
   const { cards, wallets, apps, payLater, rewards } = preferred;

@@ -8,7 +8,7 @@ import { LinkedWalletRow } from '../wallets/LinkedWalletRow';
 import { LinkingRow } from '../wallets/LinkingRow';
 import type { PreferredWallet } from './model';
 import { UsedMethodRow } from './UsedMethodRow';
-import type { Selection } from './useSelection';
+import type { OpenMethod } from './useOpenMethod';
 
 type Callbacks = Pick<
   PreferredPaymentsProps,
@@ -21,7 +21,7 @@ type Callbacks = Pick<
 >;
 type PreferredWalletRowProps = Callbacks & {
   wallet: PreferredWallet;
-  selection: Selection;
+  selection: OpenMethod;
   isRuled: boolean;
 };
 

@@ -10,7 +10,7 @@ import { removeOcclusionForUxcam } from '@/helpers/sessionRecording';
 import { appVersion } from '@/platform/device';
 import { onHyperEvent, upiAppAnswer, type HyperEvent, type ProcessResult } from '@/platform/payments';
 import { DiagnosticUserPaymentAborted } from '../../instruments/instrumentEvents';
-import type { Kit } from '../page/useKit';
+import type { Kit } from '../page/usePaymentKit';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';

@@ -3,7 +3,7 @@ import { PaymentScreenLoaded } from '@/helpers/analytics/paymentEvents';
 import { paymentPageViewClevertapEvent } from '@/helpers/payments/paymentMethods';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { present } from './model';
-import type { Kit } from './useKit';
+import type { Kit } from './usePaymentKit';
 import type { Payment } from './usePayment';
 
 /** What analytics learns once the page and its parts are there. */

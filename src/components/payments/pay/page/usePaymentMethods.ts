@@ -10,15 +10,15 @@ import { useOutcome } from '../outcome/useOutcome';
 import { useRetry } from '../outcome/useRetry';
 import { useTimeOut } from '../outcome/useTimeOut';
 import { createAttempts } from '../paying/attempts';
-import { useBankPayments } from '../paying/useBankPayments';
+import { useUpiAndNetBanking } from '../paying/useUpiAndNetBanking';
 import { useCardPayments } from '../paying/useCardPayments';
-import { useCover } from '../paying/useCover';
+import { useCashAndCredits } from '../paying/useCashAndCredits';
 import { useOnlinePayment } from '../paying/useOnlinePayment';
-import { useSimulated } from '../paying/useSimulated';
+import { useSimulatedPayments } from '../paying/useSimulatedPayments';
 import { useWalletPayments } from '../paying/useWalletPayments';
 import { instrumentsOf, takesCashAfterFailure, usableUpiApps } from './model';
 import { useCardOffers } from './useCardOffers';
-import { useKit } from './useKit';
+import { usePaymentKit } from './usePaymentKit';
 import { useLabTestSettings } from './useLabTestSettings';
 import { usePageEvents } from './usePageEvents';
 import { usePayment } from './usePayment';
@@ -29,7 +29,7 @@ export function usePaymentMethods() {
   const { params } = useRoute<Route>();
   const { loading } = useUIElements();
   const payment = usePayment(params);
-  const kit = useKit(payment);
+  const kit = usePaymentKit(payment);
   const labTest = useLabTestSettings(payment);
   const [attempts] = useState(createAttempts);
   const [sheet, setSheet] = useState<SheetKind>();
@@ -39,11 +39,11 @@ export function usePaymentMethods() {
 
   const outcome = useOutcome(payment, attempts);
   const online = useOnlinePayment(payment, attempts, outcome, closeSheet);
-  const simulated = useSimulated(outcome);
+  const simulated = useSimulatedPayments(outcome);
   const cards = useCardPayments(payment, online, simulated);
   const wallets = useWalletPayments(payment, kit, online, linking);
-  const banks = useBankPayments(payment, kit, online, attempts, outcome, simulated);
-  const cover = useCover(payment, attempts, outcome, closeSheet);
+  const banks = useUpiAndNetBanking(payment, kit, online, attempts, outcome, simulated);
+  const cover = useCashAndCredits(payment, attempts, outcome, closeSheet);
   const retry = useRetry(payment, attempts, outcome);
   const leave = useLeaving(payment, attempts);
 

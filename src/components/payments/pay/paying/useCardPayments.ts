@@ -4,14 +4,14 @@ import { InitiateCardTxn, InitiateSavedCardTxn } from '@/platform/payments';
 import type { NewCardProps, PayByCard } from '../../sections';
 import type { Payment } from '../page/usePayment';
 import type { Online } from './useOnlinePayment';
-import type { useSimulated } from './useSimulated';
+import type { useSimulatedPayments } from './useSimulatedPayments';
 
 const initiated = { instrument: 'Card', type: 'CARD', mode: 'Card' };
 
 export function useCardPayments(
   { toPay }: Payment,
   { pay }: Online,
-  simulated: ReturnType<typeof useSimulated>,
+  simulated: ReturnType<typeof useSimulatedPayments>,
 ) {
   const client = useClient();
 

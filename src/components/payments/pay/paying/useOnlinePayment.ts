@@ -10,7 +10,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
 import type { Attempts, Transaction } from './attempts';
-import { useAnnounce, type Announcement } from './useAnnounce';
+import { useTellStart, type Announcement } from './useTellStart';
 import { useOrderUpdate } from './useOrderUpdate';
 
 /** Without the payment kit: starts a payment whose end a tester chooses. */
@@ -32,7 +32,7 @@ export function useOnlinePayment(
 ) {
   const { setLoading, showVelAlert } = useUIElements();
   const { setauthToken } = useAppCommonData();
-  const announce = useAnnounce(payment);
+  const announce = useTellStart(payment);
   const { beforeOnline } = useOrderUpdate(payment);
 
   function giveUp() {

@@ -19,9 +19,9 @@ import type {
   SelfLink,
   WalletLinkingHandle,
 } from '../../sections';
-import type { Kit } from '../page/useKit';
+import type { Kit } from '../page/usePaymentKit';
 import type { Payment } from '../page/usePayment';
-import { useAnnounce } from './useAnnounce';
+import { useTellStart } from './useTellStart';
 import type { Online } from './useOnlinePayment';
 
 export function useWalletPayments(
@@ -31,7 +31,7 @@ export function useWalletPayments(
   linking: RefObject<WalletLinkingHandle | null>,
 ) {
   const { order, requestId } = payment;
-  const announce = useAnnounce(payment);
+  const announce = useTellStart(payment);
 
   /** The application that takes over the whole payment, where it is on this device. */
   function appOf(wallet: string) {

@@ -14,7 +14,7 @@ import { newOwnerOf, pickedAtFirst, type Picked } from '../../form/saving/filing
 import { useWhose } from '../../whose';
 import type { DocumentParams } from '../documents';
 import { documentChanged } from '../events';
-import { showListAlone } from '../ways';
+import { showListAlone } from '../navigation';
 import { createDocumentKeeper } from './keeper';
 
 /** What lies over the page. */

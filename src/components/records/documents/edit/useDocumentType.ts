@@ -13,7 +13,7 @@ import { useWhose } from '../../whose';
 import { changeType } from '../changes';
 import { documentChanged } from '../events';
 import type { EditParams } from '../review/params';
-import { backToList } from '../ways';
+import { backToList } from '../navigation';
 
 const leave = () => publish(PubSubTypes.Back);
 

@@ -4,7 +4,7 @@ import { VectorBlue } from '@/components/ui/icons/VectorBlue';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { RecordListFrame } from '../../lists/RecordListFrame';
-import { startAdding } from '../ways';
+import { startAdding } from '../navigation';
 import { DocumentCard } from './DocumentCard';
 import { FilterPopUp } from './FilterPopUp';
 import { useClinicalDocuments } from './useClinicalDocuments';

@@ -13,7 +13,7 @@ import { useWhose } from '../../whose';
 import { askForDocuments, type ClinicalDocument } from '../documents';
 import { documentSeen } from '../events';
 import type { ReviewParams } from '../review/params';
-import type { ListingParams } from '../ways';
+import type { ListingParams } from '../navigation';
 import { sectionsOf } from './filters';
 
 /** The documents, and what can be done with them. */

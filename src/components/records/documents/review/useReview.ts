@@ -8,7 +8,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { useWhose } from '../../whose';
 import { deleteDocument } from '../changes';
 import { documentChanged, documentSeen } from '../events';
-import { backToList } from '../ways';
+import { backToList } from '../navigation';
 import type { EditParams, ReviewParams } from './params';
 
 /** One document, and what can be done with it. */

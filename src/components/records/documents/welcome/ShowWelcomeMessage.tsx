@@ -15,7 +15,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import type { DocumentParams } from '../documents';
-import { startAdding } from '../ways';
+import { startAdding } from '../navigation';
 
 const leave = () => publish(PubSubTypes.Back);
 

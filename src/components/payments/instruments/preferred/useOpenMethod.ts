@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 
 /** What is open among the preferred methods: one card, or one wallet. The card is also open in the sheet. */
-export function useSelection() {
+export function useOpenMethod() {
   const dispatch = useDispatch();
   const { selectedCardToken: card } = useSelector(pharmacyHomepageSelector);
   const [wallet, setWallet] = useState('');
@@ -31,4 +31,4 @@ export function useSelection() {
   };
 }
 
-export type Selection = ReturnType<typeof useSelection>;
+export type OpenMethod = ReturnType<typeof useOpenMethod>;

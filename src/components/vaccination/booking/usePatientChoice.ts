@@ -8,7 +8,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { addMemberClicked, memberAdded } from './events';
 
 /** The choice of who is vaccinated, which the page asks for first. */
-export function usePerson(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
+export function usePatientChoice(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();

@@ -18,7 +18,7 @@ export type Announcement = {
 };
 
 /** Tells analytics that a payment starts, and with what. */
-export function useAnnounce({ order, toPay, burnt, information }: Payment) {
+export function useTellStart({ order, toPay, burnt, information }: Payment) {
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
 
   return (start: Announcement) => {

@@ -8,7 +8,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 
 /** Lets the user rate the application, once the page shows what a doctor has written. */
-export function useReview(isReady: boolean) {
+export function useAppReview(isReady: boolean) {
   const patient = useCurrentPatient();
   const { pharmacyUserTypeAttribute } = useAppCommonData();
   const membership = useSelector(pharmacyOrvanaAttributesSelector);

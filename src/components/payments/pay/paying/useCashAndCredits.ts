@@ -6,14 +6,19 @@ import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
 import type { Voucher } from '../../sections';
 import type { Attempts } from './attempts';
-import { useAnnounce, type Announcement } from './useAnnounce';
+import { useTellStart, type Announcement } from './useTellStart';
 import { useOrderUpdate } from './useOrderUpdate';
 
 /** What pays without the payment kit: cash at the door, health credits, and vouchers. */
-export function useCover(payment: Payment, attempts: Attempts, outcome: Outcome, closeSheet: () => void) {
+export function useCashAndCredits(
+  payment: Payment,
+  attempts: Attempts,
+  outcome: Outcome,
+  closeSheet: () => void,
+) {
   const { toPay, change, tellFailure } = payment;
   const { setLoading, showVelAlert } = useUIElements();
-  const announce = useAnnounce(payment);
+  const announce = useTellStart(payment);
   const { payInCash, payByCredits, payByVoucher } = useOrderUpdate(payment);
 
   async function cover(announcement: Announcement, payIt: () => Promise<boolean>) {

@@ -19,7 +19,7 @@ const icons = {
 };
 
 /** What a record found, row by row. */
-export function DetailedFindings({ kind, groups }: Findings) {
+export function FindingRows({ kind, groups }: Findings) {
   const Icon = kind === 'insurance' ? undefined : icons[kind];
   return (
     <View style={styles.body}>

@@ -11,7 +11,7 @@ import { recordsPressed } from './events';
 import type { RecordsProfile } from './useRecordsProfile';
 
 /** Leads to the clinical documents, or to what they are for while there are none. */
-export function useClinicalDocuments(isFocused: boolean, { profile, family, user, isAll }: RecordsProfile) {
+export function useWayToDocuments(isFocused: boolean, { profile, family, user, isAll }: RecordsProfile) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { run, stop } = useNewestWins();

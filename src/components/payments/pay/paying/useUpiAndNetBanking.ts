@@ -13,24 +13,24 @@ import {
 } from '@/platform/payments';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { postUPIIntentAppMinimizeEvent } from '../../instruments/instrumentEvents';
-import type { Kit } from '../page/useKit';
+import type { Kit } from '../page/usePaymentKit';
 import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
 import type { PayByUpiApp } from '../../sections';
 import type { Attempts } from './attempts';
 import type { Online } from './useOnlinePayment';
-import type { useSimulated } from './useSimulated';
+import type { useSimulatedPayments } from './useSimulatedPayments';
 
 const PHONEPE = 'com.phonepe.app';
 
 /** Net banking, UPI and CRED. */
-export function useBankPayments(
+export function useUpiAndNetBanking(
   { patient, tellFailure }: Payment,
   kit: Kit,
   { pay }: Online,
   attempts: Attempts,
   outcome: Outcome,
-  simulated: ReturnType<typeof useSimulated>,
+  simulated: ReturnType<typeof useSimulatedPayments>,
 ) {
   const client = useClient();
   const { setLoading } = useUIElements();

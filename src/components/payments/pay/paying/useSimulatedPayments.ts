@@ -9,7 +9,7 @@ import { initiateCardMockPaymentProcess, initiateNetbankingMockPaymentProcess } 
 const isProduction = settings.environment === 'PROD';
 
 /** Payments whose end a tester chooses on a page of ours, where the back end asks for it. */
-export function useSimulated({ emulateMockPaymentStatus }: Outcome) {
+export function useSimulatedPayments({ emulateMockPaymentStatus }: Outcome) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
 

@@ -25,7 +25,7 @@ const PAUSE = 1000;
 const PATIENCE = 2500;
 
 /** Asks the payment kit what this device and this customer can pay with, and keeps its answers. */
-export function useKit({ order, patient, requestId, toPay }: Payment) {
+export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
   const { customerId, businessLine, paymentId } = order;
   const [facts, setFacts] = useState(noFacts);
   const clientToken = useGetClientAuthToken(customerId, businessLine);
@@ -108,4 +108,4 @@ export function useKit({ order, patient, requestId, toPay }: Payment) {
   };
 }
 
-export type Kit = ReturnType<typeof useKit>;
+export type Kit = ReturnType<typeof usePaymentKit>;
