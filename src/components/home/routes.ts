@@ -6,6 +6,7 @@ import type { DealPageParams } from './web/useDealPage';
 
 export const routes = {
   [AppRoutes.HomeScreen]: takes<HomeParams | undefined>(),
+  [AppRoutes.MedAndTestCart]: takes(),
   [AppRoutes.CovidScan]: takes<CovidScanParams | undefined>(),
   [AppRoutes.DealPageWebView]: takes<DealPageParams | undefined>(),
 };

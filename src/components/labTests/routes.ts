@@ -25,7 +25,6 @@ import type { TestSlotSelectionParams } from './slots/page/model';
 
 export const routes = {
   [AppRoutes.Tests]: takes<TestsParams | undefined>(),
-  [AppRoutes.MedAndTestCart]: takes(),
   [AppRoutes.EmptyTestsCart]: takes<EmptyTestsCartParams | undefined>(),
   [AppRoutes.TestPdfRender]: takes<TestPdfRenderParams | undefined>(),
   [AppRoutes.SearchTestScene]: takes<SearchParams | undefined>(),

@@ -5,7 +5,6 @@ import type { routes } from './routes';
 export const screens: Screens<typeof routes> = {
   [AppRoutes.Tests]: async () =>
     (await along(import('./home/Tests'), import('./home/sections/HomeSections'))).Tests,
-  [AppRoutes.MedAndTestCart]: async () => (await import('./cart/chooser/MedAndTestCart')).MedAndTestCart,
   [AppRoutes.EmptyTestsCart]: async () => (await import('./cart/empty/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./orders/report/TestPdfRender')).TestPdfRender,
   [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,

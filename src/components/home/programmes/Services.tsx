@@ -10,7 +10,7 @@ import { useHomeEvents } from '@/components/shared/homePages/events';
 import { useCurrentPatient } from '@/providers/patients';
 import { useHome } from '../HomeContext';
 import { HOME_SOURCE } from '@/components/shared/homePages/types';
-import { ServicesForYou } from '../widgets/ServicesForYou';
+import { ServicesForYou } from './ServicesForYou';
 import { useProgrammes } from './useProgrammes';
 import { useVaccinationCta } from './useVaccinationCta';
 

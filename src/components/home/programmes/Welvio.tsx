@@ -3,7 +3,7 @@ import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { AppConfig } from '@/config/AppConfig';
 import { useHome } from '../HomeContext';
 import { AppointmentsCard } from '../sections/AppointmentsCard';
-import { CustomBanner } from '../widgets/CustomBanner';
+import { CustomBanner } from '../sections/CustomBanner';
 import { useWelvioPages } from './useWelvioPages';
 
 /** The preventive health check: what is booked, or else the way to book one. */

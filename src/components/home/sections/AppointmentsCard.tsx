@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
-import { LinkTile } from '../widgets/LinkTile';
+import { LinkTile } from './LinkTile';
 
 type AppointmentsCardProps = { title: string; count: number; onPress: () => void };
 

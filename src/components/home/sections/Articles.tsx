@@ -1,6 +1,6 @@
 import { common } from '@/config/strings/common';
 import { useHealthPages } from '../actions/useHealthPages';
-import { HealthArticleAndResources } from '../widgets/HealthArticleAndResources';
+import { HealthArticleAndResources } from './HealthArticleAndResources';
 
 export const Articles = () => (
   <HealthArticleAndResources

@@ -3,8 +3,8 @@ import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { LinkTile } from '../widgets/LinkTile';
-import { useConsultShortcuts } from '../widgets/useConsultShortcuts';
+import { LinkTile } from './LinkTile';
+import { useConsultShortcuts } from './useConsultShortcuts';
 
 export function ConsultShortcuts() {
   const { onHospitalVisitPress, onVideoConsultPress } = useConsultShortcuts();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { useConfiguration } from '@/config/useConfiguration';
-import { CustomBanner } from '../widgets/CustomBanner';
+import { CustomBanner } from './CustomBanner';
 
 /** A banner that the operator can switch on for everybody. */
 export function FirstFoldBanner() {

@@ -4,7 +4,7 @@ import { OrvanaStatusCard } from '@/components/shared/plans/cards/OrvanaStatusCa
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { useHome } from '../HomeContext';
-import { OrvanaHomeBanner } from '../widgets/OrvanaHomeBanner';
+import { OrvanaHomeBanner } from './OrvanaHomeBanner';
 
 const again = { isOutdated: true };
 

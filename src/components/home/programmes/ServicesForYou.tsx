@@ -5,7 +5,7 @@ import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { CovidVaccine } from '@/components/ui/icons/CovidVaccine';
 import { Diabetes } from '@/components/ui/icons/Diabetes';
 import { VeloraWelvioIcon } from '@/components/ui/icons/VeloraWelvioIcon';
-import { LinkTile } from './LinkTile';
+import { LinkTile } from '../sections/LinkTile';
 
 type ServicesForYouProps = {
   /** The user takes part in the health programme that stands in place of diabetes care. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { showWidget, whereItLed } from '../../../../../jest/showWidget';
+import { showWidget, whereItLed } from '../../../../jest/showWidget';
 import { MedAndTestCart } from './MedAndTestCart';
 
 let fill: (count: number) => void;
