@@ -8,15 +8,16 @@ import type { CheckoutParams } from '@/components/shared/booking/types';
 
 /** Calls that run beside a booking: the booking neither waits for them nor fails with them. */
 
-/** Keeps the answer to "Receive status updates on WhatsApp" for a patient who was not asked before. */
+/** Keeps the answer to "Receive status updates on WhatsApp" where the user has changed it. */
 export async function saveWhatsAppChoice(
   client: VeloraClient,
   patient: Patient | undefined,
-  { whatsAppUpdate = false, doctor }: CheckoutParams,
+  { whatsAppUpdate, doctor }: CheckoutParams,
   screen: string,
   onSaved: () => unknown,
 ) {
-  if (!patient || patient.whatsAppConsult || patient.whatsAppConsult === whatsAppUpdate) return;
+  if (!patient || whatsAppUpdate === undefined) return;
+  if (whatsAppUpdate === (patient.whatsAppConsult ?? false)) return;
   try {
     // Who wants no messages about consultations may still want those about medicines.
     const wantsMedicines = whatsAppUpdate || (patient.whatsAppMedicine ?? false);

@@ -40,8 +40,8 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const { showVelAlert } = useUIElements();
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
   const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // The user's own choice, here or earlier, decides about messages on WhatsApp.
-  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
+  // Messages on WhatsApp come to those who asked for them, here or earlier.
+  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? false;
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
 

@@ -61,8 +61,8 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   );
   const [choice, setChoice] = useState<'now' | 'later'>();
   const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // The user's own choice, here or earlier, decides about messages on WhatsApp.
-  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? true;
+  // Messages on WhatsApp come to those who asked for them, here or earlier.
+  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? false;
 
   const isOnline = isOnlineTab(tab);
   const clinicId = clinics[0]?.facility?.id;
