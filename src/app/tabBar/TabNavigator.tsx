@@ -16,6 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 
 type TabOptions = {
   title: string;
@@ -39,6 +40,7 @@ type TabNavigatorProps = DefaultNavigatorOptions<
 function TabNavigator({ onPress, ...navigator }: TabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, navigator);
   const { bottom } = useSafeAreaInsets();
+  const isEnlarged = useIsEnlarged();
   const shown = state.routes[state.index]?.key ?? '';
   const [opened, setOpened] = useState([shown]);
   if (!opened.includes(shown)) setOpened([...opened, shown]);
@@ -76,7 +78,10 @@ function TabNavigator({ onPress, ...navigator }: TabNavigatorProps) {
               }}
             >
               <View style={styles.icon}>{icon(isShown)}</View>
-              <Text numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
+              <Text
+                numberOfLines={1}
+                style={[styles.label, isEnlarged && styles.smallLabel, isShown && styles.shownLabel]}
+              >
                 {title}
               </Text>
             </Touchable>
@@ -109,9 +114,10 @@ const styles = StyleSheet.create({
     borderColor: DefaultTheme.colors.border,
     backgroundColor: colors.WHITE,
   },
-  tab: { flex: 1, alignItems: 'center', height: 49, padding: 5 },
+  tab: { flex: 1, alignItems: 'center', minHeight: 49, paddingVertical: 5 },
   icon: { height: 28, alignItems: 'center', justifyContent: 'center' },
   // The longest label just fits into a fifth of a small phone.
   label: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80, textAlign: 'center', color: colors.LIGHT_BLUE_DOWN },
+  smallLabel: { fontSize: 8 },
   shownLabel: { color: colors.BUTTON_ORANGE },
 });

@@ -11,6 +11,7 @@ import { Remove } from './icons/Remove';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 import { VeloraLogo } from './VeloraLogo';
 
 const smallLogo = <VeloraLogo resizeMode="contain" style={{ width: 57, height: 37 }} />;
@@ -46,15 +47,16 @@ export type HeaderProps = {
 
 export function Header(props: HeaderProps) {
   const { title, rightText } = props;
+  const isEnlarged = useIsEnlarged();
   const hasRight =
     rightText || props.rightIcon || props.rightComponent || props.showCartIcon || props.showMyAccount;
   return (
-    <View style={[styles.bar, props.container]}>
+    <View style={[styles.bar, props.container, isEnlarged && styles.highBar]}>
       <View style={styles.side}>
         <LeftControl {...props} />
         {props.leftComponent}
       </View>
-      <View style={[styles.middle, props.titleTextViewStyle]}>
+      <View style={[styles.middle, props.titleTextViewStyle, isEnlarged && styles.narrowMiddle]}>
         {props.titleComponent}
         {!!title && (
           <Text
@@ -153,8 +155,17 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
+  highBar: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    rowGap: 8,
+    height: 'auto',
+    minHeight: 56,
+    paddingVertical: 6,
+  },
   side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
+  narrowMiddle: { flexBasis: 90 },
   right: { justifyContent: 'flex-end', gap: 20 },
   // Keeps the title in the middle.
   asWideAsAnIcon: { paddingLeft: 25 },

@@ -2,6 +2,7 @@ import { createContext, use, type ComponentProps } from 'react';
 import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
 import { NewsText } from './News';
 import { pressByKey } from './pressing';
+import { useIsEnlarged } from './useIsEnlarged';
 
 /** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
@@ -18,11 +19,14 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
     accessible: isPartOfButton ? false : props.accessible,
     ...(onPress && { onKeyDown: pressByKey }),
   };
-  return role === 'alert' || role === 'status' ? (
-    <NewsText {...told} role={role} />
-  ) : (
-    <ToolkitText {...told} />
-  );
+  if (role === 'alert' || role === 'status') return <NewsText {...told} role={role} />;
+  return props.numberOfLines ? <ShortText {...told} /> : <ToolkitText {...told} />;
+}
+
+/** A text of so many lines, and of as many as it needs for who has enlarged the page. */
+function ShortText(props: ComponentProps<typeof ToolkitText>) {
+  const isEnlarged = useIsEnlarged();
+  return <ToolkitText {...props} numberOfLines={isEnlarged ? undefined : props.numberOfLines} />;
 }
 
 export function TextInput(props: ComponentProps<typeof ToolkitTextInput>) {

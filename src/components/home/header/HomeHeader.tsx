@@ -83,12 +83,15 @@ const IconButton = ({ name, label, Icon, count = 0, onPress }: IconButtonProps) 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 20,
-    height: 56,
+    alignContent: 'center',
+    columnGap: 20,
+    rowGap: 8,
+    minHeight: 56,
     paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
   logo: { width: 57, height: 37 },
-  who: { flex: 1, marginLeft: -8 },
+  who: { flex: 1, minWidth: 70, marginLeft: -8 },
 });

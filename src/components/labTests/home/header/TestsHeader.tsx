@@ -62,14 +62,16 @@ export function TestsHeader(location: LocationBlockProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 16,
+    alignContent: 'center',
+    columnGap: 16,
     minHeight: 56,
     paddingHorizontal: 16,
     paddingVertical: 6,
     backgroundColor: colors.WHITE,
   },
   logo: { width: 57, height: 37 },
-  location: { flex: 1, minWidth: 0 },
+  location: { flex: 1, minWidth: 90 },
   search: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.WHITE },
 });

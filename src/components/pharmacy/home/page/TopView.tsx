@@ -47,8 +47,16 @@ export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHome
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 56, paddingHorizontal: 16 },
-  place: { flex: 1, gap: 4, paddingVertical: 6 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: 20,
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
+  place: { flex: 1, minWidth: 110, gap: 4, paddingVertical: 6 },
   message: {
     ...fonts.IBMPlexSansMedium(11),
     alignSelf: 'flex-start',

@@ -97,7 +97,13 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: LOGO.height },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, minHeight: LOGO.height },
   logo: { alignItems: 'center', justifyContent: 'center', height: LOGO.height },
-  subText: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 21, color: colors.LIGHT_BLUE },
+  subText: {
+    ...fonts.IBMPlexSansSemiBold(15),
+    flex: 1,
+    minWidth: 120,
+    lineHeight: 21,
+    color: colors.LIGHT_BLUE,
+  },
 });

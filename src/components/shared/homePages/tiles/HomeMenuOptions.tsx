@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { MedicineTile } from './MedicineTile';
 import { MenuTile } from './MenuTile';
 import { menuTiles } from './tiles';
@@ -22,7 +23,8 @@ type HomeMenuOptionsProps = {
 export const HomeMenuOptions = memo(function HomeMenuOptions(props: HomeMenuOptionsProps) {
   const { width } = useWindowDimensions();
   const isCompact = Boolean(props.sectionName);
-  const tileWidth = isCompact ? width / 3 - 18 : width / 2 - 22;
+  const inARow = isCompact ? width / 3 - 18 : width / 2 - 22;
+  const tileWidth = useIsEnlarged() ? width - 32 : inARow;
 
   const actions: Record<number, (title: string) => void> = {
     2: () => props.onLabTestIconPress(),

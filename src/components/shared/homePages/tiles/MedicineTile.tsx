@@ -35,7 +35,7 @@ export function MedicineTile({
       {...generateTestID(`button-${tile.title}`)}
       opacity={0.7}
       onPress={onPress}
-      style={[tileStyles.tile, styles.tile, { height: isCompact ? 70 : 100 }]}
+      style={[tileStyles.tile, styles.tile, { minHeight: isCompact ? 70 : 100 }]}
     >
       <View style={styles.top}>
         {ribbonText ? <DeliveryRibbon text={ribbonText} /> : <View />}
@@ -65,13 +65,13 @@ export function MedicineTile({
 
 const styles = StyleSheet.create({
   tile: { width: '100%' },
-  top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'flex-start' },
   seller: { ...fonts.IBMPlexSansRegular(10), marginTop: 5, marginRight: 12, color: colors.SHADE_GREY },
   sellerName: { ...fonts.IBMPlexSansSemiBold(10), color: colors.LIGHT_BLUE },
   main: { flex: 1, paddingHorizontal: 12 },
   icon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.LIGHT_BLUE },
-  strip: { height: 26, overflow: 'hidden', paddingHorizontal: 12 },
+  strip: { minHeight: 26, overflow: 'hidden', paddingHorizontal: 12 },
   stripIcon: { width: 16, height: 16 },
   credits: fonts.IBMPlexSansSemiBold(12),
 });

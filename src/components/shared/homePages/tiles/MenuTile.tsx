@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(), flex: 1, color: colors.LIGHT_BLUE },
   centred: { flexGrow: 0, flexBasis: 'auto', textAlign: 'center' },
   subTitle: { ...fonts.IBMPlexSansSemiBold(), flexShrink: 1 },
-  strip: { height: 24, paddingHorizontal: 12 },
+  strip: { minHeight: 24, paddingHorizontal: 12 },
   stripIcon: { width: 14, height: 14 },
   column: { alignItems: 'center', gap: 2, paddingTop: 30, paddingBottom: 10, paddingHorizontal: 4 },
 });

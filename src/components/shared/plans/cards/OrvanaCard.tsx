@@ -67,10 +67,18 @@ export const PeachBox = ({ children }: { children: React.ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, padding: 10 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 8,
+    minHeight: 64,
+    padding: 10,
+  },
   bordered: { borderWidth: 1, borderRadius: 8, borderColor: colors.PEACH_CREAM },
   logo: { width: 50, height: 30 },
-  panel: { flex: 1 },
+  panel: { flex: 1, minWidth: 100 },
   filled: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE },
   first: { ...fonts.IBMPlexSansSemiBold(), lineHeight: 18 },
   second: { ...fonts.IBMPlexSansMedium(), lineHeight: 17 },
