@@ -44,18 +44,26 @@ function bearTitleOf(screen: HTMLElement) {
     if (document.title !== title) document.title = title;
   };
   const observer = new MutationObserver(bear);
-  const attributeFilter = ['aria-hidden', 'aria-selected'];
+  const attributeFilter = ['aria-hidden', 'aria-selected', 'title'];
   observer.observe(screen, { childList: true, subtree: true, attributeFilter });
   bear();
   return () => observer.disconnect();
 }
 
-/** The name of a screen: its heading, else the selected tab, else the label of its search field. */
+/** The name of a screen: its heading, else the selected tab, the label of its search field or the web page in it. */
 function nameOf(screen: HTMLElement) {
   const heading = [...screen.querySelectorAll('h1')].find((one) => !one.closest('[aria-hidden="true"]'));
   const tab = [...screen.querySelectorAll('[role="tab"][aria-selected="true"]')].at(-1);
   const field = screen.querySelector('input');
-  return heading?.textContent || tab?.ariaLabel || tab?.textContent || field?.ariaLabel || field?.placeholder;
+  const page = screen.querySelector('iframe');
+  return (
+    heading?.textContent ||
+    tab?.ariaLabel ||
+    tab?.textContent ||
+    field?.ariaLabel ||
+    field?.placeholder ||
+    page?.title
+  );
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

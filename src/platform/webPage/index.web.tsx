@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { WebPageProps } from './types';
 
 // Pages written for the phones speak to this object; pages of the local back end bring it themselves.
@@ -12,9 +12,11 @@ function toldAddress({ data, origin }: MessageEvent<unknown>) {
 }
 
 export function WebPage(props: WebPageProps) {
-  const { ref, title = 'Page', url, html, onMessage, onNavigate, mayOpen } = props;
+  const { ref, url, html, onMessage, onNavigate, mayOpen } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const seen = useRef<string[]>([]);
+  // A page of another origin does not show what it calls itself.
+  const [ownTitle, setOwnTitle] = useState<string>();
   const page = () => frame.current?.contentWindow;
 
   function arrive(address: string) {
@@ -61,12 +63,16 @@ export function WebPage(props: WebPageProps) {
   return (
     <iframe
       ref={frame}
-      title={title}
+      title={props.title || ownTitle || 'Page'}
       src={url}
       srcDoc={html === undefined ? undefined : bridge + html}
       // A page that comes as a text would otherwise count as ours, and could read what the user's session holds.
       sandbox={html === undefined ? undefined : 'allow-scripts allow-forms allow-modals allow-popups'}
-      onLoad={() => arrive(frame.current?.contentDocument?.location.href ?? url ?? '')}
+      onLoad={() => {
+        const document = frame.current?.contentDocument;
+        setOwnTitle(document?.title);
+        arrive(document?.location.href ?? url ?? '');
+      }}
       allow="camera; microphone; geolocation; payment; clipboard-write"
       style={{ border: 0, flex: 1, width: '100%' }}
     />
