@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { target } from '@/platform/os';
-import { useStandsStill } from './useStandsStill';
+import { useStandsStill } from '@/platform/motion';
 
 type PageCarouselProps<Item> = {
   data: Item[];

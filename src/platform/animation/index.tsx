@@ -1,4 +1,5 @@
 import LottieView, { type LottieViewProps } from 'lottie-react-native';
+import { useStandsStill } from '../motion';
 
 type Props = {
   /** A vector animation as its JSON record. */
@@ -9,10 +10,14 @@ type Props = {
 };
 
 export function Animation({ source, size, loop = true, onEnd }: Props) {
+  const standsStill = useStandsStill();
   return (
     <LottieView
+      // The player reads this only at its start.
+      key={String(standsStill)}
       source={source}
-      autoPlay
+      autoPlay={!standsStill}
+      progress={standsStill ? 0.5 : undefined}
       loop={loop}
       onAnimationFinish={() => onEnd?.()}
       style={{ width: size, height: size }}

@@ -1,5 +1,6 @@
 import lottie from 'lottie-web/build/player/lottie_light_canvas';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStandsStill } from '../motion';
 
 type Props = { source: object; size: number; loop?: boolean; onEnd?: () => void };
 
@@ -8,26 +9,31 @@ const UNTIL_STILL = 150;
 export function Animation({ source, size, loop = true, onEnd }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const end = useEffectEvent(() => onEnd?.());
+  const standsStill = useStandsStill();
   useEffect(() => {
     const animation = lottie.loadAnimation({
       container: box.current!,
       // The player writes into the record that it is given.
       animationData: structuredClone(source),
       loop,
-      autoplay: true,
+      autoplay: !standsStill,
       // Drawn as SVG elements, every frame would have the browser paint the page anew.
       renderer: 'canvas',
     });
     animation.addEventListener('complete', () => end());
     // Draws the frames that the animation has, and none in between.
     animation.setSubframe(false);
+    if (standsStill) {
+      animation.goToAndStop(animation.totalFrames / 2, true);
+      return () => animation.destroy();
+    }
     // An animation that plays once must reach its end, which it reports.
     const stopResting = loop ? restUnseen(box.current!, animation) : undefined;
     return () => {
       stopResting?.();
       animation.destroy();
     };
-  }, [source, loop]);
+  }, [source, loop, standsStill]);
   return <div ref={box} aria-hidden style={{ width: size, height: size, flexShrink: 0 }} />;
 }
 

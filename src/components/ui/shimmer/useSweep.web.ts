@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { useStandsStill } from '@/platform/motion';
 import { SWEEP_MS } from './measures';
 
 // The browser moves the band of light by itself, after this style.
@@ -11,4 +12,4 @@ const styles = StyleSheet.create({
   } as ViewStyle,
 });
 
-export const useSweep = () => styles.sweep;
+export const useSweep = () => (useStandsStill() ? undefined : styles.sweep);

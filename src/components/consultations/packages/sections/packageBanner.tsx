@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { colors } from '@/components/ui/theme';
 import { getFileTypeFromUrl } from '@/helpers/files';
+import { useStandsStill } from '@/platform/motion';
 import { youtubeIdOf } from './youtube';
 
 // The players are fetched with the first film: few banners are films.
@@ -21,9 +22,18 @@ function mediaOf(address: string) {
   const kind = getFileTypeFromUrl(address);
   if (kind === 'image')
     return <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.image} />;
-  if (kind === 'video') return <Video url={address} autoPlay style={styles.film} />;
-  const videoId = kind === 'youtubeVideo' && youtubeIdOf(address);
-  return videoId ? <YouTube videoId={videoId} height={FILM_HEIGHT} autoPlay /> : null;
+  const videoId = kind === 'youtubeVideo' ? youtubeIdOf(address) : undefined;
+  return kind === 'video' || videoId ? <Film address={address} videoId={videoId} /> : null;
+}
+
+/** Starts by itself, unless the user wants no movement. */
+function Film({ address, videoId }: { address: string; videoId?: string }) {
+  const autoPlay = !useStandsStill();
+  return videoId ? (
+    <YouTube videoId={videoId} height={FILM_HEIGHT} autoPlay={autoPlay} />
+  ) : (
+    <Video url={address} autoPlay={autoPlay} style={styles.film} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedView } from '@/components/ui/AnimatedView';
-import { useStandsStill } from '@/components/ui/useStandsStill';
+import { useStandsStill } from '@/platform/motion';
 import { useShine } from './useShine';
 
 /** A card with soft waves, over which a light passes now and then. It grows with a text that needs more room. */

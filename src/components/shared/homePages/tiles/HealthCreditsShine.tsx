@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedView } from '@/components/ui/AnimatedView';
 import { colors } from '@/components/ui/theme';
-import { useStandsStill } from '@/components/ui/useStandsStill';
+import { useStandsStill } from '@/platform/motion';
 import { useShine } from './useShine';
 
 /** A gleam that passes over the balance now and then. */
