@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import { calendarRead, showDate } from '@/helpers/dates';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 
 type Answer = NonNullable<ResultOf<typeof GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS>['caseSheet']>;
@@ -26,10 +26,11 @@ export async function fetchCaseSheet(
 
 export function ePrescriptionOf({ details, patient }: CaseSheet): EPrescription {
   const { appointment, blobName } = details;
+  const date = appointment?.appointmentDateTime;
   return {
     id: details.id ?? '',
     appointmentId: appointment?.id,
-    date: dayjs(appointment?.appointmentDateTime as string | undefined).format('DD MMM YYYY'),
+    date: date ? showDate(calendarRead(date), 'DD MMM YYYY') : '',
     doctorName: appointment?.doctorInfo?.displayName ?? '',
     forPatient: patient?.firstName ?? '',
     uhid: patient?.uhid ?? '',

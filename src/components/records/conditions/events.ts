@@ -2,7 +2,8 @@ import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { aboutOwner, type Whose } from '../whose';
-import { dayToTell, type ConditionEntry } from './model';
+import { dayToTell } from '../events';
+import type { ConditionEntry } from './model';
 
 const SOURCE = 'Health Conditions';
 
@@ -23,6 +24,3 @@ export const conditionDeleted = (whose: Whose, { data }: ConditionEntry) =>
     CleverTapEventName.PHR_DELETE_RECORD,
     aboutOwner(whose, data, SOURCE, common.year_format),
   );
-
-export const addingStarted = () =>
-  postCleverTapEvent(CleverTapEventName.ADD_RECORD, { Source: 'Health Condition' });

@@ -1,9 +1,8 @@
-import { common } from '@/config/strings/common';
 import { HEALTH_CONDITIONS_TITLE as titles } from '@/config/tables/records';
-import { showDate, type Instant } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
+import type { Instant } from '@/helpers/dates';
 import { phrSortByDate } from '@/helpers/records/recordGroups';
 import type { Attributes } from '@/platform/analytics';
+import { dayToTell } from '../events';
 import type { Groups } from '../form/kinds/kind';
 import type { RecordType } from '../form/params';
 
@@ -33,9 +32,6 @@ export type ConditionEntry = {
   /** Attributes that only events of this kind of condition have. */
   toTell: Attributes;
 };
-
-export const dayToTell = (date: Instant) =>
-  date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '';
 
 const listed = <Data extends Condition>(
   group: { response: readonly (Data | null)[] | null } | null | undefined,

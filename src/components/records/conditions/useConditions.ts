@@ -7,7 +7,8 @@ import { initialSortByDays } from '@/helpers/records/recordGroups';
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
 import { useRecordList } from '../useRecordList';
-import { addingStarted, conditionDeleted, conditionSeen } from './events';
+import { addingStarted } from '../events';
+import { conditionDeleted, conditionSeen } from './events';
 import { conditionTypes, entriesOf, type ConditionEntry } from './model';
 
 export type HealthConditionParams = {
@@ -54,7 +55,7 @@ export function useConditions() {
     },
 
     add() {
-      addingStarted();
+      addingStarted('Health Condition');
       openForm({ recordType: 'MEDICALCONDITION' });
     },
 

@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { showDate } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { dayToTell, linkFollowed } from '../events';
 import { aboutOwner, type Whose } from '../whose';
 import { contentOf, type Consultation } from './model';
 
@@ -12,15 +10,11 @@ const SOURCE = 'Doctor Consultations';
 
 export const recordLinked = (mobileNumber: string | null | undefined, record: Consultation) => {
   const { userName, uhid, doctorName } = contentOf(record);
-  postCleverTapEvent(CleverTapEventName.PHR_CLICK_RECORD, {
-    nav_src: 'care persona WA',
-    phoneNumber: mobileNumber,
+  linkFollowed(mobileNumber, {
     userName,
     uhid,
     doctorName,
     medicineDetails: record.saveCartDetails?.medicinesName,
-    deep_link_click_date: dayjs().format(common.clever_tap_date_text),
-    deep_link_click_time: dayjs().format('h:mm:ss a'),
   });
 };
 
@@ -35,7 +29,7 @@ export function recordSeen(whose: Whose, record: Consultation) {
     issuingDoctor: undefined,
     userName,
     prescriptionName,
-    date: date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '',
+    date: dayToTell(date),
     recordType: consultationRecordCategory,
   });
 }
@@ -57,6 +51,3 @@ export const recordOrdered = (prescription: EPrescription) => {
     medicines,
   });
 };
-
-export const addingStarted = () =>
-  postCleverTapEvent(CleverTapEventName.ADD_RECORD, { Source: 'Doctor Consultation' });

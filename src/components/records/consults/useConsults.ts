@@ -9,7 +9,8 @@ import { consultSortByDate } from '@/helpers/records/recordGroups';
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
 import { useRecordList } from '../useRecordList';
-import { addingStarted, recordDeleted, recordLinked, recordOrdered, recordSeen } from './events';
+import { addingStarted } from '../events';
+import { recordDeleted, recordLinked, recordOrdered, recordSeen } from './events';
 import {
   contentOf,
   linkedRecord,
@@ -99,7 +100,7 @@ export function useConsults() {
     open,
 
     add() {
-      addingStarted();
+      addingStarted('Doctor Consultation');
       openForm();
     },
 

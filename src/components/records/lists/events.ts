@@ -17,6 +17,3 @@ export const recordDeleted = (whose: Whose, source: string, record: ListedRecord
     CleverTapEventName.PHR_DELETE_RECORD,
     aboutOwner(whose, record, source, common.year_format),
   );
-
-export const addingStarted = (source: string) =>
-  postCleverTapEvent(CleverTapEventName.ADD_RECORD, { Source: source });

@@ -1,12 +1,12 @@
 import { common } from '@/config/strings/common';
 import type { GET_MEDICAL_LUMYX_RECORD_V3 } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
-import { showDate, type Instant } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
+import type { Instant } from '@/helpers/dates';
 import { doctorTitled } from '@/helpers/text';
 import type { Attributes } from '@/platform/analytics';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
+import { dayToTell } from '../events';
 import type { RecordType } from '../form/params';
 
 type Text = string | null | undefined;
@@ -50,8 +50,6 @@ export type RecordKind<Data extends ListedRecord> = {
   /** Attributes that only events of this kind of record have. */
   toTell: (record: Data) => Attributes;
 };
-
-const dayToTell = (date: Instant) => (date ? showDate(storedDayRead(date), common.clever_tap_date_text) : '');
 
 export const bills: RecordKind<RecordOf<'medicalBills'>> = {
   type: 'MEDICALBILL',

@@ -7,7 +7,8 @@ import { initialSortByDays, phrSortByDate } from '@/helpers/records/recordGroups
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
 import { useRecordList } from '../useRecordList';
-import { addingStarted, recordDeleted, recordSeen } from './events';
+import { addingStarted } from '../events';
+import { recordDeleted, recordSeen } from './events';
 import type { ListedRecord, RecordKind } from './kinds';
 
 export type RecordListParams = {

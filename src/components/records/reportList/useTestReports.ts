@@ -15,13 +15,13 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
-import { addingStarted } from '../lists/events';
+import { addingStarted, linkFollowed } from '../events';
 import { isOwn } from '../report/model';
 import type { TestReportParams } from '../report/useTestReport';
 import { useRecordList } from '../useRecordList';
 import { whomToAskFor, type Whom } from '../whose';
 import { dropParameter } from './dropParameter';
-import { reportDeleted, reportLinked, reportSeen } from './events';
+import { reportDeleted, reportSeen } from './events';
 import {
   idOf,
   reportsIn,
@@ -89,7 +89,7 @@ export function useTestReports() {
     // The list is sorted and loaded again while the user works with it.
     if (isLinkFollowed.current || !linked) return;
     isLinkFollowed.current = true;
-    reportLinked(whose.mobileNumber);
+    linkFollowed(whose.mobileNumber);
     open(linked);
   });
   const isLinkReady = Boolean(linked);

@@ -1,8 +1,7 @@
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { showDate } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
+import { dayToTell } from '../../events';
 import { aboutOwner, type Whose } from '../../whose';
 import type { VaccinationRecord } from '../vaccinations';
 
@@ -12,9 +11,7 @@ export function vaccinationSeen(whose: Whose, record: VaccinationRecord) {
     ...aboutOwner(whose, record, 'Vaccination'),
     id,
     doseNo: batchno,
-    dateOfImmunization: dateOfImmunization
-      ? showDate(storedDayRead(dateOfImmunization), common.clever_tap_date_text)
-      : '',
+    dateOfImmunization: dayToTell(dateOfImmunization),
     registrationId,
     userName,
     vaccinationName: vaccineName,
