@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { BlurEvent } from 'react-native';
-import { autoCompletePlaceSearch, getPlaceInfoByPlaceId } from '@/api/places';
-import { inTime } from '@/common/inTime';
-import { suggestionsOf, type Suggestion } from '@/components/shared/addresses/search/model';
+import {
+  isStillChoosing,
+  suggestedPlace,
+  suggestPlaces,
+  type Suggested,
+} from '@/components/shared/addresses/search/suggest';
 import type { LocationDetails } from '@/helpers/address';
-import { getNetStatus } from '@/helpers/deviceFacts';
-import { getFormattedLocation } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
@@ -13,27 +14,7 @@ import { CommonBugFender } from '@/platform/logging';
 const PAUSE = 300;
 const SHORTEST = 3;
 
-type Status = 'none' | 'load' | 'success' | 'offline' | 'fail';
-type Found = { status: Status; suggestions: Suggestion[] };
-const nothing: Found = { status: 'none', suggestions: [] };
-
-async function search(text: string): Promise<Found> {
-  const isOnline = await getNetStatus().catch((error: unknown) => {
-    void CommonBugFender('LocationSearch_getNetStatus_autoSearch', error);
-    return false;
-  });
-  if (!isOnline) return { status: 'offline', suggestions: [] };
-  const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
-  return { status: 'success', suggestions: suggestionsOf(data) };
-}
-
-async function placeWith(placeId: string) {
-  const asked = getPlaceInfoByPlaceId(placeId);
-  const { result } = (await inTime(asked, 'Looking up a place')).data;
-  const point = result?.geometry?.location;
-  if (!point) throw new Error('The place is not on the map');
-  return getFormattedLocation(result?.address_components ?? [], point, '', true);
-}
+const nothing: Suggested = { status: 'none', suggestions: [] };
 
 /** Finds places by their names. `onFound` gets the one that the user taps. */
 export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
@@ -54,7 +35,7 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
     }
     const load = () => {
       setFound({ status: 'load', suggestions: [] });
-      return search(text);
+      return suggestPlaces(text);
     };
     const onFailure = (error: unknown) => {
       void CommonBugFender('DiagnosticLocationSearch_onSearchAddress', error);
@@ -72,11 +53,9 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
     focus: () => setIsFocused(true),
     blur: () => setIsFocused(false),
 
-    /** Leaving the field clears the search, unless there are more than two suggestions to choose from. */
-    leave({ nativeEvent }: BlurEvent) {
-      // In a browser a tap on a suggestion takes the focus before it counts as a tap.
-      const isTapped = 'relatedTarget' in nativeEvent && nativeEvent.relatedTarget;
-      if (isTapped || found.suggestions.length > 2) return;
+    /** Clears the search when the user leaves the field. */
+    leave(event: BlurEvent) {
+      if (isStillChoosing(event, found.suggestions)) return;
       searches.stop();
       setIsFocused(false);
       setQuery('');
@@ -85,8 +64,8 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
 
     choose(placeId: string) {
       setIsChoosing(true);
-      lookups.run(() => placeWith(placeId), {
-        onAnswer(place) {
+      lookups.run(() => suggestedPlace(placeId), {
+        onAnswer({ place }) {
           setIsChoosing(false);
           onFound(place);
         },

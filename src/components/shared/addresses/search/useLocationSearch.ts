@@ -1,35 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { autoCompletePlaceSearch, getPlaceInfoByPincode, getPlaceInfoByPlaceId } from '@/api/places';
+import { getPlaceInfoByPincode } from '@/api/places';
 import type { BlurEvent } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { LocationDetails } from '@/helpers/address';
-import { getNetStatus } from '@/helpers/deviceFacts';
-import {
-  doRequestAndAccessLocation,
-  filterPinCodeAddressFromList,
-  getFormattedLocation,
-} from '@/helpers/location';
+import { doRequestAndAccessLocation, filterPinCodeAddressFromList } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { isValidSearch } from '@/helpers/validation';
 import { Geohash } from '../geohash';
 import { postPharmacyEditAddressClick } from '../pharmacyEvents';
-import { placeNearPincode, suggestionsOf, type Suggestion } from './model';
+import { placeNearPincode } from './model';
+import { isStillChoosing, suggestedPlace, suggestPlaces, type Suggested } from './suggest';
 
 const PAUSE_MS = 300;
 
-type Status = 'none' | 'load' | 'success' | 'fail' | 'offline';
-type Found = { text: string; status: Status; suggestions: Suggestion[] };
+type Found = Suggested & { text: string };
 const nothing: Found = { text: '', status: 'none', suggestions: [] };
 
 async function search(text: string): Promise<Found> {
-  if (!(await getNetStatus())) return { text, status: 'offline', suggestions: [] };
   try {
-    const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
-    return { text, status: 'success', suggestions: suggestionsOf(data) };
+    return { text, ...(await suggestPlaces(text)) };
   } catch (error) {
     void CommonBugFender('LocationSearch_autoSearch', error);
     return { text, status: 'fail', suggestions: [] };
@@ -82,17 +75,12 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
     whileBusy(async () => {
       setHasNoPosition(false);
       try {
-        const request = getPlaceInfoByPlaceId(placeId);
-        const { result } = (await inTime(request, 'Looking up a place')).data;
-        const point = result?.geometry?.location;
-        const geohash = Geohash.encode(point?.lat, point?.lng, 6);
-        if (!point) return;
-        const place = getFormattedLocation(result.address_components ?? [], point, '', true);
+        const { point, place } = await suggestedPlace(placeId);
         postPharmacyEditAddressClick(
           'map_view',
           'Location_result_clicked',
           { latitude: point.lat, longitude: point.lng },
-          geohash,
+          Geohash.encode(point.lat, point.lng, 6),
         );
         handOver(place);
       } catch {
@@ -133,13 +121,10 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
       if (isValidSearch(typed)) setText(typed);
     },
     focus: () => setIsFocused(true),
-    /** Leaving the field clears the text, unless there are more than two suggestions to choose from. */
-    leave: ({ nativeEvent }: BlurEvent) => {
+    /** Clears the text when the user leaves the field. */
+    leave: (event: BlurEvent) => {
       setIsFocused(false);
-      // In a browser a tap on a suggestion takes the focus before it counts as a tap.
-      if ('relatedTarget' in nativeEvent && nativeEvent.relatedTarget) return;
-      if (found.suggestions.length > 2) return;
-      setText('');
+      if (!isStillChoosing(event, found.suggestions)) setText('');
     },
     choose: (placeId: string) => void choose(placeId),
     locate: () => void locate(),
