@@ -60,3 +60,14 @@ test('preparations come by number, however the numbers are written', async () =>
   expect(found.map(({ itemId }) => Number(itemId))).toEqual([101, 201]);
   expect(await fetchTestReportGenDetails([])).toEqual([]);
 });
+
+test('orders are rated once, after the sample was taken', async () => {
+  const orders = ['ORDER_COMPLETED', 'SAMPLE_SUBMITTED', 'PICKUP_CONFIRMED'].map((orderStatus, index) => ({
+    orderStatus,
+    displayId: index,
+  }));
+  expect(await cards.fetchOrderForRating([{ displayId: 0 }], orders)).toEqual([orders[1]]);
+  expect(await cards.fetchOrderForRating(null, orders)).toEqual(orders.slice(0, 2));
+  expect(await cards.fetchOrderForRating([], undefined)).toEqual([]);
+  expect(await cards.fetchOrderForRating(JSON.parse('{"displayId":0}'), orders)).toEqual([]);
+});

@@ -4,6 +4,7 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import {
   DIAGNOSTIC_EDIT_PROFILE_ARRAY,
   DIAGNOSTIC_SHOW_RESCHEDULE_CANCEL_ARRAY,
+  DIAGNOSTIC_STATUS_RATING_POPUP,
 } from '@/config/tables/labTestStatuses';
 import type { RejectedItem } from './lines';
 
@@ -111,3 +112,23 @@ type VisitedOrder = {
 /** Whether to ask how the sample collector did. */
 export const checkOrderForPhleboRating = ({ displayId, diagnosticOrderPhlebotomists: visit }: VisitedOrder) =>
   Boolean(displayId && visit?.diagnosticPhlebotomists?.id && !visit.phleboRating);
+
+type RatedOrder = { displayId?: string | number | null };
+
+/** The orders whose sample collector can be rated and was not yet. */
+export async function fetchOrderForRating<Order extends RatedOrder & { orderStatus?: string | null }>(
+  ratedOrders: readonly RatedOrder[] | null | undefined,
+  orders: readonly Order[] | null | undefined,
+): Promise<Order[]> {
+  try {
+    const rated = new Set((ratedOrders || []).map(({ displayId }) => displayId));
+    return (orders || []).filter(
+      ({ orderStatus, displayId }) =>
+        (orderStatus === 'ORDER_COMPLETED' || DIAGNOSTIC_STATUS_RATING_POPUP.includes(orderStatus ?? '')) &&
+        !rated.has(displayId),
+    );
+  } catch {
+    // What the device kept can be anything; nobody misses a question for a rating.
+    return [];
+  }
+}

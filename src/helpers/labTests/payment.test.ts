@@ -1,7 +1,8 @@
 import { Alert } from 'react-native';
+import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { labTestBuyer, labTests } from '../../../jest/labTestBuyer';
-import { navigateToPayment } from './payment';
+import { getDiagnosticCityLevelPaymentOptions, navigateToPayment } from './payment';
 
 const mobile = '9717400091';
 
@@ -38,4 +39,13 @@ test('an order that waits for cash can be paid online, once and by its customer,
   await pay();
   expect(navigation.navigate).toHaveBeenCalledTimes(1);
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a city that is not listed takes what the two switches say', () => {
+  const before = { ...AppConfig.Configuration };
+  updateAppConfig('DIAGNOSTICS_CITY_LEVEL_PAYMENT_OPTION', [{ cityId: '9', prepaid: true, cod: false }]);
+  updateAppConfig('Enable_Diagnostics_Prepaid', false);
+  expect(getDiagnosticCityLevelPaymentOptions(9)).toEqual({ prepaid: true, cod: false });
+  expect(getDiagnosticCityLevelPaymentOptions('10')).toEqual({ prepaid: false, cod: true });
+  Object.assign(AppConfig.Configuration, before);
 });

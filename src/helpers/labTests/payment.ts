@@ -78,3 +78,14 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
     ctsource: handover.source,
   });
 }
+
+/** How a lab test can be paid for in a city. */
+export function getDiagnosticCityLevelPaymentOptions(cityId: number | string) {
+  const settings = AppConfig.Configuration;
+  const city = settings.DIAGNOSTICS_CITY_LEVEL_PAYMENT_OPTION.find(
+    (option) => Number(option.cityId) === Number(cityId),
+  );
+  return city
+    ? { prepaid: city.prepaid, cod: city.cod }
+    : { prepaid: settings.Enable_Diagnostics_Prepaid, cod: settings.Enable_Diagnostics_COD };
+}

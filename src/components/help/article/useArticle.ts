@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import type { HelpQuery } from '@/components/shared/help/records';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { getBuWiseStatus } from '@/helpers/orderStatus';
+import { getBuWiseStatus } from '@/helpers/help/orders';
 import { ports } from '@/helpers/ports';
 import { getBuData } from '../shared/lookups';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { IssuesParams, OrderTat } from '@/components/shared/help/params';
 import type { HelpCategory, HelpParams, OrderRecord } from '@/components/shared/help/records';
 import { helpTopics } from '@/config/tables/helpTopics';
-import { getBuWiseOrderId, getBuWiseStatus } from '@/helpers/orderStatus';
+import { getBuWiseOrderId, getBuWiseStatus } from '@/helpers/help/orders';
 import {
   getCategoriesData,
   getCategoriesDataByOrderStatus,

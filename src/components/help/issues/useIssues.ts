@@ -7,7 +7,7 @@ import type { HelpCategory } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { getBuWiseStatus } from '@/helpers/orderStatus';
+import { getBuWiseStatus } from '@/helpers/help/orders';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import type { ArticleParams } from '../article/params';
 import { actionFor } from '../orderActions/model';

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getBuWiseOrderId, getStorePickupItemName } from '@/helpers/orderStatus';
+import { getBuWiseOrderId, getStorePickupItemName } from '@/helpers/help/orders';
 import { generateTestID } from '@/helpers/testId';
 import { dateOf, statusTextOf, subtitleOf } from './orderCard';
 import { TicketStatusIndicator } from './TicketStatusIndicator';

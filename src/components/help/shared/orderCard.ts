@@ -1,11 +1,10 @@
 import { rulesFor, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
 import { needHelpScreen } from '@/config/strings/help';
+import { getBuWiseStatus, getOrderLatestStatusDate } from '@/helpers/help/orders';
 import { instantRead } from '@/helpers/dates';
 import {
-  getBuWiseStatus,
   getLabTestTimeTitle,
   getMedicineTimeTitle,
-  getOrderLatestStatusDate,
   getOrderStatusText,
   getTestOrderStatusText,
   isOrder,

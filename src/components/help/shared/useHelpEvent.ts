@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { needHelpCleverTapEvent } from '@/helpers/analytics/needHelpEvent';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
-import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
+import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/help/orders';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { OrderRecord } from '@/components/shared/help/records';

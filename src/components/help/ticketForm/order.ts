@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/components/shared/help/records';
 import { HELP_TICKET_REQUEST_TYPE } from '@/graphql/enums/help';
-import { getBuWiseOrderIdNumber } from '@/helpers/orderStatus';
+import { getBuWiseOrderIdNumber } from '@/helpers/help/orders';
 import { orderUnits, unitOf } from '../shared/units';
 
 type Text = string | null | undefined;

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
 import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
-import { getPageId } from '@/helpers/labTests/orders';
+import { getPageId } from '@/helpers/labTests/callToOrder';
 import type { ItemId } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';

@@ -1,5 +1,5 @@
 import type { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
-import { getPageId, showDiagnosticCTA } from '@/helpers/labTests/orders';
+import { getPageId, showDiagnosticCTA } from '@/helpers/labTests/callToOrder';
 import { ResizableCallToOrder } from './ResizableCallToOrder';
 
 type PageCallToOrderProps = {

@@ -1,7 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
-import { checkOrderForPhleboRating } from '@/helpers/labTests/orderCards';
-import { fetchOrderForRating } from '@/helpers/labTests/orders';
+import { checkOrderForPhleboRating, fetchOrderForRating } from '@/helpers/labTests/orderCards';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';

@@ -1,4 +1,4 @@
-import type { HelpOrder, StatusDates } from '@/helpers/orderStatus';
+import { HelpOrder, StatusDates } from '@/helpers/help/orders';
 
 type Text = string | null | undefined;
 type List<Item> = readonly (Item | null)[] | null | undefined;

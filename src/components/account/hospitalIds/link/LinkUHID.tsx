@@ -18,7 +18,7 @@ import { useLinkUHID } from './useLinkUHID';
 
 type State = ReturnType<typeof useLinkUHID>;
 
-const NOBODY = 'No\u00a0Profiles\u00a0avaliable';
+const NOBODY = 'No Profiles avaliable'.replaceAll(' ', '\u00a0');
 const CHOOSE_LINKED = 'Select your own UHID’s to link to your primary UHID.';
 const CHOOSE_DELINKED = 'Select the UHID to DELINK from primary UHID.';
 

@@ -8,7 +8,7 @@ import { generateTestID } from '@/helpers/testId';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 
-const EMPTY = 'No\u00a0notifications\u00a0available';
+const EMPTY = 'No notifications available'.replaceAll(' ', '\u00a0');
 
 /** What the user was told by push message, and where each message leads. */
 export function NotificationScreen() {

@@ -12,7 +12,7 @@ import {
   GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED,
   NON_ORVANA_NUDGE_HEIGHT,
 } from '@/config/tables/layout';
-import { showDiagnosticCTA } from '@/helpers/labTests/orders';
+import { showDiagnosticCTA } from '@/helpers/labTests/callToOrder';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';

@@ -2,7 +2,7 @@ import type { LabTestDetails } from '@/api/contentTypes';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsDetails } from '@/config/strings/labTests';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
-import { showDiagnosticCTA } from '@/helpers/labTests/orders';
+import { showDiagnosticCTA } from '@/helpers/labTests/callToOrder';
 import type { ItemId } from '@/helpers/labTests/types';
 import { idOf, isPriced } from '../../cards/model';
 import type { TestItems } from '../../cards/types';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { checkOrderForPhleboRating } from '@/helpers/labTests/orderCards';
-import { fetchOrderForRating } from '@/helpers/labTests/orders';
+import { checkOrderForPhleboRating, fetchOrderForRating } from '@/helpers/labTests/orderCards';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Order } from '../../home/orders';

@@ -1,6 +1,6 @@
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { setClock } from '../../../jest/timeZones';
-import * as labTests from './orders';
+import * as labTests from './callToOrder';
 
 describe('settings of a city', () => {
   const before = { ...AppConfig.Configuration };
@@ -30,13 +30,6 @@ describe('settings of a city', () => {
     expect(labTests.showDiagnosticCTA('HOME', 287)).toEqual([button]);
     expect(labTests.showDiagnosticCTA('TESTCART', 287)).toEqual([]);
   });
-
-  test('a city that is not listed takes what the two switches say', () => {
-    updateAppConfig('DIAGNOSTICS_CITY_LEVEL_PAYMENT_OPTION', [{ cityId: '9', prepaid: true, cod: false }]);
-    updateAppConfig('Enable_Diagnostics_Prepaid', false);
-    expect(labTests.getDiagnosticCityLevelPaymentOptions(9)).toEqual({ prepaid: true, cod: false });
-    expect(labTests.getDiagnosticCityLevelPaymentOptions('10')).toEqual({ prepaid: false, cod: true });
-  });
 });
 
 test('pages by their code', () => {
@@ -45,15 +38,4 @@ test('pages by their code', () => {
     'Home Page',
     'Home Page',
   ]);
-});
-
-test('orders are rated once, after the sample was taken', async () => {
-  const orders = ['ORDER_COMPLETED', 'SAMPLE_SUBMITTED', 'PICKUP_CONFIRMED'].map((orderStatus, index) => ({
-    orderStatus,
-    displayId: index,
-  }));
-  expect(await labTests.fetchOrderForRating([{ displayId: 0 }], orders)).toEqual([orders[1]]);
-  expect(await labTests.fetchOrderForRating(null, orders)).toEqual(orders.slice(0, 2));
-  expect(await labTests.fetchOrderForRating([], undefined)).toEqual([]);
-  expect(await labTests.fetchOrderForRating(JSON.parse('{"displayId":0}'), orders)).toEqual([]);
 });
