@@ -49,8 +49,8 @@ export type Overlap = { patientId: string; removedIds: number[]; keptIds: number
 const numbers = (ids: Maybe<readonly Maybe<ItemId>[]>) => (ids ?? []).flatMap((id) => Number(id) || []);
 
 /**
- * What has to go. Nothing can be taken out of a placed order: what was to join it gives way, whichever of the
- * two the back end would keep.
+ * The tests that have to leave because others overlap them. Nothing can be taken out of a placed order:
+ * there the test that was to join it leaves, even if the back end would keep that one.
  */
 export function overlapsIn(
   results: readonly BookingResult[],

@@ -16,8 +16,8 @@ type VisitPlaceOptions = {
 };
 
 /**
- * Whether somebody can come to an address for the samples. The answer also says in which city the cart is: one that
- * comes late must not, which `useLoad` cannot see to.
+ * Whether somebody can come to an address for the samples. The answer also sets the city of the cart, so a
+ * late one has to be dropped before that, which `useLoad` would not do.
  */
 export function useVisitPlace(
   address: PlaceAddress | undefined,

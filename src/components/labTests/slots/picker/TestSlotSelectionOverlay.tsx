@@ -18,8 +18,8 @@ export type TestSlotSelectionOverlayProps = DaySlotsOptions & {
   heading?: string;
   headingTextStyle?: StyleProp<TextStyle>;
   /**
-   * With the duration of the slots in minutes, 0 where nobody knows. Every tap on a time counts as a choice;
-   * when a visit is moved, only "DONE" does.
+   * Called with the chosen time, and with the duration of the slots in minutes (0 if it is not known).
+   * Every tap on a time counts as a choice; when a visit is moved, only "DONE" does.
    */
   onSchedule: (day: Date, slot: TestSlot, slotDuration: number, time: Date) => void;
   /** The user leaves without a choice. */

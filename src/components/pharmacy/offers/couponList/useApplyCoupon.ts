@@ -4,8 +4,8 @@ import { store } from '@/store/store';
 import { useCartChange } from '../../cart/shared/useCartChange';
 
 /**
- * Saves the cart with a coupon, which the back end judges on the way; resolves with its verdict. The list tells
- * whether members keep their benefits beside it. They have them back when it is refused.
+ * Saves the cart with a coupon, and resolves with the back end's verdict on it. The list of coupons tells whether
+ * members keep their benefits beside the coupon; if it is refused they get them back.
  */
 export function useApplyCoupon(categories?: readonly CouponCategory[]) {
   const change = useCartChange();

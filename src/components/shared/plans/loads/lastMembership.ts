@@ -16,8 +16,8 @@ async function lastMembership() {
 }
 
 /**
- * Until the back end has answered the user is the member that they were last. Resolves with the function that
- * takes it back for the answer.
+ * Treats the user as the member that the device remembers, until the back end has answered. Resolves with a
+ * function that ends this.
  */
 export async function restoreMember() {
   const shown = () => store.getState().orvanaMembership.orvanaSubscriptionId;
