@@ -44,7 +44,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const whom = whomToAskFor(whose);
   const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
-    // With records in sight the page says it beside them.
+    // While records are in sight, the page tells of the failure beside them.
     onFailure: (error) => list.answer || handleGraphQlError(error),
   });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());

@@ -62,7 +62,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     },
     ofPatient,
   );
-  // Without them the dates of orders would be told by the wrong names.
+  // The statuses tell which date of an order the lists show.
   const statuses = useLoad(
     'getOrderStatusCategories',
     async () => known ?? askForStatuses(client),

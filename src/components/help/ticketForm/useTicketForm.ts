@@ -25,7 +25,7 @@ type TicketFormOptions = {
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
   about: () => Omit<Enquiry, 'email' | 'patientId' | 'comments' | 'attachments' | 'checkDuplicate'>;
-  /** Of the order that the enquiry is about. */
+  /** The status of the order that the enquiry is about. */
   orderStatus?: string | null;
   /** Folds the form: what was in it is on its way. */
   onRaised: () => void;
@@ -129,7 +129,7 @@ export function useTicketForm(options: TicketFormOptions) {
     email,
     setEmail: (address: string) => setEmail(address.trim()),
     isEmailValid,
-    /** For the screen's own events. */
+    /** Handed on for the screen's own events. */
     emailAttribute,
     isSending: sending.isBusy,
     popup,

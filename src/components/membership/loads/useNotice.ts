@@ -9,7 +9,7 @@ export function useNotice() {
     showVelAlert({
       title: 'Hi',
       description,
-      // Who only closes it would stay on a page that shows nothing.
+      // Only the button closes the notice, as the page behind it shows nothing.
       unDismissable: thenLeave,
       onPressOk() {
         hideVelAlert();

@@ -11,7 +11,7 @@ export type Section = {
   stored: Entry;
   /** There is something to save; for a health condition the user has said so. */
   isAnswered: boolean;
-  /** Its details show. */
+  /** Whether the details of the condition show. */
   isOpen: boolean;
 };
 

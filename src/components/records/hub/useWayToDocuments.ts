@@ -20,7 +20,7 @@ export function useWayToDocuments(isFocused: boolean, { profile, family, user, i
   useEffect(() => {
     if (!isFocused) return undefined;
     return () => {
-      // Whoever has gone elsewhere meanwhile stays there.
+      // An answer that comes after the user has left must not open another page.
       stop();
       setIsOpening(false);
     };

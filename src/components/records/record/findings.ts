@@ -7,9 +7,9 @@ type Text = string | null | undefined;
 
 export type Finding = {
   title: string;
-  /** Beside the title. */
+  /** Stands beside the title. */
   value?: string;
-  /** Below it, for what may be long. */
+  /** Stand below the title, for texts that may be long. */
   more?: string[];
 };
 

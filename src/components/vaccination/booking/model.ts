@@ -8,7 +8,7 @@ import type { VaccineBookingParams } from './params';
 
 const { title_dose_2, title_dose_booster } = vaccineBooking;
 
-/** What sites are asked for. */
+/** What the user wishes to book: sites and slots are asked for by it. */
 export type Wish = {
   patient?: Patient;
   dose: DoseLabel | '';

@@ -10,7 +10,7 @@ type ChooserRowProps = {
   isFaded?: boolean;
   isDisabled?: boolean;
   onPress: () => void;
-  /** At the left of the text, and at its right. */
+  /** Stands at the left of the text; children stand at its right. */
   icon?: ReactNode;
   children?: ReactNode;
 };

@@ -13,7 +13,7 @@ import { DAY_WIDTH, useSiteGrid, type SiteReports } from './useSiteGrid';
 
 type VaccineSiteDateSelectorProps = SiteReports & {
   siteList: readonly Site[];
-  /** What was chosen when it was last on the page. */
+  /** The choice of site and day that was made when the selector was last on the page. */
   chosen: Chosen;
   showFilterStrip: boolean;
   isRetail: boolean;

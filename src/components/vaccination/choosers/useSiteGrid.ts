@@ -20,7 +20,7 @@ export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: Sit
   const days = useRef<FlatList<Day>>(null);
   const firstShown = useRef(0);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Whoever looks at other days is not taken back to the chosen one. */
+  /** A user who looks at other days must not be taken back to the chosen one. */
   const stay = () => clearTimeout(waiting.current);
 
   function report({ day, site }: Place) {

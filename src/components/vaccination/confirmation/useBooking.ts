@@ -25,7 +25,7 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
   );
 
   return {
-    // What was cancelled here is so, whether or not it can be loaded again.
+    // A booking that was cancelled here shows as cancelled, even if it cannot be loaded again.
     booking: answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer,
     isLoading: state === 'loading',
     reload: retry,

@@ -41,7 +41,7 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
     (state === 'failed' && <RefreshPrompt onRefresh={retry} />);
   return (
     <FlatList
-      // Whoever has booked with the button at its end finds the new booking on top.
+      // A new booking stands on top: the list begins there again.
       key={answer[0]?.id}
       data={answer}
       keyExtractor={({ id }) => id}

@@ -30,7 +30,7 @@ export function VaccineTermsAndConditions() {
   async function proceed() {
     // Stored first: without it the list of bookings leads straight back to the terms.
     await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
-    // Nobody goes back to terms that they have accepted.
+    // In place of this page: "back" must not lead to terms that are accepted.
     navigation.dispatch(replaced(AppRoutes.BookedVaccineScreen, params));
   }
   const tryToProceed = () => {

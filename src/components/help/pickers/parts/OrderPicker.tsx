@@ -18,7 +18,7 @@ type OrderPickerProps<Order> = {
   renderOrder: (order: Order) => ReactElement;
   /** Leads to all orders. */
   more: { title: string; onPress?: () => void };
-  /** For those whose payment went wrong and who have no order. */
+  /** The text for users whose payment went wrong, and who have no order to pick. */
   failureNote: string;
   other: { title: string; onPress: () => void };
   onPressBack: () => void;

@@ -59,7 +59,7 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   };
 
   const isOffered = (methods: PaymentMethod[], code: string) => methods.some((one) => codeOf(one) === code);
-  /** Those used lately, and then the others that are linked. */
+  /** The methods used lately, and then the others that are linked. */
   const withLinked = (name: string, methods: PaymentMethod[]) =>
     uniqBy(
       [

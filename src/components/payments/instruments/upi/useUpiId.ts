@@ -23,7 +23,7 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
   const [fault, setFault] = useState<Fault>();
   const [isVerifying, setVerifying] = useState(false);
 
-  /** What was asked about the id before counts no longer. */
+  /** An answer about the id as it was before counts no longer. */
   function change(next: string) {
     checks.stop();
     setVerifying(false);

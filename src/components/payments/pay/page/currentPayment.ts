@@ -8,7 +8,7 @@ export type CurrentPayment = {
   /** What the screen was opened with. After a retry, with the order that takes the failed one's place. */
   order: PaymentParams;
   usesCredits: boolean;
-  /** It covers a part of the amount. */
+  /** The voucher that covers a part of the amount. */
   voucher?: Voucher;
   failure?: Failure;
   /** The bank still decides: how long to wait for it, where the back end told. */

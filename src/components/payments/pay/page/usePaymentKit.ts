@@ -58,7 +58,7 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
   });
 
   const ask = useEffectEvent(async () => {
-    // Whoever sells something starts the kit; a page that was loaded anew comes without it.
+    // The page that sells something starts the kit; after a reload in the browser it is started here.
     if (!(await isSDKInitialised())) start();
     tell('CHECK_PAYMENT_MODE');
     fetchPaymentMethods(requestId);

@@ -9,7 +9,7 @@ import type { Attempts } from './attempts';
 import { useTellStart, type Announcement } from './useTellStart';
 import { useOrderUpdate } from './useOrderUpdate';
 
-/** What pays without the payment kit: cash at the door, health credits, and vouchers. */
+/** Payments without the payment kit: cash at the door, health credits, and vouchers. */
 export function useCashAndCredits(
   payment: Payment,
   attempts: Attempts,
@@ -34,7 +34,7 @@ export function useCashAndCredits(
       tellFailure('createAndUpdateOrder', error);
       if (outcome.isClosed(error)) return;
       if (!(error instanceof SaveError) || error.outcome !== 'unsure') return outcome.fail();
-      // It may be paid: trying again finds out, and a new order would be paid twice.
+      // The order may be paid: another try finds out, while a new order would be paid twice.
       attempts.end();
       setLoading(false);
       showVelAlert({ title: general.genericErrorTitle, description: failures.genericError });

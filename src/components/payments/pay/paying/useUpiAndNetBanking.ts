@@ -23,7 +23,7 @@ import type { useSimulatedPayments } from './useSimulatedPayments';
 
 const PHONEPE = 'com.phonepe.app';
 
-/** Net banking, UPI and CRED. */
+/** Payments by UPI, net banking and CRED. */
 export function useUpiAndNetBanking(
   { patient, tellFailure }: Payment,
   kit: Kit,

@@ -54,7 +54,7 @@ export function DropDownOptionList(props: DropDownOptionListProps) {
     setSelected(option.value);
     setPressed(option);
     if (hasText && !text) return;
-    // What was written counts without its own button too.
+    // A text counts even if the user did not press the button beside it.
     if (text !== submitted) textInputValue?.(text);
     take(option, AFTER_TAP);
   }

@@ -48,7 +48,7 @@ const typeOptions = READING_TYPE_FILTER.map((value) => ({
 }));
 
 type DateMealTypeFilterSectionProps = {
-  /** Whose readings show, where that is not whoever is chosen. */
+  /** The patient whose readings show, if it is not the chosen one. */
   patientId?: string | null;
   /** The kind of readings that shows first. */
   readingValue: ReadingType;

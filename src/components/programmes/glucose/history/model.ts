@@ -51,7 +51,7 @@ const detailsOf = ({ mealType, symptoms, isMedicineTaken }: Reading) =>
     .map((line) => INDENT + line)
     .join('\n');
 
-/** Of the range that holds the value and the one the back end gives the reading, the better counts. */
+/** The range that holds the value, or the one that the back end gives the reading: the better of the two. */
 function rangeOf({ bloodGlucose, rangeType }: Reading, bands: History['rangeValues']) {
   const value = bloodGlucose ?? 0;
   const band = bands?.find(({ minValue, maxValue }) => value >= minValue! && value <= maxValue!);

@@ -8,7 +8,7 @@ import { readingsWithin, type Days } from './model';
 
 type Asked = {
   patientId?: string;
-  /** Without one the readings of every kind. */
+  /** Without a kind the readings of every kind are loaded. */
   readingType?: ReadingType;
   days: Days;
   /** Names the page where failures are recorded. */

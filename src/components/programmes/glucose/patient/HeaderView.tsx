@@ -28,7 +28,7 @@ type HeaderViewProps = {
   showProfileSwitch: boolean;
   /** The way home asks first, as what was entered is lost. */
   showDiscardPopUp: boolean;
-  /** Of whom the page speaks, where that is not whoever is chosen. */
+  /** The patient whom the page is about, if it is not the chosen one. */
   patientId?: string | null;
 };
 

@@ -80,7 +80,7 @@ export function useQuestions() {
       const moment = changedPrick(prickedAt ?? Date.now(), picked, part);
       setEntries(withAnswer(entries, Question.PRICK, prickAnswer(moment)));
     },
-    /** Whoever comes back from the form begins afresh. */
+    /** After a return from the form the questions begin afresh. */
     proceed() {
       navigation.push(AppRoutes.OldUserSubmitScreen, { movedFrom: AppRoutes.DataEntryScreen, entries });
       beginAfresh();

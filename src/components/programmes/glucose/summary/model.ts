@@ -8,7 +8,7 @@ export type Verdict = { rangeType?: Text; deviationType?: Text; bloodGlucose?: n
 /** Below this blood sugar is too low for anybody, in mg/dL. */
 const LOWEST_SAFE = 70;
 
-/** Without a word of the back end on the direction the value itself tells it. */
+/** Whether a value is too low: by the back end's word or, without one, by the value itself. */
 const isLow = ({ deviationType, bloodGlucose }: Verdict) =>
   deviationType ? deviationType === 'LOW' : (bloodGlucose ?? LOWEST_SAFE) < LOWEST_SAFE;
 

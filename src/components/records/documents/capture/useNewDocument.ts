@@ -103,7 +103,7 @@ export function useNewDocument() {
         const owner = newOwnerOf(whose, {}, picked);
         await saveDocument(client, whose, owner, name, files);
         documentChanged('PHR_ADD_RECORD', whose, { uhid: owner?.uhid });
-        // Whoever has left meanwhile stays where they are.
+        // A user who has left the page meanwhile stays where they are.
         if (navigation.isFocused()) leave();
       });
     },

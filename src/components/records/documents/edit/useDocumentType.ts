@@ -37,7 +37,7 @@ export function useDocumentType() {
       const document = { id: selectedID, uhid: currentUHID };
       await changeType(client, whose, document, type);
       documentChanged('PHR_UPDATE_RECORD', whose, document);
-      // Whoever has left meanwhile stays where they are.
+      // A user who has left the page meanwhile stays where they are.
       if (navigation.isFocused()) backToList(navigation, allProfileClick, true);
     });
   }

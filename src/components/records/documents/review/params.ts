@@ -15,7 +15,7 @@ export type ReviewParams = DocumentParams & {
   fileTypeId?: string;
   source?: string;
   selectedID?: string;
-  /** The hospital ID of whose document it is. */
+  /** The hospital ID of the document's owner. */
   currentUHID?: string | null;
 };
 

@@ -41,7 +41,7 @@ export function useReview() {
       run('ClinicalDocumentImageReview_deletePatientLumyxMedicalRecords_PHR', async () => {
         await deleteDocument(client, whose, { id: selectedID, ...owned });
         documentChanged('PHR_DELETE_RECORD', whose, owned);
-        // Whoever has left meanwhile stays where they are.
+        // A user who has left the page meanwhile stays where they are.
         if (navigation.isFocused()) backToList(navigation, allProfileClick, true);
       }),
 

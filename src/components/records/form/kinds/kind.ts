@@ -50,7 +50,7 @@ export type Outgoing = Draft & {
   /** The new files. */
   files: ReturnType<typeof fileInputs>;
   filing: Filing;
-  /** The hospital ID of whose record it is. */
+  /** The hospital ID of the record's owner. */
   uhid: string | null;
   testSequence?: string | null;
 };
@@ -58,7 +58,7 @@ export type Outgoing = Draft & {
 export type Identity = {
   id?: string | null;
   documentId?: string | null;
-  /** Of whose record it is; nobody's belongs to the family. */
+  /** The hospital ID of the record's owner; without one the record belongs to the whole family. */
   uhid?: string | null;
 };
 
@@ -73,7 +73,7 @@ export type Kind = {
   /** Names its list in events. */
   source: string;
   needsFile?: boolean;
-  /** What a new one begins with. */
+  /** The entry with which the form for a new record begins. */
   start?: Partial<Entry>;
   /** Makes of what the user has typed what will be on record: rows that were left empty go, and half years. */
   tidy?: (entry: Entry) => Entry;
@@ -82,7 +82,7 @@ export type Kind = {
   // Methods, so that each kind can take records of its own form.
   read(record: object): Draft;
   identify(record: object): Identity;
-  /** Its records have ids that change: only the document stays the same. */
+  /** The ids of such records change: only the id of their document stays the same. */
   isKnownByDocument?: boolean;
   /** All records of the kind that the family has by now. */
   ask: (client: VeloraClient, whom: Whom) => Promise<object[]>;

@@ -87,7 +87,7 @@ export function useSaveRecord(
     if (!isSaved) return;
     const [{ kind }] = start as [Section];
     tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
-    // Whoever has left meanwhile stays where they are.
+    // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();
   }
 

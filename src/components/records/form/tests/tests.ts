@@ -69,11 +69,11 @@ const isUntouched = (parameter: Parameter) => {
   return Boolean(stored) && names.every((name) => values[name] === stored?.[name]);
 };
 
-/** Without the rows that were added and never filled. */
+/** The parameters without the rows that were added and never filled. */
 export const filledIn = (parameters: Parameter[]) =>
   parameters.filter((one) => one.stored ?? names.some((name) => one[name] !== ''));
 
-/** Without tests that say nothing. */
+/** The tests to save, without those that say nothing. */
 export const testsToSend = (tests: TestEntry[]) =>
   tests
     .map(({ testName, parameters }) => ({
