@@ -22,7 +22,7 @@ export function patientsToOffer(family: readonly Patient[], current?: Patient) {
   return [current, ...family.filter((one) => !isSame(one))].slice(0, OFFERED);
 }
 
-/** With one more than have a button the menu of the family would show nobody new. */
+/** Whether the link below the buttons opens the menu of the family, as the greeting above them always does. */
 export const hasOthers = (family: readonly Patient[]) => family.length > OFFERED + 1;
 
 /** Where the patient's samples would be collected. One that is not on the map says nothing about the city. */
