@@ -4,7 +4,7 @@ import type { routes } from './routes';
 
 export const screens: Screens<typeof routes> = {
   [AppRoutes.Medicine]: async () =>
-    // Its sections come by the routines of the store.
+    // The routines of the store load the sections of this page, so both scripts are fetched together.
     (await along(import('./home/page/Medicine'), import('@/store/routines'))).Medicine,
   [AppRoutes.ViewCouponsList]: async () =>
     (await import('./offers/couponList/ViewCouponsList')).ViewCouponsList,

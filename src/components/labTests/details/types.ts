@@ -56,7 +56,7 @@ export type TestDetailsHeaderCardProps = {
   reportTat: string;
   testInfo: TestInfo;
   isOrvanaSubscribed: boolean;
-  /** Of the view around the price: the page measures where it stands. */
+  /** The view around the price; the page measures where it stands. */
   priceArea: RefObject<ComponentRef<typeof View> | null>;
 };
 

@@ -84,7 +84,7 @@ export function useShowBooked(screen: string) {
     }
   }
 
-  /** For a visit it takes what the patient is to pay at the hospital. */
+  /** `toPay` is what the patient pays at the hospital; given for visits only. */
   return async function showBooked(appointmentId: string, doctor: DoctorRecord, toPay?: number) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
     noteBooked(appointmentId);

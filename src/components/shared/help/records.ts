@@ -69,7 +69,7 @@ export type OrderRecord = HelpOrder & {
 export const withLineOfBusiness = <Order extends object>(orders: List<Order>, BU: string) =>
   (orders ?? []).flatMap((order) => (order ? [{ ...order, BU }] : []));
 
-/** By line of business and status: which date of an order matters. */
+/** Which date of an order matters, by line of business and status. */
 export type StatusCategories = {
   pharmacy?: unknown;
   diagnostics?: unknown;

@@ -53,7 +53,7 @@ type Circumstances = Pick<
   cta: string;
   userType: string;
   hasPackages: boolean;
-  /** Of the link that opened home. */
+  /** The campaign of the link that opened home. */
   campaign: CampaignParams | null;
 };
 

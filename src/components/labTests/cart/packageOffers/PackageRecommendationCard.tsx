@@ -24,7 +24,7 @@ type PackageRecommendationCardProps = {
   addToCartObject: DiagnosticsCartItem;
   /** How much more the order costs with the package in place of the tests that it includes. */
   priceDiff: number;
-  /** Who would get it. */
+  /** The number of patients who would get the package. */
   patientCount: number;
   isOrvana: boolean;
   /** The card is open. */

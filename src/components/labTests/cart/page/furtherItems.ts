@@ -28,7 +28,7 @@ export async function withPrices(
   return mergePrices(items, data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? []);
 }
 
-/** Without what is in the cart already, by itself or in a package. */
+/** Leaves out items that are in the cart already, by themselves or in a package. */
 export function notInCart(items: readonly TestItem[], selected: readonly DiagnosticsCartItem[]) {
   const held = new Set(
     selected.flatMap(({ id, inclusions }) => [Number(id), ...(inclusions ?? []).map(Number)]),

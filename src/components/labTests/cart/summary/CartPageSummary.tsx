@@ -19,7 +19,7 @@ import { useCartSummary } from './useCartSummary';
 import { useSummaryEvents } from './useSummaryEvents';
 
 type CartPageSummaryProps = {
-  /** Its place on the page, and its size. */
+  /** The place of the summary on the page, and its size. */
   containerStyle?: StyleProp<ViewStyle>;
   /** From `calculateDiagnosticCartItems`. */
   cartItems: readonly DiagnosticsCartItem[];

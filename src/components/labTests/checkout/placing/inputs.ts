@@ -17,7 +17,7 @@ export type ChangeInput = NonNullable<Parameters<typeof saveModifyOrder>[1]>;
 /** The membership on whose prices the order stands. */
 export type OrderMembership = {
   userSubscriptionId?: string;
-  /** Where the plan is bought with the order. */
+  /** The ids of the plan, if it is bought with the order. */
   packageIds?: string[];
 };
 

@@ -10,7 +10,7 @@ export const kindOf = ({ diagnosticWidgetType }: Section) => diagnosticWidgetTyp
 export const itemsOf = ({ diagnosticWidgetData }: Section) => diagnosticWidgetData ?? [];
 const rankOf = ({ diagnosticwidgetsRankOrder }: Section) => String(diagnosticwidgetsRankOrder ?? '');
 
-/** By their ranks, where the operator wants them on the home at all. */
+/** The sections that the operator wants on the home page, sorted by their ranks. */
 export const sectionsOnHome = (listed: readonly LabTestWidget[]): Section[] =>
   listed
     .filter((section) => section.shownOnHomePage && rankOf(section))

@@ -37,7 +37,7 @@ export function useSortFilter({ dealsAreSorted = false }: Options = {}) {
     /** Which sheet was confirmed last. */
     lastAction,
     clear,
-    /** For `TestSortFilterBar`. */
+    /** The properties of `TestSortFilterBar`. */
     bar: {
       ...choice,
       hasAnySort: Boolean(choice.selectedSortOptions),
@@ -59,7 +59,7 @@ export function useSortFilter({ dealsAreSorted = false }: Options = {}) {
         setOpenSheet('sort');
       },
     },
-    /** For `SortFilterSheets`. */
+    /** The properties of `SortFilterSheets`. */
     sheets: {
       choice,
       filterKind,

@@ -21,7 +21,7 @@ type OpenChange = {
   isCancelling: boolean;
   /** Why the visit is moved, once that is known. */
   reason: string;
-  /** The same in the user's own words, where the reason asks for them. */
+  /** The reason in the user's own words, if they are asked for. */
   comment: string;
   linkedOrders: LinkedOrder[];
   isWaiting: boolean;

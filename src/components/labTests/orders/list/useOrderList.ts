@@ -24,7 +24,7 @@ export function useOrderList(patientId: string) {
   const loads = useNewestWins();
   const isRunning = useRef(false);
   const [loaded, setLoaded] = useState(nothing);
-  /** Whose orders could not be read. */
+  /** The patient whose orders could not be loaded. */
   const [failedFor, setFailedFor] = useState<string>();
   const [isAsked, setIsAsked] = useState(false);
   const pageCount = loaded.patientId === patientId ? loaded.pageCount : 0;

@@ -42,7 +42,7 @@ async function recommended(client: VeloraClient, cityId: number, mobileNumber: s
 /** Fewer recommendations than this give way to the proposals. */
 const LEAST_RECOMMENDED = 7;
 
-/** Nothing where the operator proposes nothing. `known` are the recommendations that the page before has. */
+/** Tests to suggest; none if the operator proposes none. `known`: what the former page has recommended. */
 export async function loadSuggestions(
   client: VeloraClient,
   cityId: number,

@@ -17,7 +17,7 @@ export type PreviousOrdersParams = {
   /** "deeplink" for who followed a link. */
   movedFrom?: string;
   cityId?: ItemId;
-  /** With their prices, from the lab-test home. */
+  /** Recommendations with their prices, as the lab-test home has loaded them. */
   pastOrderRecommendations?: TestItems;
 };
 

@@ -5,7 +5,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Order } from '../../home/orders';
 import { handledOrders } from './handledOrders';
 
-/** Of the orders that the lab-test home has found the one to be rated. A visit asks about one, on one page. */
+/** The order that the user is asked to rate: one for each visit, on one page only. */
 export function useOrderToRate(page?: unknown) {
   const { ordersForRating, setOrdersForRating } = useDiagnosticsCart();
   const loads = useNewestWins();

@@ -18,7 +18,7 @@ export type TrackedOrder = {
   actions: TestOrderActions;
   collector?: Collector;
   isCollectorLoading: boolean;
-  /** Nobody has said yet how the order went. */
+  /** The user has not rated the order yet. */
   mayRate: boolean;
 };
 

@@ -49,7 +49,7 @@ type PrescriptionBooking = {
 export function usePrescriptionBooking(
   /** The route of the screen, under which failures are reported. */
   screen: string,
-  /** With the addresses of the pictures and documents that are on record now. */
+  /** Called once the pictures and documents are stored among the health records. */
   onFiled?: () => void,
 ) {
   const navigation = useNavigation<StackNavigation>();

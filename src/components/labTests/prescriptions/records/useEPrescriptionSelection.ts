@@ -14,7 +14,7 @@ export type EPrescriptionSelectionParams = {
   selectedPatientId?: string;
   /** How many prescriptions of any kind the caller has. */
   currentUploadedPrescriptionCount?: number;
-  /** Those of them that were chosen here. */
+  /** The prescriptions that were chosen on this page before. */
   selectedEPrescriptions?: readonly string[];
   onGoBackCallBack?: (chosen: HeldRecord[], patient?: Patient) => void;
 };

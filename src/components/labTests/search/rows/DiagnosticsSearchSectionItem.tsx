@@ -15,7 +15,7 @@ type DiagnosticsSearchSectionItemProps = {
   /** One of `SEARCH_LIST_SECTION_SOURCE`. */
   source: string;
   showSeparator: boolean;
-  /** Its price is being asked for. */
+  /** The price of the test is being loaded. */
   isWaiting: boolean;
   onPress: () => void;
   onPressAddToCart: () => void;

@@ -9,7 +9,7 @@ type Answer = Awaited<ReturnType<typeof diagnosticGetCustomizedSlotsV2>>['data']
 export type SlotInfo = {
   /** Such as "07:30 AM". */
   startTime: string;
-  /** The same: how long a slot lasts is told for the whole day. */
+  /** Equal to `startTime`: how long slots last is told once for the whole day. */
   endTime: string;
   isPaidSlot: boolean;
   /** What the back end plans behind the time that is shown; it goes back as it came. */

@@ -21,7 +21,7 @@ export function usePayNow(order: Order) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
-  // It may have been paid on the page that lay over this one.
+  // The order may have been paid on the page that lay over this one, so it is asked anew on coming back.
   const isFocused = useIsFocused();
   const { answer: asked, load } = useLoad(
     'OrderDetailsScene_getOrderInternal',

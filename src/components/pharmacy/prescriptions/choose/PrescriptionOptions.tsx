@@ -14,9 +14,9 @@ export type PrescriptionType = 'UPLOADED' | 'CONSULT' | 'LATER';
 
 export type PrescriptionOptionsProps = {
   selectedOption: string;
-  /** For whom the doctor is to call. */
+  /** The patient for whom the doctor is to call. */
   patientId?: string;
-  /** With an upload comes what was chosen, if anything was. */
+  /** `attached` are the prescriptions that were just chosen for an upload. */
   onSelectOption: (type: PrescriptionType, attached?: Attached) => void;
   onSelectPatient: (patient?: Patient) => void;
 };

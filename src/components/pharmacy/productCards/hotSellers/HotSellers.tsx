@@ -17,7 +17,7 @@ import { ProductCard } from './ProductCard';
 type HotSellersProps = {
   title: string;
   products: readonly CatalogueProduct[];
-  /** Of all the products; -1 for those that are recommended to the patient. */
+  /** The category that lists all the products; -1 for those that are recommended to the patient. */
   categoryId?: string | number;
   /** How add-to-cart events name the row. */
   source?: string;

@@ -11,7 +11,7 @@ export type FreeSlots = {
   next: string;
   /** The day that is looked at. */
   day: Day;
-  /** Its free times, once they are known. */
+  /** The free times of that day; absent until they are loaded. */
   slots?: readonly string[];
   counts: DayCounts;
 };

@@ -15,7 +15,7 @@ type CouponRowProps = {
   coupon: ListedCoupon;
   /** Why it was refused on this page; undefined if it was not. */
   refusal?: Refusal;
-  /** It can be tried as long as it was not refused, whatever the list says of it. */
+  /** The coupon can be tried: it was not refused here, whatever the list says of it. */
   canTry?: boolean;
   onPress: () => void;
 };
