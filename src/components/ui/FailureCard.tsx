@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansMedium(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   centred: { textAlign: 'center' },
-  button: { alignSelf: 'center', width: '60%' },
+  button: { alignSelf: 'center', width: 'auto', minWidth: '60%', paddingHorizontal: 16 },
   smallButton: { alignSelf: 'flex-end', width: '42%' },
 });
