@@ -7,6 +7,9 @@ import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
 import { TermsAndConditions } from '../sections/TermsAndConditions';
 
+const worth = ({ minTransactionValue: amount }: Partial<HeldPlan> = {}) =>
+  amount ? `worth Rs ${amount} or more ` : '';
+
 /** A plan whose benefits begin with the first purchase. */
 export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
   <>
@@ -14,7 +17,7 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
       <Text style={sectionText.heading}>Complete your first transaction to unlock your benefits</Text>
       <Text style={sectionText.heading}>How to Unlock</Text>
       <Text {...generateTestID('howToUnlock')} style={sectionText.body}>
-        {`Make a single transaction worth Rs ${plan?.minTransactionValue ?? ''} or more on Virtual Consultations or Pharmacy Orders`}
+        {`Make a single transaction ${worth(plan)}on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>
     <Text role="heading" aria-level={2} style={sectionText.heading}>
