@@ -48,7 +48,7 @@ async function cancel(page: Page) {
 const vaccination: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
-  await signIn(given, '9800000171');
+  await signIn(given, '9800000194');
 
   await openBookings(page);
   await book(page, 'Leave pending');
