@@ -9,10 +9,10 @@ type Use = { type?: string; remaining?: number | string } | null | undefined;
 
 /** Each with its share of the screen: what is left, in the last one, must stand beside its benefit. */
 const columns = [
-  { title: 'BENEFITS', width: '29%' },
-  { title: 'WHAT DO YOU GET', width: '29%' },
-  { title: 'REDEMPTION LIMIT', width: '26%' },
-  { title: 'STATUS', width: '16%' },
+  { title: 'BENEFITS', width: '29.5%' },
+  { title: 'WHAT DO YOU GET', width: '30.5%' },
+  { title: 'REDEMPTION LIMIT', width: '24.5%' },
+  { title: 'STATUS', width: '15.5%' },
 ] as const;
 
 /** How much of each benefit is left. */
@@ -52,6 +52,6 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
 const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
-  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 4, fontSize: 11, lineHeight: 16 },
+  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 11, lineHeight: 16 },
   status: { color: readable.green },
 });
