@@ -39,13 +39,14 @@ export function inOrderOfTaps(fetch: Fetch) {
   for (const tap of ['click', 'keydown']) window.addEventListener(tap, count, { capture: true });
 
   function startNext() {
-    if (!waiting.size) return;
-    const next = [...waiting.values()].reduce((first, one) => (isBefore(one, first) ? one : first));
-    if (coming.size >= (next.isAhead ? AT_ONCE_AHEAD : AT_ONCE)) return;
-    if ((next.isAhead || next.taps < taps) && Date.now() < pauseEnds) return;
-    waiting.delete(next.file);
-    coming.add(next.file);
-    next.start();
+    while (waiting.size) {
+      const next = [...waiting.values()].reduce((first, one) => (isBefore(one, first) ? one : first));
+      if (coming.size >= (next.isAhead ? AT_ONCE_AHEAD : AT_ONCE)) return;
+      if ((next.isAhead || next.taps < taps) && Date.now() < pauseEnds) return;
+      waiting.delete(next.file);
+      coming.add(next.file);
+      next.start();
+    }
   }
 
   function want(file: string) {
