@@ -38,7 +38,7 @@ export function AskVeloraQuickBook() {
           label={askVelora.patientName}
           value={lead.patientName}
           onChangeText={(patientName) => change({ patientName })}
-          error={faults.patientName && 'Incorrect name'}
+          error={faults.patientName && common.nameError}
           textInputprops={{ autoComplete: 'name' }}
         />
         <LeadField
@@ -56,7 +56,7 @@ export function AskVeloraQuickBook() {
           onChangeText={(mobileNumber) => change({ mobileNumber })}
           keyboardType="number-pad"
           prefix="+91"
-          error={faults.mobileNumber && 'Incorrect number'}
+          error={faults.mobileNumber && common.numberError}
         />
         <Button title="Submit" disabled={!isReady} onPress={submit} style={styles.submit} />
       </FormScrollView>

@@ -81,7 +81,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
       onAnswer: (found) => show(found, firstTab(found, params.consultModeSelected)),
       onFailure(error) {
         tell('getDoctorDetailsById', error);
-        showVelAlert({ title: 'Uh oh.. :(', description: common.somethingWentWrong });
+        showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
       },
     },
   );

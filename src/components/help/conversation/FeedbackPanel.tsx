@@ -59,7 +59,7 @@ export function FeedbackPanel({ feedback, onSkip }: { feedback: Feedback; onSkip
             inputStyle={styles.field}
           />
           {text !== '' && <Text style={styles.count}>{`${text.length} / ${LONGEST}`}</Text>}
-          <Button title="SUBMIT FEEDBACK" disabled={feedback.isSending} onPress={feedback.submit} />
+          <Button title={common.submit_feedback} disabled={feedback.isSending} onPress={feedback.submit} />
         </>
       ) : (
         <Touchable {...generateTestID('button-skipFeedback')} onPress={onSkip} style={styles.skip}>

@@ -27,7 +27,7 @@ export function CovidHelpButtonContainer(actions: HelpActions) {
       </Text>
       <CovidBlueButton
         buttonType="CovidRiskLevel"
-        title="Check your risk level"
+        title={common.covidScanBannerText}
         onButtonClick={actions.onPressRiskLevel}
       />
       {SHOW_VARA_HEALTH_LIFE && (

@@ -71,7 +71,7 @@ export function EmptyList({ message, hasFailed }: EmptyListProps) {
   return (
     <Card
       heading={common.uhOh}
-      description="Something went wrong."
+      description={common.somethingWentWrong}
       headingTextStyle={styles.heading}
       descriptionTextStyle={styles.description}
     />

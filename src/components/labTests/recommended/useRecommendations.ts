@@ -11,7 +11,6 @@ import type { Section } from '../home/sections/types';
 import { loadRecommendations } from './loadRecommendations';
 import { editorsPicks, LEAST_RECOMMENDATIONS } from './model';
 
-const NO_PRICES = 'Something went wrong, please try again after sometime';
 const none: readonly TestItem[] = [];
 
 /** What the user may want to book next, once the sections of a city are there. */
@@ -42,7 +41,7 @@ export function useRecommendations(cityId: string | undefined, sections: readonl
           contentCount: first && itemsOf(first).length,
         });
       },
-      onFailure: () => showVelAlert({ title: common.uhOh, description: NO_PRICES }),
+      onFailure: () => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }),
     },
   );
 

@@ -91,7 +91,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
         onFailure(error) {
           void CommonBugFender('SearchTestScene_onSearchTest', error);
           setOutcome((last) => ({ text: '', results: [], ...last, of, hasFailed: true }));
-          showVelAlert({ title: common.uhOh, description: 'Something went wrong.' });
+          showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
         },
       },
       pause,

@@ -20,9 +20,6 @@ import { documentName, type ConsultDetailsParams } from './model';
 import { useCaseSheet } from './useCaseSheet';
 import { useAppReview } from './useAppReview';
 
-const DENIED =
-  'Either you are not logged in or you do not have access to the page. Please login with the correct phone number';
-
 function prescriptionOf(sheet: CaseSheet, params: ConsultDetailsParams): Prescription {
   const { details, patient } = sheet;
   const { medicinePrescription: medicines, diagnosticPrescription: tests, appointment } = details;
@@ -67,7 +64,12 @@ export function useConsultDetails() {
       hideVelAlert();
       leave();
     };
-    showVelAlert({ title: 'Access Denied', description: DENIED, onPressOk: close, onPressOutside: close });
+    showVelAlert({
+      title: common.title_access_denied,
+      description: common.message_access_denied,
+      onPressOk: close,
+      onPressOutside: close,
+    });
   });
   useEffect(() => {
     if (state === 'denied') deny();

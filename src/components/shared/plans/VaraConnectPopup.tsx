@@ -106,7 +106,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
               titleTextStyle={styles.cancelText}
             />
             <Button
-              title="PROCEED TO CONNECT"
+              title={common.proceedCta}
               disabled={isBusy}
               onPress={() => void askForCall()}
               style={[styles.button, styles.proceed]}

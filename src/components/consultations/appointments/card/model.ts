@@ -74,7 +74,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
         };
 
   const prescription: CardButton[] = caseSheet?.some((sheet) => sheet?.sentToPatient)
-    ? [{ title: 'VIEW PRESCRIPTION', way: 'prescription' }]
+    ? [{ title: common.viewPrescription, way: 'prescription' }]
     : [];
   if (isOnline(appointment))
     return {
@@ -88,7 +88,7 @@ const bookFollowUp: CardButton = { title: 'BOOK FOLLOW UP', way: 'bookAgain' };
 
 function pastActions({ status }: AppointmentRecord): CardActions {
   if (status === 'CANCELLED')
-    return { text: common.bookAnotherSlot, buttons: [{ title: 'BOOK AGAIN', way: 'bookAgain' }] };
+    return { text: common.bookAnotherSlot, buttons: [{ title: common.bookAgain, way: 'bookAgain' }] };
   return {
     text: status === 'COMPLETED' ? common.bookFollowUp : undefined,
     buttons: [{ title: 'VIEW DETAILS', way: 'pastDetails' }, bookFollowUp],

@@ -15,10 +15,8 @@ export const isPast: Notice = {
   text: 'Appointment cannot be rescheduled once it is past the scheduled time',
 };
 
-const FAILED = 'Uh oh.. :(';
-
 export const checkFailed: Notice = {
-  title: FAILED,
+  title: common.uhOh,
   text: 'We could not check whether this appointment can be rescheduled. Please try again.',
 };
 
@@ -38,7 +36,7 @@ export function whyNotMoved({ outcome }: SaveError): Notice {
     outcome === 'notSaved'
       ? 'The connection was lost, and your appointment was not rescheduled. Please try again when you are connected.'
       : 'The connection was lost, so we cannot tell yet whether your appointment was rescheduled. Please check your appointments when you are connected.';
-  return { title: FAILED, text };
+  return { title: common.uhOh, text };
 }
 
 const tooLate = ['INVALID_APPOINTMENT_ID', 'JUNIOR_DOCTOR_CONSULTATION_INPROGRESS'];
@@ -54,5 +52,5 @@ export function whyNotCancelled({ outcome, message }: SaveError, name: string): 
     unsure:
       'The connection was lost, so we cannot tell yet whether your appointment was cancelled. Please check your appointments when you are connected.',
   };
-  return { title: FAILED, text: texts[outcome] };
+  return { title: common.uhOh, text: texts[outcome] };
 }

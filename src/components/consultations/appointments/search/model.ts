@@ -63,7 +63,7 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
 
 const pastButtons = (appointment: AppointmentRecord): ResultButton[] =>
   appointment.status === 'CANCELLED'
-    ? [{ title: 'BOOK AGAIN', way: 'book' }]
+    ? [{ title: common.bookAgain, way: 'book' }]
     : [{ title: 'VIEW DETAILS', way: isOnline(appointment) ? 'closedChat' : 'doctor' }, bookFollowUp];
 
 const roomButton = ({ isConsultStarted }: AppointmentRecord): ResultButton => ({

@@ -32,7 +32,11 @@ export function CartPage() {
   const isFilled = carts.length > 0;
   return (
     <View style={viewStyles.newContainer}>
-      <Header title={order ? 'MODIFY ORDER' : title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <Header
+        title={order ? diagnostics.modifyHeader : title}
+        leftIcon="backArrow"
+        onPressLeftIcon={page.goBack}
+      />
       <BookingProgressSteps
         currentPage={SCREEN_NAMES.CART}
         isModify={Boolean(order)}

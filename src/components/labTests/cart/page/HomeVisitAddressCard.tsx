@@ -79,7 +79,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
             {addressText}
           </Text>
         )}
-        {isMissing && <Text style={styles.text}>No address selected!</Text>}
+        {isMissing && <Text style={styles.text}>{common.noAddress}</Text>}
       </View>
     </View>
   );

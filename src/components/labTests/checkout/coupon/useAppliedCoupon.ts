@@ -30,7 +30,7 @@ export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
         if (verdict.kind === 'valid') return putCoupon(verdict.coupon, question.isMember, cart);
         removeCoupon(cart);
         const reason = verdict.kind === 'refused' ? verdict.reason : verdict.message;
-        showVelAlert({ title: common.uhOh, description: reason || 'Something went wrong.' });
+        showVelAlert({ title: common.uhOh, description: reason || common.somethingWentWrong });
       },
     });
   });

@@ -64,7 +64,7 @@ function Details({ params, cityId }: { params: TestDetailsParams; cityId: number
       <View style={styles.middle}>
         <FailureCard
           heading={common.uhOh}
-          text={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : 'Something went wrong.'}
+          text={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : common.somethingWentWrong}
           onPress={page.isUnavailable ? undefined : page.retry}
         />
       </View>

@@ -10,8 +10,6 @@ import type { TestsHome } from '../types';
 import { loadSections, priceSections } from './loads';
 import type { Section } from './types';
 
-const NO_PRICES = 'Something went wrong, please try again after sometime';
-
 type Found = { sections: readonly Section[]; prices: 'loading' | 'known' | 'failed' };
 const nothing: Found = { sections: [], prices: 'failed' };
 
@@ -44,7 +42,7 @@ export function useSections({ cityId, place }: TestsHome) {
           void CommonBugFender('errorInFetchPricing api__Tests', error);
           if (!isNewest()) return;
           show({ sections, prices: 'failed' });
-          showVelAlert({ title: common.uhOh, description: NO_PRICES });
+          showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
         }
       },
       {

@@ -44,7 +44,7 @@ export function EPrescriptionSelection() {
             {page.records.length > 0 ? (
               <Records page={page} />
             ) : (
-              !page.isAnyMissing && <Card heading={common.uhOh} description="No Records Found!" />
+              !page.isAnyMissing && <Card heading={common.uhOh} description={common.noRecords} />
             )}
           </ScrollView>
         )}
@@ -64,7 +64,7 @@ export function EPrescriptionSelection() {
       {page.isLimitTold && (
         <BottomPopUp title={common.uhOh} description={limitText} onPressBack={page.closeLimit}>
           <View style={styles.answer}>
-            <Button title="OK, GOT IT" onPress={page.closeLimit} />
+            <Button title={common.okGotIt} onPress={page.closeLimit} />
           </View>
         </BottomPopUp>
       )}

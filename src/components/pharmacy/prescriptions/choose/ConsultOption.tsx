@@ -72,7 +72,7 @@ function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'pati
           isPlaceholder(patient) ? (
             <PatientChip
               key={patient.id}
-              name="+Add Patient Name"
+              name={pharmacyStrings.addPatient}
               testID="button-+Add Patient Name"
               onPress={addMember}
             />

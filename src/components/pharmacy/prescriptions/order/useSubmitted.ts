@@ -17,7 +17,7 @@ export function useSubmitted() {
       description: successText(callTime),
       unDismissable: true,
       ctaContainerStyle: { justifyContent: 'flex-end' },
-      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+      CTAs: [{ text: common.okGotIt, type: 'orange-link', onPress: hideVelAlert }],
     });
   };
 }

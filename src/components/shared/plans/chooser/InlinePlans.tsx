@@ -23,7 +23,7 @@ export function InlinePlans({ picker, props }: InlinePlansProps) {
       <PlanBlock picker={picker} props={props} />
       {!isAutoAdded && <Saving {...props} />}
       <View style={[styles.row, styles.links]}>
-        <TextLink text="KNOW MORE" onPress={picker.knowMore} />
+        <TextLink text={common.knowMore} onPress={picker.knowMore} />
         {isPreselected && (
           <>
             <View style={styles.separator} />

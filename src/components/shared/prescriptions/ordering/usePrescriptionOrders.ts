@@ -21,9 +21,6 @@ import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { linesOf, medicinesOf, type Medicines } from './model';
 
-const NO_LOCATION = 'Unable to get location. We need your location in order to add tests to your cart.';
-const NO_TESTS = 'No items are available in your location for now.';
-
 type Host = {
   /** The screen on which the prescription stands. */
   route: RouteName;
@@ -80,10 +77,10 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
         const place = await doRequestAndAccessLocation();
         if (place) setLocationDetails(place);
       } catch {
-        return showAlert(common.uhOh, NO_LOCATION);
+        return showAlert(common.uhOh, common.unableToGetLocationForTest);
       }
     const tests = (prescribed ?? []).filter((test) => test !== null);
-    if (!tests.length) return showAlert(common.uhOh, NO_TESTS);
+    if (!tests.length) return showAlert(common.uhOh, common.noTestForLocation);
     return addTestToDiagnosticCart({
       ...alerts,
       client,

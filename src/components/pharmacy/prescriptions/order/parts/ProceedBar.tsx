@@ -34,7 +34,7 @@ export function ProceedBar(props: ProceedBarProps) {
   function nextStep() {
     if (props.selectedMedicineOption === pharmacyStrings.proceedBarSearch)
       return { title: 'PROCEED', onPress: props.onPressProceed };
-    if (cartAddressId) return { title: 'PLACE ORDER', onPress: props.onPressPlaceOrder };
+    if (cartAddressId) return { title: pharmacyStrings.placeOrder, onPress: props.onPressPlaceOrder };
     if (addresses?.length)
       return { title: 'SELECT DELIVERY ADDRESS', onPress: props.onPressSelectDeliveryAddress };
     return { title: 'ADD DELIVERY ADDRESS', onPress: props.onPressAddDeliveryAddress };
