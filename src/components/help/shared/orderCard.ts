@@ -29,8 +29,8 @@ const labelOf = ({ BU }: OrderRecord, status: string | null | undefined) => {
 };
 
 /**
- * The date that matters at the order's status; a late order keeps no promise of the past. Nothing when it has none,
- * or while nobody knows which it is.
+ * The date of an order that matters at its status, with its label; a promised date that has passed does not show.
+ * Undefined for an order without such a date, and until the statuses are loaded, which tell which date that is.
  */
 export function dateOf(order: OrderRecord, categories: StatusCategories | null | undefined) {
   if (!categories) return undefined;

@@ -4,8 +4,8 @@ import type { HeldPlan } from '@/helpers/membership/heldPlans';
 export const shownPlanName = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
 /**
- * How the page of a partner bank's plan stands: the plan is the next one or the one after it, or the user's own.
- * What a plan says of the amount that leads on is about the one that follows it.
+ * What the page of a partner bank's plan shows: a higher plan that the user can still reach, or the plan that they have.
+ * The amount that unlocks a higher plan stands in the plan before it.
  */
 export function partnerPage(planName: string, held: HeldPlan | null, upgrades: readonly HeldPlan[]) {
   const at = upgrades.findIndex(({ name }) => name === planName);

@@ -5,8 +5,8 @@ import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { useNewestWins } from '@/helpers/newestWins';
 
 /**
- * The ways to pay one amount. No `useLoad`: while another amount's are fetched, and when they cannot be, the last ones
- * stay.
+ * The ways to pay an amount. No `useLoad`: when the amount changes, the last ways to pay stay in sight until the new
+ * ones are loaded, or if they cannot be.
  */
 export function useGetPaymentMethods(tellFailure: (operation: string, error: unknown) => void) {
   const client = useClient();

@@ -1,8 +1,8 @@
 import { useAllCurrentPatients } from '@/providers/patients';
 
 /**
- * Whose glucose is logged and shown: whose records are looked at, else whoever is selected. A page about the reading
- * of one person gives their id, as another may be chosen while it is open.
+ * The patient of the glucose diary: the one whose health records were opened last, or else the selected one. A page
+ * about one reading gives the id of its patient, as another may be chosen while the page is open.
  */
 export function useProgrammePatient(id?: string | null) {
   const { allCurrentPatients, phrCurrentPatient, currentPatient } = useAllCurrentPatients();
