@@ -84,8 +84,16 @@ function Action({ action }: Pick<MethodRowProps, 'action'>) {
 const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
   dimmed: { opacity: 0.5 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 12 },
-  facts: { flex: 1, gap: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 12,
+  },
+  facts: { flex: 1, minWidth: 90, gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   balance: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },

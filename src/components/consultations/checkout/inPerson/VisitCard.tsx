@@ -60,8 +60,8 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  facts: { flex: 1, gap: 6 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
+  facts: { flex: 1, minWidth: 130, gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },

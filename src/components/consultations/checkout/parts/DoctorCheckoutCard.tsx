@@ -83,8 +83,8 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 16 },
-  facts: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 16 },
+  facts: { flex: 1, minWidth: 100, gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   speciality: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

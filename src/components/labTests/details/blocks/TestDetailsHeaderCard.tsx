@@ -6,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
 import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { generateTestID } from '@/helpers/testId';
@@ -21,7 +22,7 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
   const report = reportLineOf(props.reportTat, content);
   return (
     <View style={styles.card}>
-      <View style={styles.top}>
+      <View style={[styles.top, useIsEnlarged() && styles.wrapped]}>
         <View style={styles.names}>
           <Text {...generateTestID('itemName')} role="heading" aria-level={2} style={styles.name}>
             {itemName}
@@ -67,6 +68,7 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, gap: 8 },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   names: { width: '75%', flexShrink: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   alias: {

@@ -13,7 +13,7 @@ import { topOf } from './topBanks';
 
 export function NetBanking({ topBanks, onPressBank, onPressOtherBanks }: NetBankingProps) {
   const { width } = useWindowDimensions();
-  const gap = 0.328 * (width - 56 - 240);
+  const gap = Math.max(0, 0.328 * (width - 56 - 240));
   const banks = topOf(topBanks);
   return (
     <PaymentSection title="NET BANKING">

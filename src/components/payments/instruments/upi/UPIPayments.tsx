@@ -15,7 +15,7 @@ const SHOWN = 3;
 
 export function UPIPayments({ upiApps, isVPAvalid, ...props }: UPIPaymentsProps) {
   const { width } = useWindowDimensions();
-  const gap = { marginLeft: 0.33 * (width - 56 - 256) };
+  const gap = { marginLeft: Math.max(0, 0.33 * (width - 56 - 256)) };
   const apps = upiApps.slice(0, SHOWN);
   return (
     <PaymentSection title="UPI APPS" titleId="upiApps">

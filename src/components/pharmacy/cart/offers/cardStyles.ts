@@ -5,10 +5,10 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 /** Shared by the cards of coupons and health credits. */
 export const cardStyles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   mark: { width: 20, height: 20, resizeMode: 'contain' },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 90, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   saving: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },

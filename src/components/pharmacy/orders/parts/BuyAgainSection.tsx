@@ -8,6 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { general } from '@/config/strings/general';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
@@ -36,7 +37,7 @@ export const BuyAgainSection = (props: BuyAgainSectionProps) => (
       <MedicineBuyAgain style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.title}>{general.lookingForBoughtPreviously}</Text>
-        <View style={styles.line}>
+        <View style={[styles.line, useIsEnlarged() && styles.wrapped]}>
           {props.products?.map((product, at) => (
             <Chip key={at} product={product} />
           ))}
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   title: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { ...fonts.IBMPlexSansRegular(10), flexShrink: 1, lineHeight: 13, color: colors.SHERPA_BLUE },
   buyAgain: { ...fonts.IBMPlexSansSemiBold(13), color: colors.TANGERINE_YELLOW },

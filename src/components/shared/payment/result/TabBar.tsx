@@ -30,6 +30,7 @@ export const TabBar = ({ isConsult, ...ways }: TabBarProps) => (
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 12,
