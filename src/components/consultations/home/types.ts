@@ -65,6 +65,7 @@ export type ConsultHomeParams = {
 
 export type BookedAppointment = {
   id: string;
+  patientId?: Maybe<string>;
   appointmentDateTime?: Maybe<string>;
   isDelayExpected?: Maybe<boolean>;
   doctorInfo?: Maybe<{

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { CalendarBlue } from '@/components/ui/icons/CalendarBlue';
 import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
@@ -67,6 +68,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
             <Text style={styles.fact}>{at.format('hh:mm A')}</Text>
           </View>
           <Text style={styles.text}>Doctor will call via audio / video</Text>
+          <ForPatient patientIds={[appointmentData.patientId]} />
         </View>
         {appointmentData.isDelayExpected && (
           <View style={[styles.row, styles.delay]}>

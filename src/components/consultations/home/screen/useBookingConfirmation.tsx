@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -32,14 +33,17 @@ export function useBookingConfirmation(params: ConsultHomeParams) {
       physical: true,
       physicalText: <VisitText {...params} />,
       children: (
-        <Touchable
-          {...generateTestID('button-viewDetails')}
-          accessibilityLabel="VIEW DETAILS"
-          onPress={open}
-          style={styles.link}
-        >
-          <Text style={viewStyles.yellowTextStyle}>VIEW DETAILS</Text>
-        </Touchable>
+        <>
+          <ForPatient patientIds={[appointmentData?.patientId]} style={styles.patient} />
+          <Touchable
+            {...generateTestID('button-viewDetails')}
+            accessibilityLabel="VIEW DETAILS"
+            onPress={open}
+            style={styles.link}
+          >
+            <Text style={viewStyles.yellowTextStyle}>VIEW DETAILS</Text>
+          </Touchable>
+        </>
       ),
     });
   });
@@ -73,6 +77,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     color: colors.SKY_BLUE,
   },
+  patient: { marginTop: 12, marginHorizontal: 20 },
   fact: { color: '#02475B' },
   link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });
