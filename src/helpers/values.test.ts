@@ -2,7 +2,6 @@ import { updateAppConfig } from '@/config/AppConfig';
 import { cleverTap } from '@/platform/analytics';
 import { getHospitalLocation } from './consultations/hospitals';
 import * as payments from './payments/paymentMethods';
-import { getReasonList, getReviewTag } from './ratings';
 import * as values from './values';
 
 const facility = { streetLine1: 'Road 72', city: 'Hyderabad', state: 'Telangana', country: 'India' };
@@ -29,8 +28,6 @@ test.each<[string, result: unknown, expected: unknown]>([
     [[1, 2, 3], [1, 2, 3], [1, 2, 3], [], [1, 2], [1]],
   ],
   ['capitals', ['asha rao', '', undefined].map(values.capitalizeFirstLetter), ['Asha rao', '', '']],
-  ['ratings', [0, 1, 5, 6].map(getReviewTag), ['', 'TERRIBLE', 'EXCELLENT', '']],
-  ['reasons', [0, 3, 4].map((rating) => getReasonList(rating).length), [0, 5, 1]],
   [
     'hospitals',
     [facility, { ...facility, streetLine2: 'Film Nagar', zipCode: '500033' }].map(getHospitalLocation),

@@ -1,4 +1,4 @@
-import { medUnitFormatArray } from '@/helpers/pharmacy/medicineDoses';
+import { medUnitFormatArray } from '@/helpers/records/medicineDoses';
 
 type Text = string | null | undefined;
 type Texts = readonly Text[] | null | undefined;

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { getReasonList } from '@/helpers/ratings';
+import { getReasonList } from '@/helpers/labTests/ratings';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { SectionTitle } from '../summary/Section';

@@ -11,7 +11,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { starCount } from '@/config/tables/labTestLists';
-import { getReviewTag } from '@/helpers/ratings';
+import { getReviewTag } from '@/helpers/labTests/ratings';
 import { generateTestID } from '@/helpers/testId';
 
 const emoticons = [Emoticon1, Emoticon2, Emoticon3, Emoticon4, Emoticon5];
