@@ -159,6 +159,8 @@ test("the tab that the user has turned to stays when the layout for the user's s
   await open('9800150107');
   expect(await tab('Video Consult')).toBeSelected();
   await userEvent.press(await tab('Hospital Visit'));
+  // The back end's own answer must not come after this one.
+  await waitFor(() => expect(data.consultHomeScreenIdentifier).toBeTruthy(), { timeout: 5000 });
   await act(() => data.setConsultHomeScreenIdentifier('own_layout'));
   expect(await tab('Visit a Hospital')).toBeSelected();
 });
