@@ -69,6 +69,7 @@ test('rewards that cannot be loaded do not read as none', async () => {
   await showWidget(mobile, YourRewardsScreen);
   await screen.findByText('RETRY');
   expect(screen.queryByText('No referral rewards')).toBeNull();
+  screen.getByText('Earned HC : --');
   restore();
   await press('RETRY');
   await screen.findByText('Kavya Iyer');

@@ -42,7 +42,7 @@ export function useYourRewards() {
   return {
     tab,
     setTab,
-    total: rewards ? rewards.totalRewardValue : 0,
+    total: rewards ? rewards.totalRewardValue : state === 'failed' ? '--' : 0,
     claimed: entriesOf(rewards?.claimed),
     pending: entriesOf(rewards?.pending),
     referee: rewards?.referee?.name ? rewards.referee : undefined,

@@ -2,6 +2,7 @@ import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { today } from '@/helpers/days';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { useLoad } from '@/helpers/useLoad';
 
@@ -34,10 +35,7 @@ export function useDoctor(requestedId: string, { onArrive, report }: Options) {
   const doctorId = doctor?.id ?? '';
   const { answer: slots } = useLoad(
     'DoctorDetails_fetchNextAvailableSlots',
-    async () => {
-      const today = new Date().toISOString().slice(0, 10);
-      return (await getNextAvailableSlots(client, [doctorId], today)).data[0];
-    },
+    async () => (await getNextAvailableSlots(client, [doctorId], today())).data[0],
     { key: doctorId, onFailure: (error) => report('getDoctorNextAvailableSlot', error) },
   );
 
