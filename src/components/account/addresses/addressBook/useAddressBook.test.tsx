@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { disturb } from '../../../../../jest/showScreen';
 import { startWith } from '../testFrame';
 
@@ -12,4 +12,32 @@ test('addresses that could not be loaded do not pass for none, and load when ask
   await fireEvent.press(screen.getByTestId('button-TRY AGAIN'));
   await screen.findByText(/Sunbird Hill/);
   expect(screen.queryByText('Your addresses could not be loaded.')).toBeNull();
+});
+
+test('a deleted address can be brought back once the list without it has come, and then stays', async () => {
+  const app = await startWith('9833000037');
+  await app.open('AddressBook');
+  await screen.findByText(/Villa 3/);
+  const all = (await app.saved()).length;
+
+  const send = globalThis.fetch;
+  let answerList = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answerList = resolve;
+  });
+  globalThis.fetch = async (address, init) => {
+    const answer = await send(address, init);
+    if (String(init?.body).includes('getPatientAddressList')) await isAnswered;
+    return answer;
+  };
+  await fireEvent.press(screen.getAllByLabelText(/^Delete/).at(-1)!);
+  await screen.findByText('Address deleted.');
+  await fireEvent.press(screen.getByTestId('button-undo'));
+  globalThis.fetch = send;
+  answerList();
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+
+  await fireEvent.press(screen.getByTestId('button-undo'));
+  await screen.findByText(/Villa 3/);
+  expect(await app.saved()).toHaveLength(all);
 });
