@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLoad } from './useLoad';
 
-type PatientPage = { patientId: string; isWanted?: boolean; isOnce?: boolean };
+type PatientPage = { patientId: string; isWanted?: boolean; params?: object; isOnce?: boolean };
 type Asked = { about: string; answer: (value: string) => void; fail: () => void };
 
 /** A page that asks for something of a patient, and the questions that it has sent. */
@@ -9,14 +9,14 @@ async function patientPage(first: PatientPage) {
   const asked: Asked[] = [];
   const onAnswer = jest.fn();
   const page = await renderHook(
-    ({ patientId, isWanted, isOnce }: PatientPage) =>
+    ({ patientId, ...options }: PatientPage) =>
       useLoad(
         'Page_ofPatient',
         () =>
           new Promise<string>((resolve, reject) => {
             asked.push({ about: patientId, answer: resolve, fail: () => reject(new Error('No network')) });
           }),
-        { key: patientId, isWanted, isOnce, onAnswer },
+        { key: patientId, ...options, onAnswer },
       ),
     { initialProps: first },
   );
@@ -73,6 +73,15 @@ test('a page that is shown again asks again; a failure leaves what is known, and
   await act(async () => page.result.current.retry());
   expect(page.result.current).toMatchObject({ state: 'loading', answer: 'old' });
   await act(async () => asked[2]?.answer('new'));
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
+});
+
+test('a page that a notification opens anew while it is in front asks again, and goes on showing what it has', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha', params: {} });
+  await act(async () => asked[0]?.answer('old'));
+  await page.rerender({ patientId: 'Asha', params: {} });
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'old' });
+  await act(async () => asked[1]?.answer('new'));
   expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
 });
 

@@ -24,6 +24,8 @@ export type LoadOptions<Answer> = {
   key?: string;
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
+  /** The parameters of the page: it loads again when something opens the page anew while it is in front. */
+  params?: object;
   /** Once there is an answer it loads by itself only for another key. */
   isOnce?: boolean;
   onAnswer?: (answer: Answer) => void;
@@ -38,7 +40,7 @@ export type LoadOptions<Answer> = {
 export function useLoad<Answer>(
   tag: string,
   ask: (known?: Answer) => Promise<Answer>,
-  { key, isWanted = true, isOnce = false, onAnswer, onFailure }: LoadOptions<Answer> = {},
+  { key, isWanted = true, params, isOnce = false, onAnswer, onFailure }: LoadOptions<Answer> = {},
 ): Loaded<Answer> {
   const loads = useNewestWins();
   const isAnswered = useRef(false);
@@ -74,7 +76,7 @@ export function useLoad<Answer>(
   });
   useEffect(() => {
     if (isWanted) begin();
-  }, [isWanted, key]);
+  }, [isWanted, key, params]);
 
   return {
     ...ownIn(held),

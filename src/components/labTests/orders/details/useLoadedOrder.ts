@@ -4,8 +4,12 @@ import { useLoad } from '@/helpers/useLoad';
 import { findOrderId, loadBill, loadCollector, loadTracking } from './loads';
 import type { TestOrderParams } from './model';
 
-/** The order of a page, read anew whenever the user comes back to it: a payment or a refund may have changed it. */
-export function useLoadedOrder({ orderId, comingFrom }: TestOrderParams) {
+/**
+ * The order of a page, read anew whenever the user comes back to it, as a payment or a refund may have changed it, and
+ * when a notification tells of it.
+ */
+export function useLoadedOrder(params: TestOrderParams) {
+  const { orderId, comingFrom } = params;
   const client = useClient();
   const isFocused = useIsFocused();
   // Links name an order by the number that users know.
@@ -16,7 +20,7 @@ export function useLoadedOrder({ orderId, comingFrom }: TestOrderParams) {
     { key: isFromLink ? String(orderId) : '' },
   );
   const id = isFromLink ? (found.answer ?? '') : String(orderId ?? '');
-  const whileShown = { key: id, isWanted: isFocused };
+  const whileShown = { key: id, isWanted: isFocused, params };
 
   const bill = useLoad('getDiagnosticOrderDetails_TestOrderDetails', () => loadBill(client, id), whileShown);
   const tracking = useLoad(

@@ -11,13 +11,13 @@ import { keyOf, type OrderDetailsParams } from './model';
 
 /**
  * The order that a page was opened for, with what the back end foresees for it. It is read anew whenever the user
- * comes back to the page: a return or a payment may have changed it.
+ * comes back to the page, as a return or a payment may have changed it, and when a notification tells of it.
  */
 export function useLoadedOrder(params: OrderDetailsParams) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const patientId = useCurrentPatient()?.id;
-  const isFocused = useIsFocused();
+  const whileShown = { isWanted: useIsFocused(), params };
   const key = keyOf(params);
   const orderAutoId = key?.orderAutoId;
 
@@ -30,7 +30,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       if (!answer?.medicineOrderDetails) throw new Error('There is no such order');
       return answer;
     },
-    { key: key ? JSON.stringify([key, Boolean(patientId)]) : '', isWanted: isFocused },
+    { key: key ? JSON.stringify([key, Boolean(patientId)]) : '', ...whileShown },
   );
   const order = bill.answer?.medicineOrderDetails ?? undefined;
 
@@ -43,7 +43,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       const { data } = await client.query({ query: GET_MEDICINE_ORDER_LIVE_TAT, variables });
       return data.getMedicineOrderLiveTat;
     },
-    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', isWanted: isFocused },
+    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', ...whileShown },
   ).answer;
 
   // A purchase in a store, which is known by its bill alone, shows the standard widgets.
@@ -56,7 +56,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       });
       return data.getMedicineOrderWidgetConfig;
     },
-    { key: orderAutoId ? String(orderAutoId) : '', isWanted: isFocused },
+    { key: orderAutoId ? String(orderAutoId) : '', ...whileShown },
   );
 
   const isLoading = Boolean(key) && bill.state === 'loading';

@@ -48,6 +48,7 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
     {
       key: orderId && isAsked ? String(orderId) : '',
       isWanted: isFocused,
+      params,
       onFailure: (error) => handleGraphQlError(error),
     },
   ).answer;
