@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useClient } from '@/graphql/client/context';
 import { GET_HOSPITAL_BY_LOCATION } from '@/graphql/documents/consultations/discovery';
 import { GET_DOCTORS_OF_THE_HOUR } from '@/graphql/documents/consultations/doctors';
@@ -17,6 +18,7 @@ const limitOf = ({ max_count: most }: Section, unlimited: number) => (most === -
 export function useSectionLoads() {
   const client = useClient();
   const data = useConsultData();
+  const isWanted = useIsFocused();
   const { locationDetails: place } = useAppCommonData();
   const sections = data.selectedTabSection as Section[] | null;
 
@@ -32,6 +34,8 @@ export function useSectionLoads() {
     () => client.query({ query: GET_HOSPITAL_BY_LOCATION, variables: { hospitalInput: hospitalInput! } }),
     {
       key: hospitalInput ? JSON.stringify(hospitalInput) : '',
+      isWanted,
+      isOnce: true,
       onAnswer: (answer) => data.setNearByHospitals(answer.data.getHospitalByLocation?.hospitals ?? []),
     },
   );
@@ -50,6 +54,8 @@ export function useSectionLoads() {
       }),
     {
       key: doctorsOfTheHourInput ? JSON.stringify(doctorsOfTheHourInput) : '',
+      // Loads again on each return: another hour has other doctors.
+      isWanted,
       onAnswer: (answer) => data.setDoctorsOfTheHour(answer.data.getDoctorsOfTheHours ?? []),
     },
   );
