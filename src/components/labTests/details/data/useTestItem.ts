@@ -39,7 +39,6 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
   );
 
   const loads = [about, price];
-  const failed = loads.filter(({ state }) => state === 'failed');
   return {
     itemId,
     content,
@@ -48,8 +47,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     isPriceLoading: price.state === 'loading',
     /** The item is not sold in the city. */
     isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state === 'loaded' && !answer),
-    hasFailed: failed.length > 0,
-    retry: () => failed.forEach((load) => load.retry()),
+    hasFailed: loads.some(({ state }) => state === 'failed'),
   };
 }
 

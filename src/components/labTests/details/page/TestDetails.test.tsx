@@ -66,12 +66,14 @@ test('the cart that sent the user gets them back with the item', async () => {
 });
 
 test('a link by name finds its test, also when that takes a second try', async () => {
-  const restore = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  const asked = ['findDiagnosticsByItemIDsAndCityID', 'getConfigurableReportTAT'];
+  const restore = asked.map((question) => disturb(question, 'noConnection'));
   await show('9800000675', { itemName: 'complete-blood-count-cbc', movedFrom: 'deeplink' });
   await screen.findByText('Something went wrong.');
-  restore();
+  restore.forEach((connect) => connect());
   await fireEvent.press(await button('TRY AGAIN'));
   await button('ADD TO CART');
+  await screen.findByText(/Report within/);
   expect(screen.getByTestId('itemName')).toHaveTextContent(BLOOD_COUNT);
 });
 

@@ -33,6 +33,7 @@ export function TestDetails() {
   const cityId = useLabTestCity(params.cityId);
   const order = orderInChange(useDiagnosticsCart());
   const isFocused = useIsFocused();
+  const [attempt, setAttempt] = useState(1);
   useBackPress(isFocused && comingFrom === AppRoutes.EmptyTestsCart, () => leaveFor(comingFrom));
   return (
     <View style={styles.page}>
@@ -42,8 +43,13 @@ export function TestDetails() {
         forBackPressMovedFrom={comingFrom}
       />
       {cityId ? (
-        // A link to another item can arrive while the page is open.
-        <Details key={givenItemId(params) ?? params.itemName} params={params} cityId={cityId} />
+        // A link to another item can arrive while the page is open. Another attempt loads all parts of the page anew.
+        <Details
+          key={`${givenItemId(params) ?? params.itemName} ${attempt}`}
+          params={params}
+          cityId={cityId}
+          tryAgain={() => setAttempt(attempt + 1)}
+        />
       ) : (
         renderDiagnosticTestDetailShimmer()
       )}
@@ -51,7 +57,9 @@ export function TestDetails() {
   );
 }
 
-function Details({ params, cityId }: { params: TestDetailsParams; cityId: number }) {
+type DetailsProps = { params: TestDetailsParams; cityId: number; tryAgain: () => void };
+
+function Details({ params, cityId, tryAgain }: DetailsProps) {
   const { height } = useWindowDimensions();
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
   const page = useTestDetails(params, cityId);
@@ -65,7 +73,7 @@ function Details({ params, cityId }: { params: TestDetailsParams; cityId: number
         <FailureCard
           heading={common.uhOh}
           text={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : common.somethingWentWrong}
-          onPress={page.isUnavailable ? undefined : page.retry}
+          onPress={page.isUnavailable ? undefined : tryAgain}
         />
       </View>
     );
