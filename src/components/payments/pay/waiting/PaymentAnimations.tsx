@@ -24,9 +24,9 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
       <News role="status" style={styles.texts}>
         {isLong ? (
           <>
-            <Line text={payment.holdOn} isTitle />
-            <Line text={payment.paymentIsTakingMoreTime} />
-            <Line text={payment.checkingWithBank} />
+            <Line isTitle>{payment.holdOn}</Line>
+            <Line>{payment.paymentIsTakingMoreTime}</Line>
+            <Line>{payment.checkingWithBank}</Line>
             <Text style={styles.text}>
               {`${payment.mayTakeUpto} `}
               <Text style={styles.strong}>{payment.timeForWait}</Text>
@@ -34,8 +34,8 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
           </>
         ) : (
           <>
-            <Line text={payment.pleaseWait} isTitle />
-            <Line text={payment.verifyingPaymentWithBank} />
+            <Line isTitle>{payment.pleaseWait}</Line>
+            <Line>{payment.verifyingPaymentWithBank}</Line>
           </>
         )}
       </News>
@@ -43,9 +43,9 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
   );
 }
 
-const Line = ({ text, isTitle }: { text: string; isTitle?: boolean }) => (
-  <Text {...generateTestID(text)} style={isTitle ? styles.title : styles.text}>
-    {text}
+const Line = ({ children, isTitle }: { children: string; isTitle?: boolean }) => (
+  <Text {...generateTestID(children)} style={isTitle ? styles.title : styles.text}>
+    {children}
   </Text>
 );
 

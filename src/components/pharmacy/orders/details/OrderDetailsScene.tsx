@@ -25,6 +25,8 @@ import { PrescriptionReUpload } from './PrescriptionReUpload';
 import { StorePickupCard } from './StorePickupCard';
 import { useOrderDetails } from './useOrderDetails';
 
+const FAILURE = 'Seems like we are having an issue. Please try again.';
+
 const noParams: OrderDetailsParams = {};
 
 /** A medicine order: where it is, what it holds and costs, and what can be done about it. */
@@ -124,12 +126,8 @@ function Details({ params }: { params: OrderDetailsParams }) {
 
 /** A page that was opened without an order has nothing to try again. */
 const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
-  <News role="alert">
-    <Card
-      heading="Uh oh.. :("
-      description="Seems like we are having an issue. Please try again."
-      cardContainer={styles.failure}
-    />
+  <News role="alert" says={FAILURE}>
+    <Card heading="Uh oh.. :(" description={FAILURE} cardContainer={styles.failure} />
     {onRetry && (
       <Touchable
         {...generateTestID('button-retry')}

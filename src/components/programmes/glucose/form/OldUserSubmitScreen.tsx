@@ -61,7 +61,7 @@ export function OldUserSubmitScreen() {
           </View>
           {patient && <Text style={styles.patient}>{fullName(patient)}</Text>}
           {!!notice && (
-            <News role="alert">
+            <News role="alert" says={notice}>
               <InfoMessage
                 content={notice}
                 isCard={false}
