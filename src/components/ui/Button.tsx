@@ -5,6 +5,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 
 const QUIET_MS = 1000;
 
@@ -50,6 +51,7 @@ export function Button(props: ButtonProps) {
       style={[
         ButtonStyles.containerStyles,
         props.style,
+        useIsEnlarged() && ButtonStyles.enlarged,
         disabled && [ButtonStyles.disabledStyle, props.disabledStyle],
       ]}
     >
@@ -73,6 +75,7 @@ export const ButtonStyles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },
+  enlarged: { flexShrink: 1, height: 'auto', minHeight: 40, paddingVertical: 8 },
   disabledStyle: { backgroundColor: colors.BUTTON_DISABLED_BG },
   titleTextStyle: {
     ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),

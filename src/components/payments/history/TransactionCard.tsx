@@ -71,10 +71,10 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, marginVertical: 8, padding: 16 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.ASTRONAUT_BLUE },
-  body: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  fill: { flex: 1 },
+  body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
+  fill: { flex: 1, minWidth: 90 },
   status: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },

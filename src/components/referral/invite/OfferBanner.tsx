@@ -31,13 +31,14 @@ export function OfferBanner() {
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     padding: 16,
     borderRadius: 10,
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, minWidth: 110, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   amount: { ...fonts.IBMPlexSansBold(30), lineHeight: 40, color: colors.SHERPA_BLUE },
   currency: fonts.IBMPlexSansBold(34),

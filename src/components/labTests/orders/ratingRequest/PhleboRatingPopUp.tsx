@@ -112,6 +112,12 @@ const styles = StyleSheet.create({
   message: { width: '80%' },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.WHITE },
   faces: { alignSelf: 'center', marginTop: 'auto' },
-  stars: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 'auto', paddingHorizontal: 16 },
+  stars: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    marginTop: 'auto',
+    paddingHorizontal: 16,
+  },
   star: { width: 35, height: 35 },
 });

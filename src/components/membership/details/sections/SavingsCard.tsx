@@ -75,8 +75,8 @@ export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
 const styles = StyleSheet.create({
   band: { gap: 12, padding: 20, backgroundColor: colors.PALE_GREEN },
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 26, height: 26 },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: 90 },
   amount: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: readable.green },
 });
