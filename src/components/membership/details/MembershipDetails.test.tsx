@@ -89,7 +89,7 @@ test('the questions about diabetes reach the care team once; a refusal is said',
   };
   await answer();
   await screen.findByText('Error while connecting to the Doctor, Please try again');
-  expect(answers.mock.lastCall?.[0]).toContain('"diabetic_type":"Type 2 Diabetes","diabetic_year":""');
+  expect(answers.mock.calls[0]?.[0]).toContain('"diabetic_type":"Type 2 Diabetes","diabetic_year":""');
   await fireEvent.press(screen.getByText('OK, GOT IT'));
   reconnect();
   await answer();
