@@ -21,7 +21,9 @@ type CancelAppointmentPopupProps = {
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
   const patient = useCurrentPatient();
-  const { title, text } = props.question ?? cancelQuestion(appointment, common.cancelRefundBody);
+  // Nothing goes back to a patient whose consultation was free.
+  const ending = appointment.discountedAmount === 0 ? undefined : common.cancelRefundBody;
+  const { title, text } = props.question ?? cancelQuestion(appointment, ending);
   return (
     <BottomPopUp
       title={title || `Hi, ${nameOf(patient) ?? ''} :)`}

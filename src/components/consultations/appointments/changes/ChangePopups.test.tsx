@@ -187,3 +187,13 @@ test.each([
   await screen.findByText(text, undefined, { timeout: 8000 });
   expect(await held()).toBeDefined();
 });
+
+test.each([
+  [599, true],
+  [0, false],
+])('promises a refund only where something was paid: ₹%s', async (discountedAmount, isPromised) => {
+  await show('9811226019', { discountedAmount });
+  await userEvent.press(screen.getByText('Cancel'));
+  const question = await screen.findByText(/^Confirm if you would like to proceed/);
+  expect(/refund/.test(String(question.props.children))).toBe(isPromised);
+});

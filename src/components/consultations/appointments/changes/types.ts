@@ -14,6 +14,8 @@ export type ChangeableAppointment = {
   appointmentState?: Maybe<string>;
   status?: Maybe<string>;
   doctorInfo?: Maybe<SlotDoctor>;
+  /** What the patient pays. */
+  discountedAmount?: Maybe<number>;
 };
 
 /** The facts about a screen that `useReschedule` and `useCancel` need. */

@@ -9,12 +9,12 @@ import { mayBeMoved } from '../../changes/model';
 import { cancelQuestion, type CancelQuestion } from '../../changes/texts';
 import { LAST_CALL } from '../../startTime';
 import { useMinutesToStart } from '../../useMinutesToStart';
-import { LATE_AFTER, type VisitParams } from '../model';
+import { balanceOf, LATE_AFTER, type VisitParams } from '../model';
 import { useVisit } from '../useVisit';
 
 const ROUTE = AppRoutes.AppointmentDetailsPhysical;
 
-/** The question whether to cancel when the doctor has not kept the time. */
+/** The question whether to cancel a paid visit when the doctor has not kept the time. */
 const withRefund: CancelQuestion = {
   text: 'We regret the inconvenience caused. We’ll issue you a full refund.',
 };
@@ -27,12 +27,14 @@ export function useInPersonVisit(params: VisitParams) {
   const { appointment, reschedule, cancel } = visit;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   const closeMenu = () => setIsMenuOpen(false);
+  // Most visits are paid for at the hospital.
+  const hasPaid = (balanceOf(appointment) ?? 0) < (appointment.discountedAmount ?? 0);
 
   return {
     ...visit,
     minutesToStart,
     mayMove: useEachMinute(() => mayBeMoved(appointment, LATE_AFTER)),
-    question: minutesToStart >= LAST_CALL ? cancelQuestion(appointment) : withRefund,
+    question: minutesToStart < LAST_CALL && hasPaid ? withRefund : cancelQuestion(appointment),
     visitor: family.find(({ id }) => id === appointment.patientId),
     isMenuOpen,
     openMenu() {
