@@ -53,6 +53,16 @@ const home: Journey = async (given) => {
   await page.getByRole('tab', { name: /^home$/i }).click();
   await page.getByText('My Doctors').waitFor();
   if (asked.length) throw new Error(`Coming back asked again: ${asked.join('\n')}`);
+
+  // Somebody who has enlarged the page to twice its size reads the same.
+  await page.setViewportSize({ width: 195, height: 422 });
+  for (const text of [/^Hi Rohan/, /^Buy Medicines and Essentials/, /^Home Collection/]) {
+    const isCut = await page
+      .getByText(text)
+      .first()
+      .evaluate((one) => one.scrollWidth > one.clientWidth || one.getBoundingClientRect().right > innerWidth);
+    if (isCut) throw new Error(`${text} is cut short on an enlarged page.`);
+  }
 };
 
 export default home;
