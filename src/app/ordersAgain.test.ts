@@ -1,5 +1,5 @@
 import { LAB_ORDER } from '@/common/storageKeys';
-import { doctorWho } from '@/components/consultations/doctors/testFrame';
+import { doctorWho } from '../../jest/doctorWho';
 import { billFor } from '@/components/shared/booking/amounts';
 import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import { createInternalOrder } from '@/components/shared/payment/calls';

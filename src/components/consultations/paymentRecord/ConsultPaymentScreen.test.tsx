@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { showTo } from '../../../../jest/showScreen';
-import { opened, Opened } from '../doctors/testFrame';
+import { opened, Opened } from '../../../../jest/opened';
 import { ConsultPaymentScreen } from './ConsultPaymentScreen';
 
 const Stack = createNativeStackNavigator();

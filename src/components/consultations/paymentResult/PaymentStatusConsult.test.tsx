@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../jest/showScreen';
-import { doctorWho } from '../doctors/testFrame';
+import { doctorWho } from '../../../../jest/doctorWho';
 import { toldBy } from '../../../../jest/showWidget';
 import type { BookingInput } from '@/components/shared/booking/types';
 import { settings } from '@/config/settings';

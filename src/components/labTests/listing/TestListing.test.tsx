@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
+import { answerTo, noConnection } from '../../../../jest/answerTo';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
-import { opened, Opened } from '@/components/consultations/doctors/testFrame';
+import { opened, Opened } from '../../../../jest/opened';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultOrder, MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
-import { answerTo, noConnection, startWith } from '../testFrame';
+import { answerTo, noConnection } from '../../../../../jest/answerTo';
+import { startWith } from '../testFrame';
 
 jest.mock('@/platform/permissions', () => ({
   checkPermission: async () => 'authorized',

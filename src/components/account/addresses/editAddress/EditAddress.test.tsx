@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { disturb } from '../../../../../jest/showScreen';
-import { answerTo, noConnection, startWith } from '../testFrame';
+import { answerTo, noConnection } from '../../../../../jest/answerTo';
+import { startWith } from '../testFrame';
 
 const place = {
   area: 'Cedar Bank, Bengaluru',

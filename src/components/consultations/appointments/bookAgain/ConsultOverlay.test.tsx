@@ -8,7 +8,8 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { doctorWho, opened, Opened } from '../../doctors/testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
+import { opened, Opened } from '../../../../../jest/opened';
 import { ConsultOverlay } from './ConsultOverlay';
 
 const Stack = createNativeStackNavigator();

@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { opened, Opened } from '../../doctors/testFrame';
+import { opened, Opened } from '../../../../../jest/opened';
 import { Consult } from './Consult';
 import { movesLeftText, type ListParams } from './model';
 

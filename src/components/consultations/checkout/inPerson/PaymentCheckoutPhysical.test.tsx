@@ -12,7 +12,7 @@ import { resetOrvanaMembershipSlice, setConsultationPlan } from '@/store/orvanaM
 import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { doctorWho } from '../../doctors/testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
 import { clinicAddress, professionOf } from './model';
 import { PaymentCheckoutPhysical } from './PaymentCheckoutPhysical';
 

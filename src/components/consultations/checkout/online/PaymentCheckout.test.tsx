@@ -20,7 +20,8 @@ import {
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
-import { doctorWho, opened, Opened } from '../../doctors/testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
+import { opened, Opened } from '../../../../../jest/opened';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { ViewCoupons } from '../coupons/ViewCoupons';
 import { PaymentCheckout } from './PaymentCheckout';

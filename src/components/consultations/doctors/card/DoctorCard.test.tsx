@@ -6,7 +6,8 @@ import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { doctorWho, opened, Opened } from '../testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
+import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorCard } from './DoctorCard';
 import type { DoctorCardProps } from './useDoctorCard';
 

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { opened, Opened } from '../testFrame';
+import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorSearchListing } from './DoctorSearchListing';
 import type { ListingParams } from './params';
 

@@ -18,7 +18,8 @@ import { setDefaultOrvanaPlan, setOrvanaSubscriptionId } from '@/store/orvanaMem
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorPrice } from '../price';
-import { doctorWho, opened, Opened } from '../testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
+import { opened, Opened } from '../../../../../jest/opened';
 import { requestMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { DoctorDetails } from './DoctorDetails';
 import type { DoctorDetailsParams } from './model';

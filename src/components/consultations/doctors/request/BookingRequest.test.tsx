@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { requestMode } from '@/helpers/consultations/doctorRecord';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { doctorWho } from '../testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
 import { BookingRequest } from './BookingRequest';
 
 const Stack = createNativeStackNavigator();

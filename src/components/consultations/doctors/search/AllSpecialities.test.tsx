@@ -10,7 +10,8 @@ import { subscribe } from '@/platform/bus';
 import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { SelectLocation } from '../place/SelectLocation';
-import { doctorWho, opened, Opened } from '../testFrame';
+import { doctorWho } from '../../../../../jest/doctorWho';
+import { opened, Opened } from '../../../../../jest/opened';
 import { AllSpecialities } from './AllSpecialities';
 
 const Stack = createNativeStackNavigator();

@@ -8,7 +8,7 @@ import { disturb, showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { ConsultDataProvider, useConsultData } from '@/providers/ConsultData';
-import { opened, Opened } from '../../doctors/testFrame';
+import { opened, Opened } from '../../../../../jest/opened';
 import type { ConsultHomeParams } from '../types';
 import { ConsultHomeScreen } from './ConsultHomeScreen';
 

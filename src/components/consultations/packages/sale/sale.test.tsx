@@ -7,7 +7,7 @@ import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
-import { opened, Opened } from '../../doctors/testFrame';
+import { opened, Opened } from '../../../../../jest/opened';
 import { ConsultPackageDetail } from './detail/ConsultPackageDetail';
 import { onSale } from './detail/model';
 import { ConsultPackageList } from './list/ConsultPackageList';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
+import { answerTo, noConnection } from '../../../../../jest/answerTo';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';

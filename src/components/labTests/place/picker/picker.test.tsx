@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
+import { answerTo, noConnection } from '../../../../../jest/answerTo';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { DiagnosticLocation } from './DiagnosticLocation';
 import { addressesToChoose } from './savedAddresses';

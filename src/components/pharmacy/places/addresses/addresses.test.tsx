@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
+import { answerTo, noConnection } from '../../../../../jest/answerTo';
 import {
   askForAddresses,
   createAddressAddition,

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerTo, startWith } from '@/components/account/addresses/testFrame';
+import { answerTo } from '../../../../../jest/answerTo';
+import { startWith } from '@/components/account/addresses/testFrame';
 import { isOnline } from '@/platform/network';
 
 jest.mock('@/platform/network', () => ({

@@ -1,18 +1,6 @@
-import { useRoute } from '@react-navigation/native';
-import { Text } from '@/components/ui/Text';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { signInForTests } from '../../../../jest/signIn';
-
-/** Told the name and the parameters of each screen that opens in place of a real one. */
-export const opened = jest.fn<void, [string, object | undefined]>();
-
-/** Stands in for the screens that a tested one leads to. */
-export function Opened() {
-  const { name, params } = useRoute();
-  opened(name, params);
-  return <Text>Opened</Text>;
-}
+import { signInForTests } from './signIn';
 
 /** The first doctor of the back end with what a test needs. */
 export async function doctorWho(mobile: string, isWanted: (doctor: DoctorRecord) => unknown) {
