@@ -87,18 +87,15 @@ export function moduleSource(names: string[], fileOf: (name: string) => string) 
       const picture = withPicture ? `source: ${source},` : '';
       return `{ ${picture} ${JSON.stringify(props).slice(1, -1)} }`;
     };
-    const upper = testId ? `generateTestID('${testId}')` : literal(fixed, !replaceable);
+    const upper = testId ? `{ testID: '${testId}' }` : literal(fixed, !replaceable);
     const args = maker === 'stillIcon' ? [upper] : [literal(defaults, replaceable), upper];
     if (args[1]?.replaceAll(' ', '') === '{}') args.pop();
     return `export const ${name} = ${maker}(${args.join(', ')});`;
   });
   return [
     '// Written by scripts/icons from its catalogue.',
-    testId && `import { generateTestID } from '@/helpers/testId';`,
     `import { ${maker} } from './${makerFiles[maker]}';`,
     '',
     ...icons,
-  ]
-    .filter((line) => line !== undefined)
-    .join('\n');
+  ].join('\n');
 }

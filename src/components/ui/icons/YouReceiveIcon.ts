@@ -1,8 +1,7 @@
 // Written by scripts/icons from its catalogue.
-import { generateTestID } from '@/helpers/testId';
 import { imageIcon } from './imageIcon';
 
 export const YouReceiveIcon = imageIcon(
   { source: require('@/images/referAndEarn/you_receive_icon/you_receive_icon.webp') },
-  generateTestID('button-receiveIcon'),
+  { testID: 'button-receiveIcon' },
 );
