@@ -4,12 +4,13 @@ import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { WhatsAppStatus } from '../doctors/search/WhatsAppStatus';
 import { Consent } from './Consent';
 import { VisitNote } from './VisitNote';
 
-const SHARE = 'Share all Files from Past Medical record with the Doctor';
+const SHARE = common.sharePHR;
 
 type BookingChoicesProps = {
   hasWhatsApp: boolean;

@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { CartState } from './useTestCards';
 
@@ -19,7 +20,7 @@ type CartControlProps = {
 
 /** Puts an item into the lab-test cart or takes it out. */
 export function CartControl({ testID, name, state, onAdd, onRemove, style }: CartControlProps) {
-  const isFixed = state === 'ALREADY ADDED';
+  const isFixed = state === diagnostics.alreadyAdded;
   const change = useSteadyPress(state, state === 'REMOVE' ? onRemove : onAdd);
   return (
     <Touchable

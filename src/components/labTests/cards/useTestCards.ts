@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -30,7 +31,7 @@ export function useTestCards(props: TestCardsProps) {
     },
     stateOf(item: TestItem): CartState {
       const isIt = (id: unknown) => Number(id) === Number(idOf(item));
-      if (cart.modifiedOrderItemIds.some(isIt)) return 'ALREADY ADDED';
+      if (cart.modifiedOrderItemIds.some(isIt)) return diagnostics.alreadyAdded;
       return cartItems.some(({ id }) => isIt(id)) ? 'REMOVE' : 'ADD TO CART';
     },
     add: changes.add,

@@ -12,6 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { common } from '@/config/strings/common';
 import { Gender } from '@/graphql/enums/patients';
 import { dayOf, storedDay } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
@@ -73,7 +74,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
           inputStyle={styles.fixed}
         />
         <TextInputComponent
-          label="Date Of Birth"
+          label={common.dateOfBirthPlaceholder}
           placeholder="dd/mm/yyyy"
           value={shownDate(day)}
           editable={false}

@@ -1,6 +1,7 @@
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
+import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { roundOff } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
@@ -29,7 +30,7 @@ const noTexts = {
   secondLineLeftText: '',
   secondLineRightText: '',
 };
-const CASHBACK = 'Get additional cashback of';
+const CASHBACK = diagnosticsOrvana.getAdditionalCashback;
 
 /** What membership would bring with an order. A first-line text that is empty leaves the page's own in place. */
 export function textToShowForNonOrvana(orvanaSaving: number, totalOrvanaCashback: number): typeof noTexts {
@@ -49,7 +50,7 @@ export function textToShowForNonOrvana(orvanaSaving: number, totalOrvanaCashback
   if (totalOrvanaCashback !== 0) return noTexts;
   return {
     ...noTexts,
-    firstLineLeftText: 'Get extra cashback and discounts on lab tests and medicine orders',
+    firstLineLeftText: diagnosticsOrvana.extraCashbackOnOrvana,
     firstLineMiddleText: ' ',
   };
 }

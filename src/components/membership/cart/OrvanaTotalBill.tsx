@@ -6,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { orvanaDoctors } from '@/config/strings/membership';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
@@ -14,13 +15,13 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
   const price = rupees(plan.currentSellingPrice);
   return (
     <View style={styles.card}>
-      <Row label="BILL TOTAL" value={price} style={styles.strong} />
+      <Row label={orvanaDoctors.billTotal} value={price} style={styles.strong} />
       <Separator />
       <View style={styles.plan}>
         <OrvanaLogo style={styles.logo} resizeMode="contain" />
         <View style={styles.texts}>
           <Text {...generateTestID('Membership Plan')} style={[styles.text, styles.strong]}>
-            Membership Plan
+            {orvanaDoctors.membershipPlan}
           </Text>
           <Text {...generateTestID('planLength')} style={styles.text}>
             {lengthOf(plan)}

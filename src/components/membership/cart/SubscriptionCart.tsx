@@ -3,6 +3,7 @@ import { BottomButton } from '@/components/ui/BottomButton';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
+import { general } from '@/config/strings/general';
 import { Coupon } from './Coupon';
 import { CouponCelebration } from './CouponCelebration';
 import { OrvanaTotalBill } from './OrvanaTotalBill';
@@ -14,7 +15,7 @@ export function SubscriptionCart() {
   const { sale, isReady, ...cart } = useSubscriptionCart();
   return (
     <View style={viewStyles.container}>
-      <Header title="REVIEW ORDER" leftIcon="backArrow" onPressLeftIcon={cart.leave} />
+      <Header title={general.reviewOrder} leftIcon="backArrow" onPressLeftIcon={cart.leave} />
       <View style={styles.page}>
         {sale ? (
           <>
@@ -26,7 +27,7 @@ export function SubscriptionCart() {
                 onPressRemove={cart.removeCoupon}
               />
             </ScrollView>
-            <BottomButton buttonText="PROCEED TO PAY" onButtonPress={cart.proceed} />
+            <BottomButton buttonText={general.proceedToPay} onButtonPress={cart.proceed} />
             <CouponCelebration coupon={sale.coupon} />
           </>
         ) : (

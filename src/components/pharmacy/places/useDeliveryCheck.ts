@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { getPlaceInfoByPincode } from '@/api/places';
 import { inTime, PART_LIMIT } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
+import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
 import type { ResultOf } from '@/graphql/graphql';
@@ -21,7 +22,7 @@ const FIRST_PINCODE = '110001';
 
 const messages = {
   notServed: NOT_SERVED,
-  outOfStock: 'Sorry, this item is out of stock in your area.',
+  outOfStock: general.notInStockInYourArea,
   failed: 'We could not check the delivery of this item.',
 } as const;
 

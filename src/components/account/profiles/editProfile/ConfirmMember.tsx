@@ -5,6 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { GenderChoice } from './GenderChoice';
 import type { MemberForm } from './model';
@@ -26,7 +27,7 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
             {title}
           </Text>
           <Detail label="Full Name" value={`${form.firstName.trim()} ${form.lastName.trim()}`} />
-          <Detail label="Date Of Birth" value={shownDate(form.dateOfBirth)} />
+          <Detail label={common.dateOfBirthPlaceholder} value={shownDate(form.dateOfBirth)} />
           <Text {...generateTestID('Gender')} style={styles.label}>
             Gender
           </Text>

@@ -1,3 +1,4 @@
+import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { dateFormatterDDMM, getDate } from '@/helpers/dates';
@@ -60,7 +61,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
   const { caseSheet } = appointment;
   const isAtClinic = isVisit(appointment);
   if (needsOtherSlot(appointment))
-    return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
+    return { isSorry: true, buttons: [{ title: appointments.pick_another_slot, way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
   if (isPast(appointment)) return pastActions(appointment);
 

@@ -12,6 +12,7 @@ import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { ReasonFor_Cancel_Consultation } from '@/config/strings/appointments';
+import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
 import { CancelConsultation } from '@/config/tables/cancelReasons';
 import { generateTestID } from '@/helpers/testId';
@@ -58,7 +59,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
       footer={
         <View style={styles.footer}>
           <Button
-            title="SUBMIT REQUEST"
+            title={common.submit_request}
             disabled={!reason || (isOwn && !text)}
             onPress={() => onSubmit(told)}
           />

@@ -6,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import { refundTakes } from '@/config/strings/payments';
 import { DownloadRow } from './DownloadRow';
@@ -73,7 +74,7 @@ function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
 
 function Receipt({ appointment: { id, patientId } }: { appointment: OnlineAppointment }) {
   const { view, isViewing } = useInvoice({ appointmentId: id, patientId });
-  return <DownloadRow title="Payment Receipt" isBusy={isViewing} onPress={view} />;
+  return <DownloadRow title={common.paymentReceipt} isBusy={isViewing} onPress={view} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { vonageToast } from '@/config/strings/consultRoom';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElements';
+import { general } from '@/config/strings/general';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { callPermissions } from '@/helpers/permissions';
 import { renewCallSession } from '../core/callSession';
@@ -43,7 +44,7 @@ export function useCall(room: Room) {
     };
     showVelAlert({
       title: 'Uh oh.. :(',
-      description: 'An error occurred while processing the request, do you want to try again?',
+      description: general.appointmentDataError,
       CTAs: [
         { text: 'CANCEL', type: 'white-button', onPress: choice() },
         { text: 'RETRY', type: 'orange-button', onPress: choice(() => join(isCalled)) },

@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
 import { consultType } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { asksForDetails, isChatClosed } from '../core/model';
@@ -28,7 +29,7 @@ export function ListEnd({ room, invitation }: ListEndProps) {
       </View>
     );
   if (!isChatClosed(room)) return <View style={styles.space} />;
-  const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : 'BOOK APPOINTMENT';
+  const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : common.book_apointment;
   const reason = isCalledOff(room.state)
     ? whyNotAsPlanned(room.state)
     : consultType.chatDisabledHeader.replace('{0}', () => doctor);

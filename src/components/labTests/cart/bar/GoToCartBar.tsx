@@ -8,6 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
@@ -79,7 +80,7 @@ function PlanLine({ selectedPlan, onPressChangePlan, onPressCross }: GoToCartBar
             `${rupees(selectedPlan.currentSellingPrice)} for ${selectedPlan.durationInMonth} months`}
         </Text>
         <Touchable {...generateTestID('button-changePlan')} onPress={onPressChangePlan}>
-          <Text style={styles.change}>CHANGE PLAN</Text>
+          <Text style={styles.change}>{diagnosticsOrvana.changePlan}</Text>
         </Touchable>
         <Touchable
           {...generateTestID('button-removePlan')}

@@ -6,6 +6,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { withMissing } from '../../place/recheck';
@@ -37,7 +38,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
   const { add, openList } = useAddressPicker(props);
   const isMissing = noAddressFound || isReorderNoAddress;
   const known = props.changeCTA ? common.selectAddress : 'CHANGE';
-  const link = isMissing ? 'ADD ADDRESS' : known;
+  const link = isMissing ? diagnostics.addAddressText : known;
   return (
     <View>
       {props.showNonServiceableText && (

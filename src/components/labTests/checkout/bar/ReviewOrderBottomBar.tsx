@@ -6,13 +6,15 @@ import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
+import { general } from '@/config/strings/general';
+import { diagnostics } from '@/config/strings/labTests';
 import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { VisitPanel, type ReviewOrderBottomBarProps } from './VisitPanel';
 
 function titleOf({ isResampleFlow, isModifyCOD, modifyOrderDetails }: ReviewOrderBottomBarProps) {
-  if (isResampleFlow) return 'PLACE ORDER';
-  return modifyOrderDetails && isModifyCOD ? 'PLACE ORDER (COD)' : 'MAKE PAYMENT';
+  if (isResampleFlow) return general.placeOrder;
+  return modifyOrderDetails && isModifyCOD ? 'PLACE ORDER (COD)' : general.makePayment;
 }
 
 /** Where and when the samples are collected, what that costs, and the way on. */
@@ -40,7 +42,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
               {exactRupees(priceToShow)}
             </Text>
             <Text {...generateTestID('Total Amount')} style={styles.caption}>
-              Total Amount
+              {diagnostics.totalAmountText}
             </Text>
           </View>
           <Button

@@ -1,6 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import type { Maybe } from '@/common/maybe';
 import type { LabTestDetails } from '@/api/contentTypes';
+import { diagnostics } from '@/config/strings/labTests';
 import { skuParameterInclusionLogicOnTDP } from '@/helpers/labTests/inclusions';
 import { createDiagnosticAddToCartObject, type PricedItem } from '@/helpers/labTests/items';
 import { getPricesForItem } from '@/helpers/labTests/prices';
@@ -64,9 +65,9 @@ export function mainActionOf(
   isOrdered: boolean,
   isInCart: boolean,
 ): MainAction {
-  if (isOrdered) return { title: 'ALREADY ADDED', does: 'openCart' };
+  if (isOrdered) return { title: diagnostics.alreadyAdded, does: 'openCart' };
   if (comingFrom === AppRoutes.CartPage && changeCTA)
-    return { title: 'ADD & PROCEED TO CART', does: 'addAndOpenCart' };
-  if (isInCart) return { title: 'PROCEED TO CART', does: 'openCart' };
+    return { title: diagnostics.addAndProceed, does: 'addAndOpenCart' };
+  if (isInCart) return { title: diagnostics.proceedToCartCTA, does: 'openCart' };
   return { title: 'ADD TO CART', does: 'add' };
 }

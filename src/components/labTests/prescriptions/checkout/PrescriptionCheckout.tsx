@@ -9,6 +9,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
+import { general } from '@/config/strings/general';
+import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { HomeVisitAddressCard } from '../../cart/page/HomeVisitAddressCard';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
@@ -63,9 +65,9 @@ export function PrescriptionCheckout() {
       <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         {card.addressText ? (
-          <Button title="PLACE ORDER" disabled={!page.canPlace} onPress={page.placeOrder} />
+          <Button title={general.placeOrder} disabled={!page.canPlace} onPress={page.placeOrder} />
         ) : (
-          <Button title="ADD ADDRESS" onPress={page.add} />
+          <Button title={diagnostics.addAddressText} onPress={page.add} />
         )}
       </StickyBottomComponent>
     </View>

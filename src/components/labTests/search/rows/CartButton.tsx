@@ -3,6 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { diagnostics } from '@/config/strings/labTests';
 import type { useCartState } from './useCartState';
 
 type CartButtonProps = {
@@ -17,7 +18,7 @@ type CartButtonProps = {
 
 export function CartButton({ name, state, isBlocked, onAdd, onRemove }: CartButtonProps) {
   const isAdd = state === 'ADD';
-  const isFixed = state === 'ALREADY ADDED' || (isAdd && isBlocked);
+  const isFixed = state === diagnostics.alreadyAdded || (isAdd && isBlocked);
   const change = useSteadyPress(state, isAdd ? onAdd : onRemove);
   return (
     <Touchable

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import type { ListedTest } from '../types';
 import { useCartState } from './useCartState';
@@ -27,7 +28,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
   const state = useCartState(data.diagnostic_item_id);
   const isRecent = props.source === SEARCH_LIST_SECTION_SOURCE.RECENT;
   const isPackage = (data.diagnostic_inclusions?.length ?? 0) > 1;
-  const isOrdered = state === 'ALREADY ADDED';
+  const isOrdered = state === diagnostics.alreadyAdded;
   const change = useSteadyPress(
     state,
     state === 'REMOVE' ? props.onPressRemoveFromCart : props.onPressAddToCart,

@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { diagnostics } from '@/config/strings/labTests';
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../orderInChange';
@@ -7,6 +8,6 @@ import { orderInChange } from '../../orderInChange';
 export function useCartState(itemId: Maybe<ItemId>) {
   const cart = useDiagnosticsCart();
   const isIt = (id: ItemId) => Number(id) === Number(itemId);
-  if (orderInChange(cart) && cart.modifiedOrderItemIds.some(isIt)) return 'ALREADY ADDED';
+  if (orderInChange(cart) && cart.modifiedOrderItemIds.some(isIt)) return diagnostics.alreadyAdded;
   return cart.cartItems.some(({ id }) => isIt(id)) ? 'REMOVE' : 'ADD';
 }

@@ -12,6 +12,7 @@ import { PharmaButton } from '../shared/PharmaButton';
 import { ReminderItem } from './ReminderItem';
 import { useReminders } from './useReminders';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { general } from '@/config/strings/general';
 
 /** Sets for each item whether the user wants to be reminded, and how long it lasts. */
 export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: WhatsappReminderBottomSheetProps) {
@@ -20,7 +21,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name="Set Refill Reminders" ignoresTaps onClose={close}>
+    <Overlay name={general.whatsappReminderConfigurationText} ignoresTaps onClose={close}>
       <KeyboardRoom style={styles.layer}>
         <Pressable
           testID="reminders-backdrop"
@@ -34,7 +35,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
             <ReminderBellIcon style={styles.bell} />
             <View style={styles.titles}>
               <Text role="heading" aria-level={2} style={styles.title}>
-                Set Refill Reminders
+                {general.whatsappReminderConfigurationText}
               </Text>
               <Text style={styles.subtitle}>Never run out of medicines again!</Text>
             </View>

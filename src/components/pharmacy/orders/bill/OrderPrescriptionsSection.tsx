@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
+import { common } from '@/config/strings/common';
 import { PrescriptionList } from './PrescriptionList';
 import { PrescriptionViewer } from './PrescriptionViewer';
 import { SectionTitle } from './SectionTitle';
 
 const states: Record<string, string | undefined> = {
-  PRESCRIPTION_IN_VERIFICATION: 'UNDER VERIFICATION',
+  PRESCRIPTION_IN_VERIFICATION: common.under_verification,
   PRESCRIPTION_VERIFIED: 'VERIFIED',
 };
 

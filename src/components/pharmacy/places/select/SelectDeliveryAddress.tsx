@@ -5,12 +5,13 @@ import { Header } from '@/components/ui/Header';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { general } from '@/config/strings/general';
 import { formatAddressWithLandmark } from '@/helpers/address';
 import { formatNameNumber } from '@/helpers/text';
 import { AddressesMissing } from '../AddressesMissing';
 import { useDeliveryAddress } from './useDeliveryAddress';
 
-const TITLE = 'SELECT DELIVERY ADDRESS';
+const TITLE = general.selectDeliveryAddress;
 
 /** Lets the user choose where an order goes. */
 export function SelectDeliveryAddress() {

@@ -9,6 +9,7 @@ import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
 type EPrescriptionCardProps = {
@@ -58,7 +59,7 @@ export function EPrescriptionCard(props: EPrescriptionCardProps) {
   );
 }
 
-const nameOf = ({ doctorName }: EPrescriptionCardProps) => doctorName || 'Prescription Uploaded by Patient';
+const nameOf = ({ doctorName }: EPrescriptionCardProps) => doctorName || common.patient_uploaded_text;
 
 function Control(props: EPrescriptionCardProps) {
   const { isSelected = false, actionType } = props;

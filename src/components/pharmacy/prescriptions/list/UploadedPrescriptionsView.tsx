@@ -16,6 +16,7 @@ import { TOO_MANY } from './texts';
 import { UploadedPrescriptionsHeader } from './UploadedPrescriptionsHeader';
 import { useUploadedPrescriptions } from './useUploadedPrescriptions';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { common } from '@/config/strings/common';
 
 /** The prescriptions to order by. */
 export function UploadedPrescriptionsView() {
@@ -31,7 +32,7 @@ export function UploadedPrescriptionsView() {
   return (
     <View style={viewStyles.container}>
       <UploadedPrescriptionsHeader
-        title="Uploaded Prescriptions"
+        title={common.uploaded_prescriptions}
         onPressBack={hub.goBack}
         onPressDelete={shown && (() => setToDelete(shown.id))}
       />

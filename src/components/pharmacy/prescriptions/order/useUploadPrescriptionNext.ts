@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -67,7 +68,7 @@ export function useUploadPrescriptionNext() {
       reportOption(id === CALL_ME ? CALL_ME : 'All Medicine', { patient, userType });
     },
     next: address
-      ? { title: 'PLACE ORDER', disabled: !cartPrescriptions.length, onPress: placeOrder }
+      ? { title: general.placeOrder, disabled: !cartPrescriptions.length, onPress: placeOrder }
       : { title: 'ADD ADDRESS', disabled: false, onPress: () => place.add() },
   };
 }

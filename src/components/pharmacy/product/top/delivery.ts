@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
+import { general } from '@/config/strings/general';
 import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
 export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
@@ -11,7 +12,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   const { isInStock, deliveryAt, showsDate, message, error, isChecking } = delivery;
   if (isChecking) return { text: '' };
   if (error) return { text: error };
-  if (isInStock === false) return { text: 'Sorry, this item is out of stock in your area.' };
+  if (isInStock === false) return { text: general.notInStockInYourArea };
   const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: hours > 1 ? `within ${hours} hours` : 'within 1 hour' };

@@ -11,6 +11,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { DeleteReportPopup } from '../../parts/DeleteReportPopup';
 import { FilePreview } from '../../parts/FilePreview';
@@ -43,7 +44,7 @@ export function ClinicalDocumentImageReview() {
       </ScrollView>
       {params.comingFromListing && params.isDigitized && (
         <View style={styles.digital}>
-          <Button title="SHOW DIGITAL REPORT" onPress={review.showDigitised} />
+          <Button title={common.showDigitalData} onPress={review.showDigitised} />
         </View>
       )}
       {!params.comingFromListing && (

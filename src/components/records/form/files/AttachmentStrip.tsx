@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
+import { common } from '@/config/strings/common';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
 import type { AttachedFile } from '../../files';
@@ -27,7 +28,7 @@ const MOST_BEFORE_TILE = 3;
 /** The files of a record, and the way to more of them. */
 export function AttachmentStrip({ files, isFixed, isGrey, onChange }: AttachmentStripProps) {
   const { popup, reviewed, ...actions } = useAttachments(files, onChange);
-  const title = files.length ? 'UPLOAD MORE' : 'UPLOAD FILE';
+  const title = files.length ? common.upload_more : 'UPLOAD FILE';
   const tile = !isFixed && (
     <Touchable
       {...generateTestID(`button-${title}`)}

@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { general } from '@/config/strings/general';
 import { refundTakes } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 import { useCancellation } from './useCancellation';
@@ -40,7 +41,7 @@ export function ConsultPackageCancellation() {
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <Button title="GO BACK" onPress={goBack} style={styles.white} titleTextStyle={styles.yellow} />
+        <Button title={general.goBack} onPress={goBack} style={styles.white} titleTextStyle={styles.yellow} />
         <Button title={texts.cancelSubscription} disabled={isBusy} onPress={cancel} style={styles.wide} />
       </View>
       <Spinner visible={isBusy} />

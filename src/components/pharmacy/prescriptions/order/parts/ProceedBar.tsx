@@ -6,6 +6,7 @@ import { WhiteArrowRight } from '@/components/ui/icons/WhiteArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { general } from '@/config/strings/general';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -36,8 +37,8 @@ export function ProceedBar(props: ProceedBarProps) {
       return { title: 'PROCEED', onPress: props.onPressProceed };
     if (cartAddressId) return { title: pharmacyStrings.placeOrder, onPress: props.onPressPlaceOrder };
     if (addresses?.length)
-      return { title: 'SELECT DELIVERY ADDRESS', onPress: props.onPressSelectDeliveryAddress };
-    return { title: 'ADD DELIVERY ADDRESS', onPress: props.onPressAddDeliveryAddress };
+      return { title: general.selectDeliveryAddress, onPress: props.onPressSelectDeliveryAddress };
+    return { title: general.addDeliveryAddress, onPress: props.onPressAddDeliveryAddress };
   }
 
   return (

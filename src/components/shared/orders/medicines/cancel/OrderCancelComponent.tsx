@@ -7,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
 import { ReasonList } from './ReasonList';
 import { commentLimits, isComplete, reasonsOf, type Bucket, type Choice } from './reasons';
 
@@ -85,7 +86,7 @@ export function OrderCancelComponent(props: OrderCancelComponentProps) {
         </FormScrollView>
       </View>
       <Button
-        title="SUBMIT REQUEST"
+        title={common.submit_request}
         disabled={props.showSpinner || !isComplete(choice)}
         onPress={props.onPressConfirmCancelOrder}
         style={styles.submit}
