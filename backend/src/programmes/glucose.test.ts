@@ -4,7 +4,7 @@ import {
   getPatientBloodGlucoseDetails,
   saveBloodGlucoseParametersForPatient,
   updateBloodGlucoseReadingForPatient,
-} from '@/graphql/calls/programmes';
+} from '@/graphql/calls/glucose';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 
 test('a reading is judged, kept once, and found on its day', async () => {

@@ -2,11 +2,12 @@ import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import * as glucoseReadings from '@/graphql/documents/records/glucose';
 import * as programmes from '@/graphql/documents/records/programmes';
 import * as reading from '@/graphql/documents/records/reading';
 import * as writing from '@/graphql/documents/records/writing';
 
-const documents = { ...reading, ...programmes, ...writing };
+const documents = { ...reading, ...glucoseReadings, ...programmes, ...writing };
 type Name = keyof typeof documents;
 
 /** Whose data an operation touches. */
@@ -244,7 +245,7 @@ async function member(number: string) {
     variables: { patientId, patientMobile: mobile, offset: 0, limit: 20 },
   });
   const history = await client.query({
-    query: programmes.GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
+    query: glucoseReadings.GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
     variables: { patientId, ...glucose },
   });
   const kept = await client.query({

@@ -1,15 +1,8 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import {
-  GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
   GET_ALL_WELVIO_APPOINTMENTS,
-  GET_BLOOD_GLUCOSE_READING_COUNT,
-  GET_PATIENT_BLOOD_GLUCOSE_HISTORY,
-  GET_PATIENT_PROGRAM_RECOMMENDATIONS,
   GET_WELVIO_HOSPITAL_BY_SLUG,
-  SAVE_BLOOD_GLUCOSE_VALUES,
-  UPDATE_BLOOD_GLUCOSE_READING,
 } from '@/graphql/documents/records/programmes';
-import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
 export const getAllWelvioAppointments = (client: VeloraClient, patientId: string) =>
@@ -21,42 +14,3 @@ export const getAllWelvioAppointments = (client: VeloraClient, patientId: string
 
 export const fetchHospitalsBySlugName = (client: VeloraClient, hospitalSlug: string) =>
   client.query({ query: GET_WELVIO_HOSPITAL_BY_SLUG, variables: { hospitalSlug } });
-
-export const fetchProgramRecommendationsForPatient = (client: VeloraClient, patientId: string) =>
-  client.query({ query: GET_PATIENT_PROGRAM_RECOMMENDATIONS, variables: { patientId } });
-
-export const getGlucoseReadingsCountForPatient = (client: VeloraClient, patientId: string) =>
-  client.query({ query: GET_BLOOD_GLUCOSE_READING_COUNT, variables: { patientId } });
-
-export const saveBloodGlucoseParametersForPatient = (
-  client: VeloraClient,
-  saveBloodGlucoseInput: VariablesOf<typeof SAVE_BLOOD_GLUCOSE_VALUES>['saveBloodGlucoseInput'],
-) => client.mutate({ mutation: SAVE_BLOOD_GLUCOSE_VALUES, variables: { saveBloodGlucoseInput } });
-
-export const updateBloodGlucoseReadingForPatient = (
-  client: VeloraClient,
-  id: string,
-  patientId: string,
-  isMedicineTaken: boolean,
-  symptoms: string[],
-) =>
-  client.mutate({
-    mutation: UPDATE_BLOOD_GLUCOSE_READING,
-    variables: { id, patientId, isMedicineTaken, symptoms },
-  });
-
-export const getPatientBloodGlucoseDetails = (
-  client: VeloraClient,
-  variables: VariablesOf<typeof GET_PATIENT_BLOOD_GLUCOSE_HISTORY>,
-) => client.query({ query: GET_PATIENT_BLOOD_GLUCOSE_HISTORY, variables });
-
-export const getAllPatientGlucoseCount = (
-  client: VeloraClient,
-  patientId: string,
-  fromDate: string,
-  toDate: string,
-) =>
-  client.query({
-    query: GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
-    variables: { patientId, fromDate, toDate },
-  });

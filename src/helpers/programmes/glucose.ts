@@ -1,4 +1,4 @@
-import { getGlucoseReadingsCountForPatient } from '@/graphql/calls/programmes';
+import { getGlucoseReadingsCountForPatient } from '@/graphql/calls/glucose';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';

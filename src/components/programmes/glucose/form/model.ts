@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import type { GlucoseField } from '@/config/tables/glucoseQuestions';
-import type { SAVE_BLOOD_GLUCOSE_VALUES } from '@/graphql/documents/records/programmes';
+import type { SAVE_BLOOD_GLUCOSE_VALUES } from '@/graphql/documents/records/glucose';
 import type { VariablesOf } from '@/graphql/graphql';
 import { Question } from '../questions/model';
 import { prickTexts } from '../time';

@@ -1,8 +1,5 @@
 import dayjs from 'dayjs';
-import {
-  getPatientBloodGlucoseDetails,
-  saveBloodGlucoseParametersForPatient,
-} from '@/graphql/calls/programmes';
+import { getPatientBloodGlucoseDetails, saveBloodGlucoseParametersForPatient } from '@/graphql/calls/glucose';
 import type { VeloraClient } from '@/graphql/client/client';
 import { settle } from '@/helpers/settle';
 import { daysToAsk } from '../time';

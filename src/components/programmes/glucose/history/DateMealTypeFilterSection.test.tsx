@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { saveBloodGlucoseParametersForPatient } from '@/graphql/calls/programmes';
+import { saveBloodGlucoseParametersForPatient } from '@/graphql/calls/glucose';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';

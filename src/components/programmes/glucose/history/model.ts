@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type {
   GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
   GET_PATIENT_BLOOD_GLUCOSE_HISTORY,
-} from '@/graphql/documents/records/programmes';
+} from '@/graphql/documents/records/glucose';
 import type { ResultOf } from '@/graphql/graphql';
 import { nameFormater } from '@/helpers/text';
 

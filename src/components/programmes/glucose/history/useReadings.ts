@@ -1,4 +1,4 @@
-import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/programmes';
+import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';

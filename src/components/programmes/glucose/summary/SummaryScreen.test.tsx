@@ -1,9 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { showWidget } from '../../../../../jest/showWidget';
-import {
-  getPatientBloodGlucoseDetails,
-  saveBloodGlucoseParametersForPatient,
-} from '@/graphql/calls/programmes';
+import { getPatientBloodGlucoseDetails, saveBloodGlucoseParametersForPatient } from '@/graphql/calls/glucose';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { verdictOf } from './model';

@@ -3,7 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
-import { updateBloodGlucoseReadingForPatient } from '@/graphql/calls/programmes';
+import { updateBloodGlucoseReadingForPatient } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
 import { holdOnce, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';

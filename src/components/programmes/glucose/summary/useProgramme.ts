@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { useWaiting } from '@/components/ui/useWaiting';
-import { fetchProgramRecommendationsForPatient } from '@/graphql/calls/programmes';
+import { fetchProgramRecommendationsForPatient } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 
