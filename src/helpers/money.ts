@@ -25,6 +25,12 @@ export const spacedExactRupees = (amount: Amount) => `₹ ${Number(amount ?? 0).
 /** As the bill of medicines writes it: "Rs. 499.00". */
 export const billedRupees = (amount: Amount) => `Rs. ${Number(amount ?? 0).toFixed(2)}`;
 
+/** How pages write health credits: "12 HCs" or "12.50 HCs". */
+export const healthCredits = (amount: Amount) => `${formatPrice(amount ?? 0)} HCs`;
+
+/** Always with two decimals, as bills write them: "12.00 HCs". */
+export const exactHealthCredits = (amount: Amount) => `${Number(amount ?? 0).toFixed(2)} HCs`;
+
 /** An amount, or `otherwise` for an unknown one, which must not read as free. */
 export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
 

@@ -8,21 +8,19 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
-import { formatPrice, twoDecimals } from '@/helpers/money';
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { HealthCreditsProps } from '../../sections';
 import { postAvailHC } from '../instrumentEvents';
 import { PaymentSection } from '../PaymentSection';
-
-const written = (credits: number) => `${Number.isInteger(credits) ? credits : credits.toFixed(2)} HCs`;
 
 const USE = 'Use Health Credits';
 
 /** The user's health credits, to pay with all of them or with none. */
 export function HealthCredits(props: HealthCreditsProps) {
   const { credits, HCSelected, amount, burnHc } = props;
-  const available = `Available Credits: ${written(twoDecimals(credits - burnHc))}`;
-  const used = written(HCSelected ? burnHc : Math.min(amount, credits));
+  const available = `Available Credits: ${healthCredits(credits - burnHc)}`;
+  const used = healthCredits(HCSelected ? burnHc : Math.min(amount, credits));
   const isPartial = HCSelected && amount !== 0;
   const rest = payment.payRemainingAmountText.replace('${amount}', formatPrice(amount));
 

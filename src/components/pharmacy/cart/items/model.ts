@@ -1,4 +1,4 @@
-import { formatPrice, twoDecimals } from '@/helpers/money';
+import { healthCredits, twoDecimals } from '@/helpers/money';
 import { getDiscountPercent } from '@/helpers/pharmacy/cartPrices';
 import { getShipmentsArray } from '@/helpers/pharmacy/shipments';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
@@ -66,10 +66,11 @@ type Cashback = Pick<CartLine, 'cashback' | 'itemCouponCashback'>;
 
 /** What a line brings back in health credits: its name, and the amount. */
 export function cashbackOf({ cashback, itemCouponCashback }: Cashback, isOrvanaCart: boolean) {
-  const credits = (amount: number) => `${formatPrice(amount)} HCs`;
   if (isOrvanaCart && cashback)
     return itemCouponCashback
-      ? { kind: 'total' as const, credits: credits(cashback + itemCouponCashback) }
-      : { kind: 'orvana' as const, credits: credits(cashback) };
-  return itemCouponCashback ? { kind: 'coupon' as const, credits: credits(itemCouponCashback) } : undefined;
+      ? { kind: 'total' as const, credits: healthCredits(cashback + itemCouponCashback) }
+      : { kind: 'orvana' as const, credits: healthCredits(cashback) };
+  return itemCouponCashback
+    ? { kind: 'coupon' as const, credits: healthCredits(itemCouponCashback) }
+    : undefined;
 }

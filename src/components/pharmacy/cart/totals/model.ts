@@ -1,5 +1,5 @@
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { exactRupees, formatPrice, rupees } from '@/helpers/money';
+import { exactHealthCredits, exactRupees, healthCredits, rupees } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
@@ -118,13 +118,13 @@ export function savingsOf(cart: Amounts, isOrvanaCart: boolean, healthCreditsUse
       .filter(([, value]) => value)
       .map(([label, value, unit]) => ({
         label,
-        value: unit ? `${formatPrice(value)} ${unit}` : rupees(value),
+        value: unit ? healthCredits(value) : rupees(value),
       }));
 
   const saved = sumOf(savings);
   if (!saved) return undefined;
   const earned = sumOf(cashbacks);
-  const rest = earned ? ` & earned ${earned.toFixed(2)} HCs` : ' on this order!';
+  const rest = earned ? ` & earned ${exactHealthCredits(earned)}` : ' on this order!';
   return {
     heading: `You saved ${exactRupees(saved)}${rest}`,
     savings: shown(savings),

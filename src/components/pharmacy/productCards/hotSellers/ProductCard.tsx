@@ -9,8 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { useAppCommonData } from '@/providers/AppCommonData';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { AddToCartButtons } from '../AddToCartButtons';
 import type { ProductCardProps } from '../cardProps';
 import { CareCashbackBanner } from '../CareCashbackBanner';
@@ -56,9 +55,7 @@ export function ProductCard(props: ProductCardProps) {
 /** Tells everybody but members more about the membership. */
 function Cashback({ product, onPress }: { product: Product; onPress: () => void }) {
   const text = useCashbackText(product);
-  const { orvanaSubscription } = useAppCommonData();
-  const { isOrvanaSubscription } = useSelector(orvanaMembershipSelector);
-  const isMember = Boolean(orvanaSubscription?._id) && isOrvanaSubscription;
+  const isMember = useSelector(holdsMembership);
   if (!text) return null;
   if (isMember) return <CareCashbackBanner bannerText={text} />;
   return (
