@@ -73,6 +73,8 @@ const mayCarry = (one, other) =>
 
 const address = /"([^"]*?)(_expo\/static\/js\/[^"]+\.js)"/g;
 const addresses = /\[(?:"[^"]*?_expo\/static\/js\/[^"]+\.js",?)+\]/g;
+/** An import() names one file, or a list. */
+const importedFiles = new RegExp(`${addresses.source}|${address.source}`, 'g');
 
 /** The bundler's output with fewer scripts. A build with source maps stays as it is: they tell lines of each file. */
 function joinScripts(output) {
@@ -87,20 +89,30 @@ function joinScripts(output) {
   const groups = [...alone, ...groupScripts(sizes, entryChunks)];
   const groupOf = new Map(groups.flatMap((group) => group.map((name) => [name, group])));
 
+  const namesIn = (text) =>
+    [...text.matchAll(address)].map(([, , name]) => name).filter((name) => groupOf.has(name));
+  const groupsOf = (names) => new Set(names.map((name) => groupOf.get(name)));
+  const sourceOf = (name) => byName.get(name).source;
   const leadsTo = new Map(
-    groups.map((group) => {
-      const named = group.flatMap((name) => [...byName.get(name).source.matchAll(address)]);
-      return [group, new Set(named.map(([, , name]) => groupOf.get(name)).filter(Boolean))];
-    }),
+    groups.map((group) => [group, groupsOf(group.flatMap((name) => namesIn(sourceOf(name))))]),
   );
-  const newNames = new Map(groups.map((group) => [group, nameOf(group, leadsTo)]));
+  const imports = [...byName.keys()].flatMap((from) =>
+    (sourceOf(from).match(importedFiles) ?? [])
+      .map(namesIn)
+      .map((names) => ({ from, names, brings: groupsOf(names) })),
+  );
+  const present = findPresent(scripts, imports);
+  const newNames = new Map(groups.map((group) => [group, nameOf(group, leadsTo, present)]));
   const renamed = (names) => [...new Set(names.map((name) => newNames.get(groupOf.get(name))))];
-  const readdress = (source) =>
-    source
-      .replace(address, (text, base, name) =>
-        groupOf.has(name) ? `"${base}${newNames.get(groupOf.get(name))}"` : text,
-      )
-      .replace(addresses, (list) => JSON.stringify([...new Set(JSON.parse(list))]));
+  const newAddress = ([, base, name]) => `"${base}${newNames.get(groupOf.get(name)) ?? name}"`;
+  const readdress = (member) => {
+    const isMissing = ([, , name]) => !present.get(member).has(groupOf.get(name));
+    return sourceOf(member).replace(importedFiles, (text) => {
+      const named = [...text.matchAll(address)];
+      if (!text.startsWith('[')) return newAddress(named[0]);
+      return `[${[...new Set(named.filter(isMissing).map(newAddress))]}]`;
+    });
+  };
 
   const joined = groups.map((group) => {
     const members = group.map((name) => byName.get(name));
@@ -109,7 +121,7 @@ function joinScripts(output) {
     return {
       ...members[0],
       filename,
-      source: readdress(members.map(({ source }) => source).join('\n')),
+      source: group.map(readdress).join('\n'),
       metadata: {
         ...metadata,
         requires: renamed(metadata.requires ?? []).filter((name) => name !== filename),
@@ -127,19 +139,47 @@ function joinScripts(output) {
 }
 
 /**
+ * What is there already whenever a script's code runs: all that came with it, on every way to it. An import() need
+ * not name that, and lists of names are much of what a screen loads.
+ */
+function findPresent(scripts, imports) {
+  const imported = new Set(imports.flatMap(({ names }) => names));
+  const first = scripts.filter(({ filename, metadata }) => !metadata.isAsync || !imported.has(filename));
+  const present = new Map(first.map(({ filename }) => [filename, new Set()]));
+  for (let isSettled = false; !isSettled;) {
+    isSettled = true;
+    for (const { from, names, brings } of imports) {
+      const there = present.get(from)?.union(brings);
+      if (!there) continue;
+      for (const name of names) {
+        const known = present.get(name);
+        const sure = known?.intersection(there) ?? there;
+        if (sure.size === known?.size) continue;
+        present.set(name, sure);
+        isSettled = false;
+      }
+    }
+  }
+  return present;
+}
+
+/**
  * Browsers keep a script for good by its name, so that the name changes with all that the script leads to: a new
  * build may have joined that in another way.
  */
-function nameOf(group, leadsTo) {
+function nameOf(group, leadsTo, present) {
   const reached = new Set([group]);
   for (const one of reached) for (const next of leadsTo.get(one)) reached.add(next);
+  const describe = (one) => one.map((name) => [name, ...[...present.get(name)].toSorted()].join()).join();
   const hash = createHash('md5')
     .update(group.join())
-    .update([...reached].map(String).toSorted().join('\n'));
-  // Short, since lists of these names make up much of what a screen loads.
-  const version = hash.digest('hex').slice(0, 12);
+    .update([...reached].map(describe).toSorted().join('\n'));
+  // Short, as is the folder, since lists of these names make up much of what a screen loads.
+  const version = hash.digest('base64url').slice(0, 7);
   const name = group.find((member) => !member.includes('__shared')) ?? group[0];
-  return name.replace(/(__shared-[0-9a-f]+-|(?<=-))[0-9a-f]{32}(?=\.js$)/, version);
+  return name
+    .replace(/(__shared-[0-9a-f]+-|(?<=-))[0-9a-f]{32}(?=\.js$)/, version)
+    .replace(/static\/js\/\w+\//, '');
 }
 
 module.exports = { groupScripts, joinScripts };

@@ -62,6 +62,19 @@ test('a script gets another name when what it leads to is joined in another way'
   expect(indexWith(100_000).filename).not.toBe(indexWith(0).filename);
 });
 
+test.each([
+  { way: 'from home only', leads: { index: [NAVIGATOR], home: ['cart'] }, isNamed: false },
+  { way: 'without home, too', leads: { index: [NAVIGATOR, 'cart'], home: ['cart'] }, isNamed: true },
+])('what came with home is named by screens that open $way: $isNamed', ({ leads, isNamed }) => {
+  const scripts = { [NAVIGATOR]: ['home', 'icons'], cart: ['cart'], order: ['order', 'icons'] };
+  const { artifacts } = joinScripts(output(scripts, { ...leads, cart: ['order'] })) as {
+    artifacts: Script[];
+  };
+  const icons = artifacts.find(({ source }) => source.includes('<icons>'))!;
+  const cart = artifacts.find(({ source }) => source.includes('<cart>'))!;
+  expect(/<cart>\[.*?\]/.exec(cart.source)![0].includes(icons.filename)).toBe(isNamed);
+});
+
 test('a build with source maps is left as it is', () => {
   const built = output(screens, leads);
   built.artifacts.push({ type: 'map', filename: 'index.js.map', source: '{}', metadata: {} });

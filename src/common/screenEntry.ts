@@ -28,13 +28,15 @@ export type Screens<Line extends Routes> = Record<keyof Line, () => Promise<Comp
 
 /**
  * The screens of a product line. Their names are known from the start; where their code is, which for a browser
- * is a long list of files for each, is loaded with the first of them.
+ * is a long list of files for each, is loaded with the first of them. Only of those `near` home it is known before,
+ * so that a tap asks for their code at once.
  */
 export const screensOf = <Line extends Routes>(
   routes: Line,
-  load: () => Promise<{ screens: Screens<Line> }>,
+  load: () => Promise<{ screens: Partial<Screens<Line>> }>,
+  near: Partial<Screens<Line>> = {},
 ) =>
   (Object.keys(routes) as (keyof Line & RouteName)[]).map((name): ScreenEntry => {
-    const open = async () => ({ default: await (await load()).screens[name]() });
+    const open = async () => ({ default: await (near[name] ?? (await load()).screens[name]!)() });
     return { name, component: lazy(open) };
   });

@@ -13,6 +13,7 @@ import type { SelectLocationParams } from './doctors/place/model';
 import type { DoctorDetailsParams } from './doctors/profile/model';
 import type { AllSpecialitiesParams } from './doctors/search/AllSpecialities';
 import type { ConsultHomeParams } from './home/types';
+import { nearScreens } from './nearScreens';
 import type { ConfirmParams } from './packages/booking/useConfirmConsult';
 import type { PackageResultParams } from './packages/result/model';
 import type { PackageDetailParams } from './packages/sale/detail/useConsultPackageDetail';
@@ -65,4 +66,4 @@ declare module '@/common/navigation' {
   interface RouteParams extends Declared<typeof routes> {}
 }
 
-export const consultationsRoutes = screensOf(routes, () => import('./screens'));
+export const consultationsRoutes = screensOf(routes, () => import('./screens'), nearScreens);

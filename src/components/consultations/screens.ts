@@ -1,15 +1,10 @@
 import { AppRoutes } from '@/common/routes';
-import { along, type Screens } from '@/common/screenEntry';
+import type { Screens } from '@/common/screenEntry';
+import type { nearScreens } from './nearScreens';
 import type { routes } from './routes';
 
-export const screens: Screens<typeof routes> = {
-  [AppRoutes.ConsultHomeScreen]: async () =>
-    (await along(import('./home/screen/ConsultHomeScreen'), import('./home/screen/TabbedSections')))
-      .ConsultHomeScreen,
+export const screens: Screens<Omit<typeof routes, keyof typeof nearScreens>> = {
   [AppRoutes.AllSpecialities]: async () => (await import('./doctors/search/AllSpecialities')).AllSpecialities,
-  [AppRoutes.DoctorSearchListing]: async () =>
-    (await along(import('./doctors/listing/DoctorSearchListing'), import('./doctors/listing/ListContent')))
-      .DoctorSearchListing,
   [AppRoutes.SelectLocation]: async () => (await import('./doctors/place/SelectLocation')).SelectLocation,
   [AppRoutes.SlotSelection]: async () => (await import('./slots/SlotSelection')).SlotSelection,
   [AppRoutes.PaymentCheckout]: async () =>

@@ -7,6 +7,7 @@ import type { TestDetailsParams } from './details/data/params';
 import type { TestsParams } from './home/types';
 import type { TestWidgetListingParams } from './listing/categories/useCategories';
 import type { ListingParams } from './listing/params';
+import { nearScreens } from './nearScreens';
 import type { TestOrderParams } from './orders/details/model';
 import type { YourOrdersTestParams } from './orders/list/useYourOrdersTest';
 import type { PreviousOrdersParams } from './orders/previous/usePreviousOrders';
@@ -55,4 +56,4 @@ declare module '@/common/navigation' {
   interface RouteParams extends Declared<typeof routes> {}
 }
 
-export const labTestsRoutes = screensOf(routes, () => import('./screens'));
+export const labTestsRoutes = screensOf(routes, () => import('./screens'), nearScreens);

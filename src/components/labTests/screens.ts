@@ -1,10 +1,9 @@
 import { AppRoutes } from '@/common/routes';
-import { along, type Screens } from '@/common/screenEntry';
+import type { Screens } from '@/common/screenEntry';
+import type { nearScreens } from './nearScreens';
 import type { routes } from './routes';
 
-export const screens: Screens<typeof routes> = {
-  [AppRoutes.Tests]: async () =>
-    (await along(import('./home/Tests'), import('./home/sections/HomeSections'))).Tests,
+export const screens: Screens<Omit<typeof routes, keyof typeof nearScreens>> = {
   [AppRoutes.EmptyTestsCart]: async () => (await import('./cart/empty/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./orders/report/TestPdfRender')).TestPdfRender,
   [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,

@@ -13,6 +13,7 @@ import type { PharmacyCartParams } from './cart/screen/usePharmacyCart';
 import type { MedicineParams } from './home/types';
 import type { MedicineListingParams } from './listing/useMedicineListing';
 import type { MedicineSearchListingParams } from './listing/useMedicineSearchListing';
+import { nearScreens } from './nearScreens';
 import type { ViewCouponsListParams } from './offers/couponList/useViewCouponsList';
 import type { OrderDetailsParams } from './orders/details/model';
 import type { MyOrdersScreenParams } from './orders/list/MyOrdersScreen';
@@ -71,4 +72,4 @@ declare module '@/common/navigation' {
   interface RouteParams extends Declared<typeof routes> {}
 }
 
-export const pharmacyRoutes = screensOf(routes, () => import('./screens'));
+export const pharmacyRoutes = screensOf(routes, () => import('./screens'), nearScreens);

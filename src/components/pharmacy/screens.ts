@@ -1,17 +1,14 @@
 import { AppRoutes } from '@/common/routes';
-import { along, type Screens } from '@/common/screenEntry';
+import type { Screens } from '@/common/screenEntry';
+import type { nearScreens } from './nearScreens';
 import type { routes } from './routes';
 
-export const screens: Screens<typeof routes> = {
-  [AppRoutes.Medicine]: async () =>
-    // The routines of the store load the sections of this page, so both scripts are fetched together.
-    (await along(import('./home/page/Medicine'), import('@/store/routines'))).Medicine,
+export const screens: Screens<Omit<typeof routes, keyof typeof nearScreens>> = {
   [AppRoutes.ViewCouponsList]: async () =>
     (await import('./offers/couponList/ViewCouponsList')).ViewCouponsList,
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
   [AppRoutes.MedicineSearchListing]: async () =>
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
-  [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
   [AppRoutes.MedicineBuyAgain]: async () => (await import('./buyAgain/MedicineBuyAgain')).MedicineBuyAgain,
   [AppRoutes.MedicineCartPrescription]: async () =>
     (await import('./prescriptions/choose/MedicineCartPrescription')).MedicineCartPrescription,
