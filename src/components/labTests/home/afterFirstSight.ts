@@ -1,8 +1,9 @@
 import { lazy } from 'react';
+import { ahead } from '@/common/ahead';
 import { patiently } from '@/common/patiently';
 
 /** Everything below the first screenful, fetched as one script once the top of the page stands. */
-const later = () => patiently(() => import('./later'));
+const later = () => patiently(() => ahead(() => import('./later')));
 
 export const Attendants = lazy(async () => ({ default: (await later()).Attendants }));
 export const HomeCartBar = lazy(async () => ({ default: (await later()).HomeCartBar }));

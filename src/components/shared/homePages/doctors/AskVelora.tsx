@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ahead } from '@/common/ahead';
 import type { Navigation } from '@/common/navigation';
 import type { AskVeloraContent } from '@/api/staticFiles';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -19,7 +20,8 @@ import { loadSymptoms } from './restoreCards';
 import { SymptomGrid, type Symptom } from './SymptomGrid';
 
 // Home shows the card before the player of animations is there.
-const Animation = lazy(() => import('@/platform/animation').then((m) => ({ default: m.Animation })));
+const fetchAnimation = () => ahead(() => import('@/platform/animation'));
+const Animation = lazy(async () => ({ default: (await fetchAnimation()).Animation }));
 
 const LOGO = { width: 100, height: 60 };
 
