@@ -40,7 +40,10 @@ export function useComment(ticketId: string, reload: () => void) {
         setText('');
         attachments.clear();
         reload();
-        showVelAlert({ title: 'Hi :)', description: AppConfig.Configuration.Helpdesk_Chat_Confim_Msg });
+        showVelAlert({
+          title: common.hiWithSmiley,
+          description: AppConfig.Configuration.Helpdesk_Chat_Confim_Msg,
+        });
       });
     },
   };

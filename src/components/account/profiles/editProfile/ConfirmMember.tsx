@@ -32,7 +32,7 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
             Gender
           </Text>
           <GenderChoice chosen={gender} offered={[gender]} />
-          <Detail label="Relation" value={form.relation?.title ?? ''} />
+          <Detail label={common.relationPlaceholder} value={form.relation?.title ?? ''} />
           {form.email !== '' && <Detail label="Email Address (Optional)" value={form.email.trim()} />}
           <View style={styles.divider} />
           <Text {...generateTestID(question)} style={styles.question}>

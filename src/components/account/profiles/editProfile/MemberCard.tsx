@@ -52,20 +52,20 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       <Photo url={state.photo.url} onPressEdit={onPressPhoto} />
       <TextInputComponent
         label="Full Name"
-        placeholder="First Name"
+        placeholder={common.firstNamePlaceholder}
         value={form.firstName}
         onChangeText={state.typeFirstName}
         {...nameField}
       />
       <TextInputComponent
-        placeholder="Last Name"
+        placeholder={common.lastNamePlaceholder}
         value={form.lastName}
         onChangeText={state.typeLastName}
         {...nameField}
       />
 
       <Text {...generateTestID('Date Of Birth')} style={styles.label}>
-        Date Of Birth
+        {common.dateOfBirthPlaceholder}
       </Text>
       <Touchable
         {...generateTestID('button-dob')}
@@ -108,7 +108,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       />
 
       <Text {...generateTestID('Relation')} style={styles.label}>
-        Relation
+        {common.relationPlaceholder}
       </Text>
       <MaterialMenu
         options={form.relations.map(({ key, title }) => ({ key, value: title }))}

@@ -28,7 +28,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
       <CollapseView
         isDown
         isViewDownload={isViewDownload}
-        Heading={first?.key || 'Payment Details'}
+        Heading={first?.key || common.paymentDetails}
         ChildComponent={
           <View style={styles.lines}>
             {lines.map((line, index) => (

@@ -29,7 +29,7 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const heading = nameFormater('HOME VISIT ADDRESS', 'title');
+const heading = nameFormater(diagnostics.homeVisitText, 'title');
 const { nonServiceableText, pricesChangedMessage } = diagnosticsCartPage;
 
 /** Where the collector comes for the samples, and the way to another address. */

@@ -8,7 +8,7 @@ import { renderDiagnosticTestDetailShimmer } from '@/components/ui/shimmer/labTe
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { diagnosticsDetails } from '@/config/strings/labTests';
+import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -38,7 +38,7 @@ export function TestDetails() {
   return (
     <View style={styles.page}>
       <TestListingHeader
-        headerText={order ? 'MODIFY ORDER' : 'TEST PACKAGE DETAIL'}
+        headerText={order ? diagnostics.modifyHeader : 'TEST PACKAGE DETAIL'}
         movedFrom={TEST_LISTING_HEADER_SOURCE.TEST_DETAILS}
         forBackPressMovedFrom={comingFrom}
       />

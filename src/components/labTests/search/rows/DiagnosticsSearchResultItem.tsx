@@ -34,7 +34,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
   const cart = useDiagnosticsCart();
   const state = useCartState(data.diagnostic_item_id);
   const obstacle =
-    state === 'ALREADY ADDED' ? undefined : obstacleTo(cartItemOfFound(data), orderInChange(cart));
+    state === diagnostics.alreadyAdded ? undefined : obstacleTo(cartItemOfFound(data), orderInChange(cart));
   const prices = pricesOn(data, cart.paysMemberPrices);
   const name = data.diagnostic_item_name ?? '';
   const type = data.diagnostic_item_itemType;

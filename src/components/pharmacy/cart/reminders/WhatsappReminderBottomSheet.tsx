@@ -58,7 +58,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
             ))}
           </ScrollView>
           <PharmaButton
-            buttonText="PROCEED"
+            buttonText={general.proceed}
             isDisabled={!canSave}
             onButtonClick={save}
             buttonStyle={styles.button}

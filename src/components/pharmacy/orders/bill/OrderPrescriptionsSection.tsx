@@ -8,7 +8,7 @@ import { SectionTitle } from './SectionTitle';
 
 const states: Record<string, string | undefined> = {
   PRESCRIPTION_IN_VERIFICATION: common.under_verification,
-  PRESCRIPTION_VERIFIED: 'VERIFIED',
+  PRESCRIPTION_VERIFIED: common.prescriptions_verified,
 };
 
 /** The prescriptions by which the order was placed. */
@@ -17,7 +17,7 @@ export function OrderPrescriptionsSection({ order }: { order: Order }) {
   const { orderType, prescriptionImageUrl, currentStatus } = order;
   const urls = prescriptionImageUrl?.split(',').filter(Boolean) ?? [];
   if (orderType !== 'UPLOAD_PRESCRIPTION' || !urls.length) return null;
-  const noun = urls.length === 1 ? 'PRESCRIPTION' : 'PRESCRIPTIONS';
+  const noun = urls.length === 1 ? common.prescription : common.prescriptions;
   return (
     <View style={styles.section}>
       <SectionTitle title={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'USED'}`} />

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
-import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { multiSignupScreen, registerationScreenData as texts } from '@/config/strings/signUp';
 import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
 
@@ -53,7 +53,7 @@ export function CreateProfile(props: CreateProfileProps) {
         </View>
       )}
       <Button
-        title={props.btnText ?? (addProfileBtn ? 'ADD PROFILE' : 'CREATE PROFILE')}
+        title={props.btnText ?? (addProfileBtn ? multiSignupScreen.addProfile : 'CREATE PROFILE')}
         testID="Profile"
         onPress={props.onPress}
         style={[!addProfileBtn && styles.outlined, props.btnMainStyle]}

@@ -62,7 +62,7 @@ export function Charges({ appointment }: SectionProps) {
     <Section title={common.totalCharges}>
       {balance !== undefined && (
         <View style={styles.card}>
-          <Text style={styles.text}>To Pay</Text>
+          <Text style={styles.text}>{common.toPay}</Text>
           <Text style={styles.text}>{rupees(balance)}</Text>
         </View>
       )}

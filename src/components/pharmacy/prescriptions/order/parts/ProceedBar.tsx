@@ -34,7 +34,7 @@ export function ProceedBar(props: ProceedBarProps) {
 
   function nextStep() {
     if (props.selectedMedicineOption === pharmacyStrings.proceedBarSearch)
-      return { title: 'PROCEED', onPress: props.onPressProceed };
+      return { title: general.proceed, onPress: props.onPressProceed };
     if (cartAddressId) return { title: pharmacyStrings.placeOrder, onPress: props.onPressPlaceOrder };
     if (addresses?.length)
       return { title: general.selectDeliveryAddress, onPress: props.onPressSelectDeliveryAddress };
