@@ -4,7 +4,7 @@ import { signIn, type Journey } from './support.ts';
 /** A push message shows in the open application, and its button leads to what it is about. */
 const push: Journey = async (given) => {
   const { page, backend } = given;
-  const mobile = '9800000741';
+  const mobile = '9800000768';
   await signIn(given, mobile);
   await page.getByRole('tab').first().waitFor();
 
