@@ -4,10 +4,10 @@ import { inTime } from '@/common/inTime';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
+import { isPayable } from '@/helpers/payments/paymentStates';
 import { storage } from '@/platform/storage';
 import { ANSWER_LIMIT, type LinkHost } from '../linkHost';
 
-const payable = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE', 'PENDING'];
 const REFUSED = 'Payment can’t be made for this order. Please check my order section for more details.';
 
 async function fetchOrder(host: LinkHost, order_id: string) {
@@ -36,7 +36,8 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
 
   const tests = order?.DiagnosticsPaymentDetails?.ordersList ?? [];
   const refused = tests.find((one) => one?.allowPayment !== true);
-  if (order && !refused && payable.includes(order.payment_status ?? '')) {
+  const isWithBank = order?.payment_status === 'PENDING';
+  if (order && !refused && (isWithBank || isPayable(order.payment_status))) {
     const params = {
       paymentId: orderId,
       amount: order.total_amount,
@@ -46,7 +47,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
       isDiagOrder: tests.length > 0,
       isPharmaOrder: Boolean(order.PharmaOrderDetails?.medicineOrderDetails?.length),
       movedFrom: 'deeplink',
-      isWithBank: order.payment_status === 'PENDING',
+      isWithBank,
     };
     // Deletes an earlier link that waits for the sign-in, or that one would be followed instead.
     if (!isSignedIn) await storage.remove(StorageKeys.deferredDeepLink);

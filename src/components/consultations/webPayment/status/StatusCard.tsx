@@ -3,21 +3,21 @@ import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { NewPaymentStatuses } from '@/config/strings/payments';
 import { spacedRupees } from '@/helpers/money';
-import { paymentStateOf } from '@/helpers/payments/paymentStates';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 
-const borders: Record<string, string | undefined> = {
-  [NewPaymentStatuses.failure]: colors.FAILURE_TEXT,
-  [NewPaymentStatuses.pending]: colors.PENDING_TEXT,
+const borders: Partial<Record<PaymentState, string>> = {
+  failed: colors.FAILURE_TEXT,
+  pending: colors.PENDING_TEXT,
 };
 
 type StatusCardProps = { status?: string; price: number; displayId: string | number };
 
 export function StatusCard({ status, price, displayId }: StatusCardProps) {
-  const { OfConsult: Icon, title, color } = paymentLooks[paymentStateOf(status)];
-  const borderColor = borders[status ?? ''];
+  const state = paymentStateOf(status);
+  const { OfConsult: Icon, title, color } = paymentLooks[state];
+  const borderColor = borders[state];
   return (
     <News role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
       <Icon resizeMode="contain" style={styles.icon} />

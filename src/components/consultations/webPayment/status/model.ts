@@ -1,14 +1,14 @@
 import { NewPaymentStatuses } from '@/config/strings/payments';
 import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 export type Outcome = 'success' | 'failure' | 'pending';
 
-/** Whatever is not decided is pending. */
-export function outcomeOf(status: string | undefined): Outcome {
-  if (status === NewPaymentStatuses.success) return 'success';
-  return status === NewPaymentStatuses.failure ? 'failure' : 'pending';
-}
+const outcomes: Partial<Record<PaymentState, Outcome>> = { paid: 'success', failed: 'failure' };
+
+export const outcomeOf = (status: string | undefined): Outcome =>
+  outcomes[paymentStateOf(status)] ?? 'pending';
 
 export type Answer = ReturnType<typeof answerIn>;
 
