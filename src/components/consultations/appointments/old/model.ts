@@ -33,7 +33,7 @@ export function paymentLines(appointment: PricedAppointment): ShownLine[] {
     ...(couponApplied
       ? [line(`${common.couponApplied} (${couponCode || '-'})`, paid(couponAmount), formats.DISCOUNT)]
       : []),
-    { ...line(common.bookingFee, paid(bookingFee)), isWaived },
+    { ...line(common.bookingFee, bookingFee == null ? '₹ -' : spacedRupees(bookingFee)), isWaived },
     line(common.amountPaid, paid(amountPaid), formats.AMOUNT),
   ];
 }
