@@ -8,14 +8,14 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { goTo } from '@/helpers/goTo';
 import { getUserType } from '@/helpers/profiles';
 import { publish } from '@/platform/bus';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { FamilyContext, SelectedPatientContext } from '@/providers/kitContexts';
 
 /** Goes back, or home, and reports who did so on which page. */
 export function useLeaveTab(isBack: boolean, page?: string) {
   const patient = use(SelectedPatientContext);
   const family = use(FamilyContext);
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
 
   return () => {
     if (isBack) publish(PubSubTypes.Back);
@@ -29,7 +29,7 @@ export function useLeaveTab(isBack: boolean, page?: string) {
       'Patient age': roundedAge(patient),
       User_Type: getUserType(family),
       'Page name': page,
-      'Orvana Member': orvanaSubscriptionId ? 'True' : 'False',
+      'Orvana Member': isMember ? 'True' : 'False',
     });
   };
 }

@@ -3,20 +3,21 @@ import { needHelpCleverTapEvent } from '@/helpers/analytics/needHelpEvent';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/help/orders';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { OrderRecord } from '@/components/shared/help/records';
 
 /** Reports what the user does on a page of the help desk. */
 export function useHelpEvent(source: string) {
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   return (event: CleverTapEvent, attributes?: Record<string, unknown>) =>
     void needHelpCleverTapEvent(
       event,
       allCurrentPatients,
       currentPatient,
       orvanaPlanValidity,
-      Boolean(orvanaSubscriptionId),
+      isMember,
       source,
       attributes,
     );

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useCartActions } from '../cart/useCartActions';
 import type { ProductCardProps } from './cardProps';
 import { addedFromSearch, availabilityText, clevertapPharmacySearchSuccess, type Search } from './events';
@@ -27,7 +27,7 @@ export type ProductListHost = {
 /** What the cards of a list do. */
 export function useProductList(host: ProductListHost) {
   const navigation = useNavigation<StackNavigation>();
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const { search, totalProducts = 0, productPageViewedEventProps: section } = host;
   const actions = useCartActions({
     source: host.addToCartSource,
@@ -68,7 +68,7 @@ export function useProductList(host: ProductListHost) {
 
   function openMembership() {
     const from = 'Pharmacy Home Page';
-    if (orvanaSubscriptionId)
+    if (isMember)
       navigation.navigate(AppRoutes.MembershipDetails, {
         membershipType: 'ORVANA PLAN',
         comingFrom: from,

@@ -14,7 +14,7 @@ import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { CartPackages } from './useCartPackages';
 import type { FurtherChoice } from './useFurtherItems';
@@ -34,7 +34,8 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
   const { loading } = useUIElements();
   const cart = useDiagnosticsCart();
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const hasPlan = useSelector(holdsMembership);
   const isMember = cart.isDiagnosticOrvanaSubscription;
   const pincode = address?.zipcode;
 
@@ -54,7 +55,7 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
       slot: cart.diagnosticSlot,
       deliveryCharge: cart.hcCharges,
       validity: orvanaPlanValidity,
-      hasPlan: Boolean(orvanaSubscriptionId),
+      hasPlan,
       pincode,
       city: address?.city,
       areRecommendationsShown: further.areRecommended,

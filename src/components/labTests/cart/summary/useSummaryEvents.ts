@@ -6,7 +6,7 @@ import type { LocationDetails } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 
 type Address = { city?: string | null; zipcode?: string | null };
 
@@ -21,7 +21,8 @@ const valueOf = (items: readonly DiagnosticsCartItem[], isMember: boolean) =>
 export function useSummaryEvents(cartItems: readonly DiagnosticsCartItem[], isMember: boolean) {
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const hasPlan = useSelector(holdsMembership);
   const { addresses, deliveryAddressId } = cart;
   const chosenAddress = addresses.find(({ id }) => id === deliveryAddressId);
   const address = (cart.modifiedOrder.patientAddressObj ??
@@ -41,7 +42,7 @@ export function useSummaryEvents(cartItems: readonly DiagnosticsCartItem[], isMe
         isPrescriptionNeeded: cart.uploadPrescriptionRequired,
         slot: cart.diagnosticSlot,
         validity: orvanaPlanValidity,
-        hasPlan: Boolean(orvanaSubscriptionId),
+        hasPlan,
         pincode: location.pincode,
         city: address?.city,
         areRecommendationsShown: suggested.length > 0,

@@ -10,7 +10,7 @@ import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTe
 import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { PackageOffers } from '../../cart/packageOffers/usePackageOffers';
 import { usePlanReader } from '../../plans/usePlanReader';
 import type { Review } from './types';
@@ -20,7 +20,8 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const hasPlan = useSelector(holdsMembership);
   const readerOf = usePlanReader();
   const { selectedCart, address } = review;
 
@@ -36,7 +37,7 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
       slot: cart.diagnosticSlot,
       deliveryCharge: cart.hcCharges,
       validity: orvanaPlanValidity,
-      hasPlan: Boolean(orvanaSubscriptionId),
+      hasPlan,
       pincode: address?.zipcode,
       city: address?.city,
       couponCode: cart.coupon?.coupon as string | undefined,

@@ -16,7 +16,7 @@ import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useNotice } from '../../loads/useNotice';
 import { orvanaBenefitClicked, partnerBenefitClicked } from './events';
 import type { BenefitUse } from './model';
@@ -38,7 +38,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   const navigation = useNavigation<StackNavigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaSubscription, varaUserSubscriptions: partnerPlan } = useAppCommonData();
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const { returnAuthToken } = useAuth();
   const notify = useNotice();
   const held = orvanaSubscription;
@@ -57,7 +57,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   }
 
   function openOrvana() {
-    if (!orvanaSubscriptionId) return;
+    if (!isMember) return;
     // This page may be the same screen with another plan.
     navigation.push(AppRoutes.MembershipDetails, {
       membershipType: Orvana.planName,

@@ -5,13 +5,14 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 /** How much is missing for a delivery that costs nothing. */
 export function FreeDelivery() {
-  const { serverCartAmount, cartSubscriptionDetails, cartCoupon } = useSelector(pharmacyCartSelector);
+  const { serverCartAmount, cartCoupon } = useSelector(pharmacyCartSelector);
+  const isMembers = useSelector(belongsToMember);
   const { isDeliveryFree, freeDeliveryAmount } = serverCartAmount ?? {};
-  const hasGivenUpBenefits = cartSubscriptionDetails?.userSubscriptionId && cartCoupon?.coupon;
+  const hasGivenUpBenefits = isMembers && cartCoupon?.coupon;
   if (isDeliveryFree || !freeDeliveryAmount || hasGivenUpBenefits) return null;
   return (
     <View style={styles.line}>

@@ -11,7 +11,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import { pharmacyCartSelector, setWhatsappReminderConfig } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector, setWhatsappReminderConfig } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 
 /** What the sections of the cart show besides the cart. Each section can do without. */
@@ -19,8 +19,8 @@ export function useCartExtras() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const { pharmacyUserType, setPharmacyUserType } = useAppCommonData();
-  const { cartSubscriptionDetails, whatsappReminderSettings, whatsappReminderConfig } =
-    useSelector(pharmacyCartSelector);
+  const { whatsappReminderSettings, whatsappReminderConfig } = useSelector(pharmacyCartSelector);
+  const isMembers = useSelector(belongsToMember);
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam('Pharmacy Cart');
@@ -37,7 +37,7 @@ export function useCartExtras() {
   const { answer: membershipPlans = [] } = useLoad(
     'CareSelectPlans_GetPlanDetailsByPlanId',
     () => plansOnSale(client),
-    { isWanted: !cartSubscriptionDetails?.userSubscriptionId },
+    { isWanted: !isMembers },
   );
   const savings = useLoad('PharmacyCart_getOrvanaSavings', () => fetchOrvanaSavings(mobileNumber, client), {
     key: mobileNumber,

@@ -8,7 +8,7 @@ import { colors } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { OrvanaTypeCard7 } from './typeCards';
 import { usePlanOnOffer } from './usePlanOnOffer';
 
@@ -16,11 +16,12 @@ import { usePlanOnOffer } from './usePlanOnOffer';
 export function OrvanaOfferCard({ comingFrom }: { comingFrom: string }) {
   const navigation = useNavigation<HomeNavigation>();
   const patient = useCurrentPatient();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(holdsMembership);
   const { isLoading, price, validity } = usePlanOnOffer();
 
   function buy() {
-    postOrvanaWEGEvent(patient, 'New User', 'renew', orvanaPlanValidity, Boolean(orvanaSubscriptionId));
+    postOrvanaWEGEvent(patient, 'New User', 'renew', orvanaPlanValidity, isMember);
     navigation.navigate(AppRoutes.CommonWebView, {
       url: AppConfig.Configuration.ORVANA_LANDING_URL,
       source: comingFrom,

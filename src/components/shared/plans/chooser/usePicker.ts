@@ -11,6 +11,7 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { getOrvanaPlanDetails, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import {
+  holdsMembership,
   orvanaMembershipSelector,
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
@@ -76,7 +77,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   }
 
   function takeBack() {
-    setIsSubscribing(membership.orvanaSubscriptionId !== '');
+    setIsSubscribing(holdsMembership(store.getState()));
     picked.clear();
   }
 

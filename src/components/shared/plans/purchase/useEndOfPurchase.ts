@@ -1,7 +1,11 @@
 import { apiCallEnums } from '@/config/tables/homeCalls';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { forgetConsultationPlan, setIsOrvanaSubscription } from '@/store/orvanaMembership/slice';
+import {
+  forgetConsultationPlan,
+  holdsMembership,
+  setIsOrvanaSubscription,
+} from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { usePlanInCart } from '../chooser/usePlanInCart';
@@ -41,8 +45,8 @@ export function useEndOfPurchase() {
       setIsRenew(false);
       return;
     }
-    const { orvanaSubscriptionId, orvanaPlanSelected } = store.getState().orvanaMembership;
-    dispatch(setIsOrvanaSubscription(orvanaSubscriptionId !== ''));
+    const { orvanaPlanSelected } = store.getState().orvanaMembership;
+    dispatch(setIsOrvanaSubscription(holdsMembership(store.getState())));
     if (orvanaPlanSelected) medicineCart.clear();
   };
 }

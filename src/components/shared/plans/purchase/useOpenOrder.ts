@@ -10,6 +10,7 @@ import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { isSameSale, type Sale } from './model';
 import { lastOrder, orderPlan, type PlanOrder } from './planOrder';
@@ -40,7 +41,7 @@ export function useOpenOrder() {
 
   /** A membership that the application has not heard of yet, such as one whose payment came through late. */
   async function unknownMembership() {
-    if (store.getState().orvanaMembership.orvanaSubscriptionId) return undefined;
+    if (holdsMembership(store.getState())) return undefined;
     const [held] = await askWhatIsHeld(() => askForMemberships(client, patient?.mobileNumber ?? ''));
     return held;
   }

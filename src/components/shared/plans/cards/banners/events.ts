@@ -4,6 +4,7 @@ import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { levelOf } from '@/helpers/membership/heldPlans';
 import type { Banner } from './types';
@@ -35,7 +36,7 @@ export const postUpgradeBannerClicked = (
     'Patient Name': patient?.firstName,
     'Patient UHID': patient?.uhid,
     'Patient age': roundedAge(patient),
-    'Orvana Member': membership().orvanaSubscriptionId ? 'True' : 'False',
+    'Orvana Member': holdsMembership(store.getState()) ? 'True' : 'False',
     'Banner content': words ? JSON.stringify(words) : 'NA',
     'Customer ID': patient?.id,
     'Mobile number': patient?.mobileNumber,
@@ -46,13 +47,13 @@ export const postUpgradeBannerClicked = (
 
 /** A member tapped what belongs to the membership. */
 export function postMemberBannerClicked(event: CleverTapEvent, patient: Patient | undefined, action: string) {
-  const { orvanaSubscriptionId, orvanaPlanValidity } = membership();
+  const { orvanaPlanValidity } = membership();
   const { startDate, endDate } = orvanaPlanValidity ?? {};
   postCleverTapEvent(event, {
     'Patient UHID': patient?.uhid,
     'Mobile Number': patient?.mobileNumber,
     'Customer ID': patient?.id,
-    'Orvana Member': orvanaSubscriptionId ? 'Yes' : 'No',
+    'Orvana Member': holdsMembership(store.getState()) ? 'Yes' : 'No',
     'Membership Type': setOrvanaMembershipType(String(startDate), String(endDate)),
     'Orvana Membership Start Date': startDate,
     'Orvana Membership End Date': endDate,
