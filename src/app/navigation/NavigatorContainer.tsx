@@ -6,7 +6,6 @@ import {
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ahead } from '@/common/ahead';
 import { FirstScreenReport } from '@/common/firstScreen';
 import type { NavigationRequest } from '@/common/pubSubTypes';
 import { routesListing } from '@/app/registry';
@@ -14,7 +13,6 @@ import { AppRoutes } from '@/common/routes';
 import { onSignOut } from '@/common/session';
 import { StorageKeys } from '@/common/storageKeys';
 import { TabBar } from '@/app/tabBar/TabBar';
-import { fetchLater } from '@/components/home/afterFirstSight';
 import { colors } from '@/components/ui/colors';
 import { failures } from '@/config/strings/failures';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -104,13 +102,6 @@ function useSignedInAtStart() {
 /** The navigator's empty screen for a route that is drawn in front of it. */
 const Covered = () => null;
 
-/** In browsers: the rest of home, then the screen that takes longest of those that home leads to. */
-async function fetchFromHome() {
-  if (target !== 'web') return;
-  await ahead(fetchLater);
-  await ahead(() => import('@/components/consultations/doctors/listing/DoctorSearchListing'));
-}
-
 type Shown = { route: StackRoute; navigation: { getState: () => { routes: StackRoute[] } } };
 
 function optionsOf({ route, navigation }: Shown): NativeStackNavigationOptions {
@@ -127,7 +118,7 @@ const layOutScreen = ({ route, children }: { route: StackRoute; children: ReactE
     <ScreenBoundary onLeave={takeToHomePage}>
       <Suspense fallback={<Waiting />}>
         <ScreenFrame>{children}</ScreenFrame>
-        <FirstScreenReport fetchNext={route.name === AppRoutes.TabBar ? fetchFromHome : undefined} />
+        <FirstScreenReport />
       </Suspense>
     </ScreenBoundary>
   );

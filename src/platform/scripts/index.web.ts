@@ -8,7 +8,7 @@ type Wanted = { file: string; taps: number; isAhead: boolean; come: Promise<void
 /** How many files browsers ask one server for at the same time. */
 const AT_ONCE = 6;
 /** What has begun cannot be put off any more. */
-const AT_ONCE_AHEAD = 2;
+const AT_ONCE_AHEAD = 3;
 /** A screen asks for more once its first script has run. */
 const PAUSE = 500;
 

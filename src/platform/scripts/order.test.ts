@@ -49,17 +49,17 @@ test('what a tap asks for comes first, what is fetched ahead last, and nothing i
   await settle();
   expect(asked.slice(9)).toEqual(['7', '8']);
 
-  const later = ahead(() => fetch(['later1', 'later2', 'later3']));
+  const later = ahead(() => fetch(['later1', 'later2', 'later3', 'later4']));
   for (const file of ['2', '3', '4', '5', '7']) arrive.get(file)!();
   await settle();
-  expect(asked.slice(11)).toEqual(['later1']);
-  void fetch(['later3']);
+  expect(asked.slice(11)).toEqual(['later1', 'later2']);
+  void fetch(['later4']);
   await settle();
-  expect(asked.slice(12)).toEqual(['later3']);
-  for (const file of ['8', 'later1', 'later3']) arrive.get(file)!();
+  expect(asked.slice(13)).toEqual(['later4']);
+  for (const file of ['8', 'later1', 'later2', 'later4']) arrive.get(file)!();
   await settle();
   jest.advanceTimersByTime(500);
   await settle();
-  arrive.get('later2')!();
+  arrive.get('later3')!();
   await later;
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { ahead } from '@/common/ahead';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
 import { colors } from '@/components/ui/theme';
-import { fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
+import { fetchDoctors, fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
 import type { PageBodyProps } from './TabbedSections';
 
 /** The results of a search, the suggestions for one, or the tabs with their sections. */
@@ -11,8 +11,8 @@ export function PageBody({ home, page }: PageBodyProps) {
   const { search, isInFront, tabs } = home;
   const stands = Boolean(tabs.selected);
   useEffect(() => {
-    // A failure is no matter: the first search fetches the script again.
-    if (stands) void ahead(fetchSearch).catch(() => {});
+    // A failure is no matter: whoever opens them fetches the scripts again.
+    if (stands) void Promise.all([ahead(fetchDoctors), ahead(fetchSearch)]).catch(() => {});
   }, [stands]);
   // Other screens share the text: while one of them is in front, this page stays as it was.
   const isSearching = isInFront && !search.isIdle;

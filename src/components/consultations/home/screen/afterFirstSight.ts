@@ -6,6 +6,9 @@ const sections = () => patiently(() => import('./TabbedSections'));
 /** The tabs, whose script is fetched while the back end is asked for the layout. */
 export const TabbedSections = lazy(async () => ({ default: (await sections()).TabbedSections }));
 
+/** Fetches the list of doctors, to which most of the page leads. */
+export const fetchDoctors = () => import('../../doctors/listing/DoctorSearchListing');
+
 /** Fetches the results and suggestions of a search, in one script, once the page shows. */
 export const fetchSearch = () => import('./SearchBody');
 const search = () => patiently(fetchSearch);
