@@ -104,5 +104,3 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
     },
   };
 }
-
-export type PatientChoice = ReturnType<typeof usePatientChoice>;

@@ -58,5 +58,3 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
     },
   };
 }
-
-export type RecordForm = ReturnType<typeof useRecordForm>;

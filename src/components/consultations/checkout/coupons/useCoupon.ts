@@ -102,8 +102,6 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   };
 }
 
-export type Coupon = ReturnType<typeof useCoupon>;
-
 /** The first automatic coupon. When that one is refused no other is tried. */
 async function automaticCoupon(asked: { mobile: string; email: string; packageIds: string[] }) {
   const { packageIds, ...user } = asked;

@@ -25,8 +25,6 @@ export function choicesIn(options: PaymentOption[]) {
   };
 }
 
-export type Choices = ReturnType<typeof choicesIn>;
-
 const otherTimeHelps = ['OUT_OF_CONSULT_HOURS', 'DOCTOR_SLOT_BLOCKED', 'APPOINTMENT_BOOK_DATE_ERROR'];
 
 /** Whether the back end has refused the booking for good, so that no way to pay can help. */

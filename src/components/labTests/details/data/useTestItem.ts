@@ -50,5 +50,3 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     hasFailed: loads.some(({ state }) => state === 'failed'),
   };
 }
-
-export type TestItem = ReturnType<typeof useTestItem>;

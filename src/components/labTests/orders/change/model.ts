@@ -56,7 +56,6 @@ function isOpen(way: WayOut | undefined, order: ShownOrder) {
 }
 
 const actionOf = (code: string) => ({ title: code.replaceAll('_', ' '), way: waysOut[code] });
-export type Action = ReturnType<typeof actionOf>;
 
 /** What a reason to cancel offers, and what it asks; nothing where the order does not allow it. */
 export function offerOf({ ctaOptions }: CancelReason, order: ShownOrder) {
