@@ -40,30 +40,7 @@ export const GET_HELP_SECTION_QUERIES = graphql(
           nonOrderQueries
           queriesByOrderStatus
           content {
-            title
-            contentType
-            text
-            cta {
-              title
-              appRoute
-              webRoute
-              appRouteParams
-              webRouteParams
-            }
-            ctaNonOrvana {
-              title
-              appRoute
-              webRoute
-              appRouteParams
-              webRouteParams
-            }
-            ctaOrvana {
-              title
-              appRoute
-              webRoute
-              appRouteParams
-              webRouteParams
-            }
+            ...HelpContent
           }
           queries {
             id
