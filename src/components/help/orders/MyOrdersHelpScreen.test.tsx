@@ -63,6 +63,8 @@ test('an order shows as it stands when the user comes back to the list', async (
   const { orderAutoId } = orders.find(({ currentStatus }) => currentStatus === 'ON_HOLD')!;
   await show(mobile, { queryIdLevel1: 'medicines' });
   const card = new RegExp(`${orderAutoId}`);
+  await screen.findByRole('button', { name: card });
+  await hasLoaded();
   await press(card);
   await screen.findByText('Elsewhere');
   await client.mutate({
