@@ -12,6 +12,7 @@ type Answer<Response> = { errorCode?: number; errorMsg?: string; response?: Resp
 export type CouponAnswer = Answer<{
   valid?: boolean;
   reason?: string;
+  successMessage?: string;
   products?: CouponProduct[];
   [more: string]: unknown;
 }>;

@@ -11,7 +11,7 @@ type Benefit = {
     cta_action?: string;
     meta?: Maybe<{ action?: string; message?: string; webEngage?: string }>;
   }>;
-  attribute_type?: unknown;
+  attribute_type?: Maybe<{ type?: string; total?: number; used?: number; remaining?: number }>;
   available_count?: number;
   refresh_frequency?: string;
   icon?: string;

@@ -17,6 +17,15 @@ export type MembershipPlan = {
   defaultPack?: boolean | null;
 };
 
+/** The coupon service's answer for a code that is good for a membership. */
+export type PlanCoupon = {
+  coupon?: string;
+  discount?: number;
+  message?: string;
+  billAmount?: number;
+  successMessage?: string;
+};
+
 export type PlanSummary = { subPlanId?: string | null; [more: string]: unknown };
 
 /** The plans of the user's membership; none when they cannot be loaded. */

@@ -3,6 +3,7 @@ import type { CategoryTile, HomeWidgets, PharmacyBanner } from '@/common/pharmac
 import type { GET_PATIENT_ADDRESS_LIST, SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
 import type { MEDICINE_HOMEPAGE_API_CALLS } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
+import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 import { storage } from '@/platform/storage';
 import { settersOf } from '../setters';
 
@@ -46,7 +47,7 @@ const initialState = {
   pharmaCartNudgeMessage: null as Content | null,
   pharmaPDPNudgeMessage: null as Content | null,
   productSubstitutes: [] as Content[],
-  subscriptionCoupon: null as Content | null,
+  subscriptionCoupon: null as PlanCoupon | null,
   subscriptionHCUsed: 0,
   subscriptionBillTotal: 0,
   selectedCardToken: '',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlanCoupon } from '@/components/shared/plans/purchase/model';
+import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
 import { ListCard } from '@/components/ui/ListCard';
 import { Separator } from '@/components/ui/Separator';

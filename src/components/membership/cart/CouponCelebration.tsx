@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CouponDiscountCashbackImage } from '@/components/shared/offers/coupons/CouponDiscountCashbackImage';
-import type { PlanCoupon } from '@/components/shared/plans/purchase/model';
+import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 
 const SHOWN_FOR = 5000;
 

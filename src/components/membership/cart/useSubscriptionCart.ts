@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
-import { saleOf, type PlanCoupon } from '@/components/shared/plans/purchase/model';
+import { saleOf } from '@/components/shared/plans/purchase/model';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
@@ -28,7 +28,7 @@ export function useSubscriptionCart() {
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaPlanSelected, orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
   const plan = useSelector(planForSale);
-  const coupon = useSelector(pharmacyHomepageSelector).subscriptionCoupon as PlanCoupon | null;
+  const coupon = useSelector(pharmacyHomepageSelector).subscriptionCoupon;
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const endPurchase = useEndOfPurchase();
   const buy = usePurchase(kit.customerId, () =>

@@ -20,11 +20,9 @@ export function partnerPage(planName: string, held: HeldPlan | null, upgrades: r
 
 export type PartnerPage = ReturnType<typeof partnerPage>;
 
-type Use = { type?: string } | null | undefined;
-
 /** Benefits that can be used up. */
 export const countedBenefits = ({ benefits }: HeldPlan) =>
-  benefits.filter(({ attributeType }) => (attributeType as Use)?.type !== 'unlimited');
+  benefits.filter(({ attributeType }) => attributeType?.type !== 'unlimited');
 
 /** The word on a benefit's control; some have none. */
 export function controlLabel(label?: string | null) {

@@ -145,5 +145,5 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
     if (!place.pincode) openChooser();
   }
 
-  return { place, isLoading: saved.isLoading, openChooser, enterPincode, offerChooser };
+  return { place, isLoading: saved.isLoading, openChooser, offerChooser };
 }

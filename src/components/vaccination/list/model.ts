@@ -21,7 +21,7 @@ export function coverageIn(plans: PlansByGroup, subscriptionId?: string): Vaccin
     subscriptionId: plan.subscription_id ?? plan._id,
     subscriptionInclusionId: benefit._id,
     // Missing in plans that do not count the vaccinations.
-    remainingVaccineSlots: (benefit.attribute_type as { remaining?: number } | undefined)?.remaining,
+    remainingVaccineSlots: benefit.attribute_type?.remaining,
   };
 }
 

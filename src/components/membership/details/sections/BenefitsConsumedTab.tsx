@@ -5,8 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { sectionText } from './sectionText';
 
-type Use = { type?: string; remaining?: number | string } | null | undefined;
-
 /** Each with its share of the screen: what is left, in the last one, must stand beside its benefit. */
 const columns = [
   { title: 'BENEFITS', width: '29.5%' },
@@ -30,7 +28,7 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
       ))}
     </View>
     {benefitsConsumed.map((benefit, at) => {
-      const use = benefit.attributeType as Use;
+      const use = benefit.attributeType;
       const cells = [benefit.headerContent, benefit.description, use?.type, use?.remaining];
       return (
         <View key={benefit._id ?? at} role="row" style={styles.row}>

@@ -46,7 +46,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
   // Whatever is bought while this is set counts as a renewal.
   useEffect(() => setIsRenew(isRenewing), [isRenewing, setIsRenew]);
 
-  const endDate = validity?.endDate as string | undefined;
+  const endDate = validity?.endDate;
   const choice = chooseCard({ status, isRenewing, savings, endDate });
   if (!choice) return null;
   const { card, state, action } = choice;
@@ -67,7 +67,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
     <Card
       savings={savings}
       credits={healthCredits}
-      expiry={validity?.expiry as number | undefined}
+      expiry={validity?.expiry}
       expired={endDate ? dayjs(endDate).format('DD MMM YYYY') : ''}
       renew={isRenewing}
       onButtonPress={openDetails}

@@ -1,14 +1,5 @@
 import Decimal from 'decimal.js';
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-
-/** The coupon service's answer for a code that is good for a membership. */
-export type PlanCoupon = {
-  coupon?: string;
-  discount?: number;
-  message?: string;
-  billAmount?: number;
-  successMessage?: string;
-};
+import type { MembershipPlan, PlanCoupon } from '@/helpers/membership/membershipPlans';
 
 /** What the user agrees to when they tap the button. */
 export type Sale = { plan: MembershipPlan; coupon: PlanCoupon | null; toPay: number };

@@ -5,9 +5,10 @@ import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
+import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 import { holdOnce, SaveError } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
-import type { PlanCoupon, Sale } from './model';
+import type { Sale } from './model';
 
 /** A membership that waits for its payment. */
 export type PlanOrder = {
