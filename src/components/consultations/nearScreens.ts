@@ -1,6 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { along, type Screens } from '@/common/screenEntry';
-import type { routes } from './routes';
+import { along } from '@/common/screenEntry';
 
 /** The screens that home leads to. */
 export const nearScreens = {
@@ -10,4 +9,4 @@ export const nearScreens = {
   [AppRoutes.DoctorSearchListing]: async () =>
     (await along(import('./doctors/listing/DoctorSearchListing'), import('./doctors/listing/ListContent')))
       .DoctorSearchListing,
-} satisfies Partial<Screens<typeof routes>>;
+};

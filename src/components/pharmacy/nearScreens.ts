@@ -1,6 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { along, type Screens } from '@/common/screenEntry';
-import type { routes } from './routes';
+import { along } from '@/common/screenEntry';
 
 /** The screens that home leads to. */
 export const nearScreens = {
@@ -8,4 +7,4 @@ export const nearScreens = {
     // The routines of the store load the sections of this page, so both scripts are fetched together.
     (await along(import('./home/page/Medicine'), import('@/store/routines'))).Medicine,
   [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
-} satisfies Partial<Screens<typeof routes>>;
+};
