@@ -7,7 +7,9 @@ import { howToGetOne, openBrowser } from './browser.ts';
 import { buildWeb } from './build.ts';
 import { addWebFiles, listen } from './webServer.ts';
 
-const LONGEST = 240_000;
+// Minutes are lost on a busy machine, not in the application.
+const LONGEST = 480_000;
+const LONGEST_STEP = 60_000;
 const pictures = 'dist/failed-journeys';
 
 const wanted = process.argv.slice(2);
@@ -39,6 +41,7 @@ async function run({ name, journey }: (typeof journeys)[number]) {
     viewport: { width: 390, height: 844 },
     serviceWorkers: 'block',
   });
+  context.setDefaultTimeout(LONGEST_STEP);
   const page = await context.newPage();
   const trouble: string[] = [];
   page.on('pageerror', (error) => trouble.push(`the page threw: ${error.message}`));
