@@ -12,6 +12,7 @@ import { readable } from './readable';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 
 const FIRST_LETTERS = 4;
 
@@ -34,11 +35,17 @@ type BreadcrumbProps = {
   arrowStyle?: StyleProp<ImageStyle>;
 };
 
-/** The way to a page, in one line. */
+/** The way to a page, in one line; on an enlarged page in whole words, in as many lines as they need. */
 export function Breadcrumb({ links = [], containerStyle, arrowStyle }: BreadcrumbProps) {
-  const titles = shortenedTitles(links.map(({ title }) => title));
+  const isEnlarged = useIsEnlarged();
+  const wholeTitles = links.map(({ title }) => title);
+  const titles = isEnlarged ? wholeTitles : shortenedTitles(wholeTitles);
   return (
-    <View role="navigation" aria-label="Breadcrumb" style={[styles.line, containerStyle]}>
+    <View
+      role="navigation"
+      aria-label="Breadcrumb"
+      style={[styles.line, containerStyle, isEnlarged && styles.lines]}
+    >
       {links.map(({ title, onPress }, index) => {
         const isLast = index === links.length - 1;
         const text = (
@@ -72,6 +79,7 @@ export function Breadcrumb({ links = [], containerStyle, arrowStyle }: Breadcrum
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
+  lines: { flexWrap: 'wrap' },
   // Where the line is too long, the way up gives room to the page's own title.
   earlier: { flexShrink: 1000, minWidth: 20 },
   last: { flexShrink: 1 },

@@ -6,6 +6,7 @@ import { Cross } from './icons/Cross';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 
 type ListCardProps = {
   title?: string;
@@ -26,6 +27,9 @@ type ListCardProps = {
 /** A one-line card that leads somewhere. */
 export function ListCard(props: ListCardProps) {
   const { title, leftTitle } = props;
+  const isEnlarged = useIsEnlarged();
+  // The arrow only decorates: on an enlarged page the words need its room.
+  const rightIcon = props.rightIcon ?? (!isEnlarged && <ArrowRight />);
   return (
     <View style={[styles.card, props.container]}>
       <Touchable
@@ -34,7 +38,7 @@ export function ListCard(props: ListCardProps) {
         onPress={props.onPress}
         style={styles.fill}
       >
-        <View style={styles.row}>
+        <View style={[styles.row, isEnlarged && styles.rows]}>
           {props.leftIcon}
           <Text style={styles.text}>
             {!!leftTitle && (
@@ -48,7 +52,7 @@ export function ListCard(props: ListCardProps) {
               </Text>
             )}
           </Text>
-          {!props.showRemoveBtn && (props.rightIcon ?? <ArrowRight />)}
+          {!props.showRemoveBtn && rightIcon}
         </View>
         {props.children}
       </Touchable>
@@ -78,6 +82,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1, minHeight: 56, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rows: { flexWrap: 'wrap', rowGap: 0, paddingVertical: 8 },
   text: { ...fonts.IBMPlexSansMedium(17), flex: 1, paddingVertical: 4, color: colors.SHERPA_BLUE },
   remove: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
 });

@@ -5,6 +5,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 
 export type Tab = { title: string; selectedIcon?: ReactNode; unselectedIcon?: ReactNode };
 
@@ -27,6 +28,7 @@ type TabsComponentProps = {
 export function TabsComponent(props: TabsComponentProps) {
   const { data, selectedTab, onChange, showTitleAndIcons, showIcons, scrollable, height = 54 } = props;
 
+  const isEnlarged = useIsEnlarged();
   const tabs = data.map((tab, index) => {
     const selected = tab.title === selectedTab;
     const icon = selected ? tab.selectedIcon : tab.unselectedIcon;
@@ -61,7 +63,7 @@ export function TabsComponent(props: TabsComponentProps) {
         onPress={() => onChange(tab.title, index)}
         style={[
           styles.tab,
-          !scrollable && styles.equalShare,
+          !scrollable && (isEnlarged ? styles.neededShare : styles.equalShare),
           selected && styles.selected,
           { height },
           props.tabViewStyle,
@@ -112,6 +114,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.CLEAR,
   },
   equalShare: { flex: 1 },
+  neededShare: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 6 },
   selected: { borderBottomColor: colors.APP_GREEN },
   icon: { marginTop: 18, marginBottom: 10 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.LIGHT_BLUE_OPACITY },

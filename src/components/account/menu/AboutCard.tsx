@@ -3,7 +3,6 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Down } from '@/components/ui/icons/Down';
 import { ListCard } from '@/components/ui/ListCard';
 import { Text } from '@/components/ui/Text';
@@ -25,7 +24,7 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
     <ListCard
       title={title}
       leftIcon={icon}
-      rightIcon={isOpen ? <Down /> : <ArrowRight />}
+      rightIcon={isOpen ? <Down /> : undefined}
       onPress={() => setIsOpen(!isOpen)}
       container={isOpen && styles.open}
     >

@@ -36,7 +36,7 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
         </Text>
         <Separator style={styles.rule} />
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.ways]}>
         {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
         {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}
       </View>
@@ -47,10 +47,12 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 const styles = StyleSheet.create({
   section: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  ways: { flexWrap: 'wrap' },
   rule: { flex: 1, width: undefined },
   heading: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   button: {
     flex: 1,
+    minWidth: 130,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,6 +11,9 @@ import { generateTestID } from '@/helpers/testId';
 import { switches } from './model';
 import { useNotificationSettings } from './useNotificationSettings';
 
+/** Browsers begin no new line after a slash by themselves. */
+const breakable = (text: string) => text.replace('/', '/\u200B');
+
 /** Which messages the selected patient gets; leaving the screen saves. */
 export function NotificationSettings() {
   const { values, hasLoadFailed, hasSaveFailed, isBusy, leave, leaveUnsaved, loadAgain, toggle } =
@@ -35,7 +38,7 @@ export function NotificationSettings() {
                 return (
                   <View key={field} style={[styles.row, index > 0 && styles.parted]}>
                     <Text {...generateTestID(text)} style={styles.text}>
-                      {text}
+                      {breakable(text)}
                     </Text>
                     <Touchable
                       {...generateTestID(values[field] ? 'button-toggleOn' : 'button-toggleOff')}
@@ -61,7 +64,16 @@ export function NotificationSettings() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   card: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+  },
   parted: { borderTopWidth: 0.5, borderColor: colors.SEPARATOR_LINE },
   text: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
 });
