@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics, diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
@@ -34,6 +35,7 @@ export function ItemCard(props: ItemCardProps) {
   const { source, sourceScreen, isVertical, isOrvanaSubscribed = false } = props;
   const isInCart = source === DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CART_PAGE;
   const { width } = useWindowDimensions();
+  const isEnlarged = useIsEnlarged();
   const navigation = useNavigation<Navigation>();
   const cards = useTestCards(props);
   const items = itemsToShow(
@@ -78,12 +80,13 @@ export function ItemCard(props: ItemCardProps) {
       });
   }
 
-  const cardWidth = Math.min(width > 350 ? width * 0.44 : width / 2, (width - 16) / 2);
+  const halfWidth = Math.min(width > 350 ? width * 0.44 : width / 2, (width - 16) / 2);
+  const cardWidth = isEnlarged ? width - 32 : halfWidth;
   return (
     <CardList
       items={items}
       isVertical={isVertical}
-      columns={props.columns}
+      columns={isEnlarged ? 1 : props.columns}
       cardWidth={cardWidth}
       batch={[3, 8]}
       onEndReached={props.onEndReached}

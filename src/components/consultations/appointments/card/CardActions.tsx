@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     columnGap: 24,
     marginTop: 4,
   },
-  button: { paddingVertical: 10 },
+  button: { maxWidth: '100%', paddingVertical: 10 },
 });

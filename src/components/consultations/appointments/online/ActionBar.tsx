@@ -58,13 +58,14 @@ const styles = StyleSheet.create({
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: colors.WHITE,
   },
-  button: { flex: 1, width: 'auto', maxWidth: 240 },
+  button: { flex: 1, width: 'auto', minWidth: 110, maxWidth: 240 },
   outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   outlinedTitle: { color: colors.APP_YELLOW },
 });

@@ -29,10 +29,12 @@ export const DownloadRow = ({ title, isBusy, onPress }: DownloadRowProps) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    justifyContent: 'flex-end',
+    columnGap: 12,
     minHeight: 44,
   },
-  title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(14), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
 });

@@ -75,8 +75,15 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
-  limits: { flexDirection: 'row', gap: 12 },
-  limit: { flex: 1, alignItems: 'center', borderRadius: 8, padding: 12, backgroundColor: colors.AQUA_BLUE },
+  limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  limit: {
+    flex: 1,
+    minWidth: 100,
+    alignItems: 'center',
+    borderRadius: 8,
+    padding: 12,
+    backgroundColor: colors.AQUA_BLUE,
+  },
   centred: { textAlign: 'center' },
   link: { alignSelf: 'flex-start' },
 });

@@ -12,6 +12,12 @@ export const BillRow = ({ label, children }: { label: ReactNode; children: React
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 12 },
+  label: {
+    ...fonts.IBMPlexSansMedium(14),
+    flex: 1,
+    minWidth: 90,
+    lineHeight: 19,
+    color: colors.SHERPA_BLUE,
+  },
 });

@@ -95,9 +95,9 @@ function visitSteps(): Step[] {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginVertical: 8, padding: 16 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 36, height: 36 },
-  titles: { flex: 1, gap: 3 },
+  titles: { flex: 1, minWidth: 90, gap: 3 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 15, color: colors.SHERPA_BLUE },
   soon: { color: colors.CAPSULE_ACTIVE_BG },

@@ -49,9 +49,15 @@ function Fee({ doctor, profile: { prices }, isForVisit }: FeeProps) {
 }
 
 const styles = StyleSheet.create({
-  blocks: { flexDirection: 'row', borderWidth: 1, borderRadius: 10, borderColor: colors.LIGHT_BORDER_COLOR },
+  blocks: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.LIGHT_BORDER_COLOR,
+  },
   single: { alignSelf: 'center', minWidth: '50%' },
-  block: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 10, paddingHorizontal: 4 },
+  block: { flex: 1, minWidth: 110, alignItems: 'center', gap: 4, paddingTop: 10, paddingHorizontal: 4 },
   divider: { width: 1, marginVertical: 10, backgroundColor: colors.LIGHT_BORDER_COLOR },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   fee: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

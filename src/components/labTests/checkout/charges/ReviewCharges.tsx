@@ -79,8 +79,8 @@ function Row({ label, value, isOfMembers, isTotal }: ChargeRow & { isTotal?: boo
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 12 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6, flex: 1, minWidth: 100 },
   logo: { width: 34, height: 20 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   total: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },

@@ -55,8 +55,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   headline: { ...fonts.IBMPlexSansBold(15), lineHeight: 22, color: readable.green },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  fill: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 10,
+  },
+  fill: { flex: 1, minWidth: 80 },
   icon: { width: 30, height: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

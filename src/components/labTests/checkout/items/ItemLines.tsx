@@ -85,14 +85,14 @@ export function ItemLines({ name, item, isFree, onUndo }: ItemLinesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   total: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  facts: { flex: 1, gap: 6 },
+  facts: { flex: 1, minWidth: 100, gap: 6 },
   fact: { flexDirection: 'row', gap: 6 },
   icon: { width: 16, height: 16 },
-  count: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginLeft: 'auto' },
   unit: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   saving: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 18, color: readable.green },
 });

@@ -71,8 +71,8 @@ const html = { fontFamily: regularFace, fontSize: 12, lineHeight: 17, color: col
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  facts: { flexDirection: 'row', gap: 12 },
-  fact: { flexDirection: 'row', flex: 1, maxWidth: '40%', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  fact: { flexDirection: 'row', flex: 1, minWidth: 76, maxWidth: '40%', gap: 6 },
   icon: { width: 18, height: 18 },
   factTexts: { flexShrink: 1 },
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },

@@ -109,12 +109,24 @@ function Categories({ content, onPress }: CategoriesProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
   icon: { width: 24, height: 24 },
-  heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    flex: 1,
+    minWidth: 90,
+    lineHeight: 20,
+    color: colors.SHERPA_BLUE,
+  },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { alignItems: 'center', gap: 6, width: '33.3%', padding: 10 },
+  tile: { alignItems: 'center', gap: 6, width: '33.3%', minWidth: 65, padding: 10 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
   condition: {
     ...fonts.IBMPlexSansRegular(12),

@@ -39,12 +39,13 @@ export function JumpBar({ jumps, onJump }: JumpBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 16, marginHorizontal: 16 },
-  spread: { gap: 0, justifyContent: 'space-between' },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginHorizontal: 16 },
+  spread: { columnGap: 0, justifyContent: 'space-between' },
   jump: {
     ...viewStyles.cardViewStyle,
     alignItems: 'center',
     gap: 6,
+    minWidth: 78,
     paddingHorizontal: 6,
     paddingVertical: 12,
   },

@@ -4,6 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { createCashbackRibbonText } from '@/helpers/labTests/savings';
 import { withQuery } from '@/helpers/links';
 import { rupees } from '@/helpers/money';
@@ -32,11 +33,12 @@ export function RecommendedItem(props: RecommendedItemProps) {
   const name = titleOf(item);
   const picture = item.itemImageUrl || item.imageUrl;
   const prices = isPriced(item) ? pricesOnCard(item, isMember) : undefined;
+  const isEnlarged = useIsEnlarged();
   const isTall = !isMember && Boolean(prices?.hasSlashedPrice && prices.hasOrvanaPrice);
   return (
     <CardFrame testID="button-recommendationCard" onPress={onPress} style={{ minHeight: isTall ? 105 : 95 }}>
-      <View style={styles.top}>
-        <View style={[styles.title, { width: prices?.hasSlashedPrice ? '60%' : '70%' }]}>
+      <View style={[styles.top, isEnlarged && styles.stacked]}>
+        <View style={[styles.title, !isEnlarged && { width: prices?.hasSlashedPrice ? '60%' : '70%' }]}>
           {!!picture && (
             <CachedImage
               source={{ uri: withQuery(picture, { imwidth: '40' }) }}
@@ -61,7 +63,7 @@ export function RecommendedItem(props: RecommendedItemProps) {
         )}
       </View>
       {prices && (
-        <View style={[styles.bottom, { marginTop: isTall ? 12 : 2 }]}>
+        <View style={[styles.bottom, { marginTop: isTall ? 12 : 2 }, isEnlarged && styles.wrapped]}>
           {prices.hasRibbon && <Ribbon prices={prices} isMember={isMember} />}
           <CartControl
             testID="addToCart"
@@ -110,6 +112,7 @@ function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean 
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  stacked: { flexDirection: 'column' },
   title: { flexDirection: 'row', flexShrink: 1, gap: 7 },
   picture: { width: 25, height: 25 },
   name: { flex: 1 },
@@ -119,6 +122,7 @@ const styles = StyleSheet.create({
   besidePicture: { marginLeft: 32 },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   ribbon: { flexShrink: 1 },
   control: { marginLeft: 'auto' },
 });

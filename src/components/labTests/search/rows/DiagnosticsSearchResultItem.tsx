@@ -7,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
 import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -39,6 +40,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
   const name = data.diagnostic_item_name ?? '';
   const type = data.diagnostic_item_itemType;
   const TypeIcon = type?.toLowerCase() === 'test' ? TestsCartIcon : PackageIcon;
+  const isEnlarged = useIsEnlarged();
   const open = obstacle ? undefined : props.onPress;
   return (
     <>
@@ -65,7 +67,9 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
           <PriceColumn prices={prices} />
         </View>
         <InfoMessage isCard={false} content={obstacle} textStyle={styles.reason} />
-        <View style={[styles.bottom, !!obstacle && state === 'ADD' && styles.faded]}>
+        <View
+          style={[styles.bottom, isEnlarged && styles.wrapped, !!obstacle && state === 'ADD' && styles.faded]}
+        >
           {!!type && (
             <View style={styles.tag}>
               <TypeIcon style={styles.tagIcon} />
@@ -105,6 +109,7 @@ const styles = StyleSheet.create({
   },
   reason: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',

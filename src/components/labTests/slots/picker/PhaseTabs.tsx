@@ -43,9 +43,15 @@ export const PhaseTabs = ({ phases, selected, onSelect }: PhaseTabsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.SEPARATOR_LINE,
+  },
   tab: {
     flex: 1,
+    minWidth: 85,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -68,9 +68,17 @@ export function HealthCredits(props: HealthCreditsProps) {
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, borderColor: 'transparent', margin: -1 },
   partial: { borderColor: colors.APP_GREEN, backgroundColor: colors.PALE_GREEN },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    minHeight: 56,
+    padding: 12,
+  },
   logo: { width: 30, height: 30 },
-  facts: { flex: 1, gap: 2 },
+  facts: { flex: 1, minWidth: 80, gap: 2 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   available: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   rest: {

@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     width: '100%',
     minHeight: 56,
     paddingHorizontal: 20,
+    paddingVertical: 6,
     backgroundColor: colors.WHITE,
   },
   back: { height: 35, justifyContent: 'center' },

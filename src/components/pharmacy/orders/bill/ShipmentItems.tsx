@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
@@ -12,18 +13,22 @@ const columns = { usual: [34, 27.8, 0, 29.8], withNew: [33, 17, 17, 24.7] };
 
 type RowProps = { cells: ReactNode[]; newSec: boolean };
 
-const Row = ({ cells, newSec }: RowProps) => (
-  <View style={styles.row}>
-    {columns[newSec ? 'withNew' : 'usual'].map(
-      (share, at) =>
-        share > 0 && (
-          <View key={at} style={{ flex: share }}>
-            {cells[at]}
-          </View>
-        ),
-    )}
-  </View>
-);
+function Row({ cells, newSec }: RowProps) {
+  // The name then has a line of its own, above the other columns.
+  const isEnlarged = useIsEnlarged();
+  return (
+    <View style={[styles.row, isEnlarged && styles.lines]}>
+      {columns[newSec ? 'withNew' : 'usual'].map(
+        (share, at) =>
+          share > 0 && (
+            <View key={at} style={isEnlarged && at === 0 ? styles.line : { flex: share }}>
+              {cells[at]}
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
 
 const Title = ({ text }: { text: string }) => (
   <Text {...generateTestID(text)} style={styles.title}>
@@ -67,6 +72,8 @@ export function ShipmentItemRow({ item, newSec }: { item: ShipmentItem; newSec: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
+  lines: { flexWrap: 'wrap', rowGap: 0 },
+  line: { width: '100%' },
   title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   added: { color: readable.green },

@@ -52,8 +52,16 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, marginTop: 16, marginHorizontal: 20 },
-  names: { flex: 1, gap: 2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    marginTop: 16,
+    marginHorizontal: 20,
+  },
+  names: { flex: 1, minWidth: 100, gap: 2 },
   shipment: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   number: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -89,7 +89,7 @@ type HistoryRowProps = { isDelivered: boolean; isExpanded: boolean; onToggle?: (
 
 const HistoryRow = ({ isDelivered, isExpanded, onToggle }: HistoryRowProps) => (
   <View style={styles.history}>
-    <Text style={styles.delivered}>{isDelivered && 'Shipment Delivered'}</Text>
+    {isDelivered && <Text style={styles.delivered}>Shipment Delivered</Text>}
     {onToggle && (
       <Touchable
         {...generateTestID('button-deliveryHistory')}
@@ -115,13 +115,14 @@ const styles = StyleSheet.create({
   timeline: { paddingHorizontal: 20, paddingTop: 16 },
   history: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    justifyContent: 'flex-end',
+    columnGap: 12,
     marginBottom: 16,
   },
-  delivered: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  delivered: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, minWidth: 75, color: colors.SHERPA_BLUE },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   view: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   upsideDown: { transform: [{ rotate: '180deg' }] },
   courier: { alignSelf: 'flex-start', paddingVertical: 4 },

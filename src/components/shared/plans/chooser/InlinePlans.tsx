@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  links: { justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
+  links: { flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 12, paddingHorizontal: 16 },
   separator: { width: 1, height: 14, backgroundColor: colors.SEPARATOR_LINE },
   saving: { alignItems: 'flex-start', gap: 8, paddingHorizontal: 16 },
   savingTexts: { flex: 1, alignItems: 'flex-start', gap: 2 },

@@ -6,6 +6,7 @@ import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { SMALLEST_WIDTH } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { goods } from '@/helpers/payments/bankPayments';
@@ -26,7 +27,7 @@ type PlanBlockProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 /** What the membership offers, over its plans. */
 export function PlanBlock({ picker, props }: PlanBlockProps) {
   const { plans, isLoading, isSelected } = picker;
-  const { width } = useWindowDimensions();
+  const width = Math.max(SMALLEST_WIDTH, useWindowDimensions().width);
   // Three discs, one of them picked, just fit a small phone.
   const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
   const inline = Math.min(INLINE, Math.floor((width - 60 - 2 * GAP) / 3));

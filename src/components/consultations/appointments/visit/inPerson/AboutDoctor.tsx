@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginBottom: 8 },
   id: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
   cancelled: { ...fonts.IBMPlexSansSemiBold(13), color: colors.FAILURE_TEXT },
-  row: { flexDirection: 'row', gap: 16 },
-  fill: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  fill: { flex: 1, minWidth: 110 },
   doctor: {
     ...fonts.IBMPlexSansSemiBold(19),
     lineHeight: 26,

@@ -60,8 +60,8 @@ const Amount = ({ name, amount }: { name: string; amount: number }) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
-  fill: { flex: 1 },
-  top: { flexDirection: 'row', gap: 16 },
+  fill: { flex: 1, minWidth: 110 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   id: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
   line: { marginVertical: 8 },
   doctor: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
