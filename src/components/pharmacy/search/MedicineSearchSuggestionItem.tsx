@@ -37,7 +37,7 @@ type ProductProps = SuggestionControlProps & { row: ProductRow; onPress: () => v
 export function ProductItem({ row, onPress, ...control }: ProductProps) {
   const isOut = offerOf(row.product) === 'notify';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.product]}>
       <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
         <ProductPicture product={row.product} size={40} />
         <View style={styles.texts}>
@@ -97,8 +97,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
+  product: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   keyword: { alignItems: 'center' },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  content: { flex: 1, minWidth: 130, flexDirection: 'row', alignItems: 'center', gap: 16 },
   searchIcon: { width: 20, height: 20, marginHorizontal: 10, resizeMode: 'contain' },
   arrowBox: { padding: 10 },
   arrow: { width: 22, height: 14, transform: [{ rotate: '45deg' }], tintColor: 'rgba(2, 71, 91, 0.6)' },

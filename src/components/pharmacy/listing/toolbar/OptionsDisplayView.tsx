@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
 export type DisplayOption = {
@@ -15,13 +16,14 @@ export type DisplayOption = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a list can be changed with, side by side. */
+/** What a list can be changed with, side by side; on an enlarged page below each other. */
 export function OptionsDisplayView({ options }: { options: readonly DisplayOption[] }) {
+  const isEnlarged = useIsEnlarged();
   return (
-    <View style={styles.row}>
+    <View style={!isEnlarged && styles.row}>
       {options.map((option, index) => (
         <Fragment key={option.title ?? 'untitled'}>
-          {index > 0 && <View style={styles.divider} />}
+          {index > 0 && !isEnlarged && <View style={styles.divider} />}
           <Option {...option} />
         </Fragment>
       ))}
