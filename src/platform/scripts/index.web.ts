@@ -32,7 +32,7 @@ export function inOrderOfTaps(fetch: Fetch) {
   const waiting = new Map<string, Wanted>();
   const coming = new Set<string>();
   let taps = 0;
-  let pauseEnds = 0;
+  let pause: ReturnType<typeof setTimeout> | undefined;
   const count = () => {
     taps += 1;
   };
@@ -42,7 +42,7 @@ export function inOrderOfTaps(fetch: Fetch) {
     while (waiting.size) {
       const next = [...waiting.values()].reduce((first, one) => (isBefore(one, first) ? one : first));
       if (coming.size >= (next.isAhead ? AT_ONCE_AHEAD : AT_ONCE)) return;
-      if ((next.isAhead || next.taps < taps) && Date.now() < pauseEnds) return;
+      if ((next.isAhead || next.taps < taps) && pause) return;
       waiting.delete(next.file);
       coming.add(next.file);
       next.start();
@@ -67,8 +67,11 @@ export function inOrderOfTaps(fetch: Fetch) {
       .finally(() => {
         coming.delete(file);
         if (!wanted.isAhead && wanted.taps === taps) {
-          pauseEnds = Date.now() + PAUSE;
-          setTimeout(startNext, PAUSE);
+          clearTimeout(pause);
+          pause = setTimeout(() => {
+            pause = undefined;
+            startNext();
+          }, PAUSE);
         }
         startNext();
       });
