@@ -2,6 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { disturb } from '../../../../../jest/showScreen';
 import { startWith } from '../testFrame';
 
+/** Known addresses show while the book still loads, and cannot be deleted before. */
+const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+
 test('addresses that could not be loaded do not pass for none, and load when asked for again', async () => {
   const app = await startWith('9833000032');
   const recover = disturb('getPatientAddressList', 'noConnection');
@@ -18,6 +21,7 @@ test('a deleted address can be brought back once the list without it has come, a
   const app = await startWith('9833000037');
   await app.open('AddressBook');
   await screen.findByText(/Villa 3/);
+  await loaded();
   const all = (await app.saved()).length;
 
   const send = globalThis.fetch;
@@ -35,7 +39,7 @@ test('a deleted address can be brought back once the list without it has come, a
   await fireEvent.press(screen.getByTestId('button-undo'));
   globalThis.fetch = send;
   answerList();
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await loaded();
 
   await fireEvent.press(screen.getByTestId('button-undo'));
   await screen.findByText(/Villa 3/);
