@@ -1,6 +1,7 @@
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import type { CartChange } from '@/store/pharmacyCart/serverCalls';
+import { setCartPatient } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { signInForTests } from './signIn';
 
@@ -22,6 +23,7 @@ export async function pharmacyCustomer(mobile: string) {
   const variables = { mobileNumber: `+91${mobile}` };
   const { data } = await client.query({ query: GET_PATIENTS_MOBILE, variables });
   const patients = data.getPatientByMobileNumber!.patients!;
+  store.dispatch(setCartPatient(patients[0]!.id));
   const change = (
     type: keyof typeof PharmacyActionTypes,
     changes: Omit<CartChange['cartInputDataV2'], 'patientId'>,

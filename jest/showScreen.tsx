@@ -10,6 +10,7 @@ import { AppCommonDataProvider } from '@/providers/AppCommonData';
 import { AuthProvider, useAuth } from '@/providers/Auth';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { UIElementsProvider } from '@/components/ui/UIElements';
+import { MedicineCartPatient } from '@/providers/MedicineCartPatient';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -36,6 +37,7 @@ export async function showTo(mobile: string, Screen: ComponentType, params?: obj
         <AppCommonDataProvider>
           <AuthProvider>
             <UIElementsProvider>
+              <MedicineCartPatient />
               <DiagnosticsCartProvider>
                 <WithFamily>
                   <NavigationContainer>

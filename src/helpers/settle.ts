@@ -1,8 +1,9 @@
 import { inTime } from '@/common/inTime';
 import { Refusal } from '@/graphql/client/refusal';
+import { repeatCount } from '@/graphql/client/repeats';
 import { getNetStatus } from './deviceFacts';
 
-/** `refused`: the back end said no. `notSaved`: it holds no such change. `unsure`: it cannot be asked. */
+/** `refused`: the back end said no. `notSaved`: nothing can have arrived. `unsure`: it may still arrive. */
 export type SaveOutcome = 'refused' | 'notSaved' | 'unsure';
 
 export class SaveError extends Error {
@@ -28,7 +29,7 @@ type Change<Held, Result> = {
   send: () => Promise<Result>;
   /** Fetches, past any cache, what the back end holds by now. */
   ask: () => Promise<Held>;
-  /** What came of the change, found in what the back end holds; nothing if it is not there. */
+  /** What came of the change, found in what the back end holds; nothing unless that is what was chosen. */
   resultIn: (held: Held) => Result | undefined;
   /** Milliseconds to wait in place of the usual limit, for a change that takes longer, such as files. */
   limit?: number;
@@ -42,23 +43,32 @@ export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
 
 /**
  * The way to book, pay or store anything: the change is sent once, and when its answer is lost the back end is
- * asked what became of it, so that nobody pays twice or has to guess. Fails with a `SaveError` only.
+ * asked what became of it, so that nobody pays twice or has to guess. So it is after the refusal of a second try, as the
+ * first one may have got through. Fails with a `SaveError` only.
  *
  * What makes something new is tried again through `createAddition`, and a screen runs either in `useSaving`.
  */
 export async function settle<Held, Result>(change: Change<Held, Result>): Promise<Result> {
   const { send, ask, resultIn, limit } = change;
   if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
+  const repeats = repeatCount();
   try {
     return await inTime(send(), 'Saving', limit);
   } catch (error) {
-    if (error instanceof SaveError) throw error;
-    if (error instanceof Refusal) throw new SaveError('refused', error.message, error.code);
-    const { message } = error as Error;
-    const result = resultIn(await askWhatIsHeld(ask));
-    if (result === undefined) throw new SaveError('notSaved', message);
+    const failure = failureOf(error as Error);
+    const mayBeHeld = failure.outcome === 'unsure' || repeatCount() > repeats;
+    if (!mayBeHeld) throw failure;
+    const result = await askWhatIsHeld(ask).then(resultIn, () => undefined);
+    if (result === undefined) throw failure;
     return result;
   }
+}
+
+/** Without an answer nobody can tell: what was sent may still arrive. */
+function failureOf(error: Error) {
+  if (error instanceof SaveError) return error;
+  if (error instanceof Refusal) return new SaveError('refused', error.message, error.code);
+  return new SaveError('unsure', error.message);
 }
 
 /**
@@ -66,4 +76,8 @@ export async function settle<Held, Result>(change: Change<Held, Result>): Promis
  * kept: after a lost answer there is nothing to look for.
  */
 export const holdOnce = <Result>(send: () => Promise<Result>) =>
-  settle({ send, ask: async () => undefined, resultIn: (): Result | undefined => undefined });
+  settle({ send, ask: async () => undefined, resultIn: (): Result | undefined => undefined }).catch(
+    (error: SaveError) => {
+      throw error.outcome === 'unsure' ? new SaveError('notSaved', error.message) : error;
+    },
+  );

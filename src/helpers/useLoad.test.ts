@@ -1,7 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { useLoad } from './useLoad';
 
-type PatientPage = { patientId: string; isWanted?: boolean; params?: object; isOnce?: boolean };
+type PatientPage = {
+  patientId: string;
+  isWanted?: boolean;
+  params?: object;
+  isOnce?: boolean;
+  isLive?: boolean;
+};
 type Asked = { about: string; answer: (value: string) => void; fail: () => void };
 
 /** A page that asks for something of a patient, and the questions that it has sent. */
@@ -97,8 +104,50 @@ test('a list adds its next page to what is known, and shows what a change has le
   const { result } = await renderHook(() =>
     useLoad('Page_ofList', async (known: number[] = []) => [...known, known.length + 1]),
   );
-  await act(async () => result.current.retry());
+  await act(async () => result.current.more());
   expect(result.current).toMatchObject({ state: 'loaded', answer: [1, 2] });
   await act(async () => result.current.take([2]));
   expect(result.current).toMatchObject({ state: 'loaded', answer: [2] });
+});
+
+describe('what others can change', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const aSecond = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+  test('is asked for once a second at most, and quietly', async () => {
+    const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true });
+    await act(async () => asked[0]?.answer('old'));
+    tellNews();
+    tellNews();
+    expect(asked).toHaveLength(1);
+    await aSecond();
+    expect(asked).toHaveLength(2);
+    await act(async () => asked[1]?.fail());
+    expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'old' });
+    await aSecond();
+    expect(asked).toHaveLength(2);
+  });
+
+  test('is asked for again after an answer that may be older than the news', async () => {
+    const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true });
+    tellNews();
+    await aSecond();
+    expect(asked).toHaveLength(1);
+    await act(async () => asked[0]?.answer('old'));
+    expect(asked).toHaveLength(2);
+    await act(async () => asked[1]?.answer('new'));
+    expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
+    await aSecond();
+    expect(asked).toHaveLength(2);
+  });
+
+  test('is not asked for a second time by news that the page has known when it asked', async () => {
+    const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true, isWanted: false });
+    tellNews();
+    await page.rerender({ patientId: 'Asha', isLive: true, isWanted: true });
+    await act(async () => asked[0]?.answer('new'));
+    await aSecond();
+    expect(asked).toHaveLength(1);
+  });
 });

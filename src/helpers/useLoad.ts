@@ -1,17 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '@/common/inTime';
+import { newsCount, onNews } from '@/common/news';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from './newestWins';
+import { useIsInFront } from './useIsInFront';
 
-/** The last answer stays while the page asks again, and when that fails. */
+/** The last answer stays while the page asks again, and when that fails. `isMore`: it is about a list's next page. */
 export type Load<Answer> =
-  { state: 'loading' | 'failed'; answer?: Answer } | { state: 'loaded'; answer: Answer };
+  | { state: 'loading' | 'failed'; answer?: Answer; isMore?: boolean }
+  | { state: 'loaded'; answer: Answer; isMore?: undefined };
 
 export type Loaded<Answer> = Load<Answer> & {
   /** Asks again; meanwhile the page goes on showing the last answer. */
   load: () => void;
-  /** Asks again, and counts as loading until it is answered. */
+  /** Asks again for what has failed, and counts as loading until it is answered. */
   retry: () => void;
+  /** Asks for the next page of a list, and counts as loading until it is answered. */
+  more: () => void;
   /** Puts an answer in place of the last one, such as what a change of the user's has left of it. */
   take(answer: Answer): void;
 };
@@ -22,7 +27,12 @@ export type LoadOptions<Answer> = {
    * which counts as loading.
    */
   key?: string;
-  /** It loads again each time that this turns true, as when the user comes back to the page. */
+  /**
+   * For what others or time can change, such as orders. It loads while its page is in front: each time that the page
+   * comes there, and whenever there may be something new.
+   */
+  isLive?: boolean;
+  /** It loads again each time that this turns true. */
   isWanted?: boolean;
   /** The parameters of the page: it loads again when something opens the page anew while it is in front. */
   params?: object;
@@ -35,38 +45,65 @@ export type LoadOptions<Answer> = {
 
 /**
  * Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag. A list
- * that comes in pages adds each to what is known, and asks for the next by `retry`.
+ * that comes in pages is asked either for the next one, or anew for as many as are known.
  */
 export function useLoad<Answer>(
   tag: string,
-  ask: (known?: Answer) => Promise<Answer>,
-  { key, isWanted = true, params, isOnce = false, onAnswer, onFailure }: LoadOptions<Answer> = {},
+  ask: (known?: Answer, isMore?: boolean) => Promise<Answer>,
+  {
+    key,
+    isLive = false,
+    isWanted = true,
+    params,
+    isOnce = false,
+    onAnswer,
+    onFailure,
+  }: LoadOptions<Answer> = {},
 ): Loaded<Answer> {
   const loads = useNewestWins();
+  const isInFront = useIsInFront();
+  const isDue = isWanted && (isInFront || !isLive);
+  /** Whether a question is under way, and the news that the last answer takes into account. */
+  const asked = useRef({ isRunning: false, news: 0 });
   const isAnswered = useRef(false);
   const [held, setHeld] = useState<{ key?: string; load: Load<Answer> }>();
   const ownIn = (known: typeof held): Load<Answer> =>
     known && known.key === key ? known.load : { state: 'loading' };
 
-  function load() {
+  /** What is asked quietly leaves everything as it is when it fails. */
+  function load({ isMore = false, isQuiet = false } = {}) {
     if (key === '') return loads.stop();
-    return loads.run(() => inTime(ask(ownIn(held).answer), tag), {
+    if (!isMore) asked.current.news = newsCount();
+    // The rows that the next page joins were just being read anew.
+    else if (asked.current.isRunning) asked.current.news = -1;
+    asked.current.isRunning = true;
+    return loads.run(() => inTime(ask(ownIn(held).answer, isMore), tag), {
       onAnswer(answer) {
+        asked.current.isRunning = false;
         isAnswered.current = true;
         setHeld({ key, load: { state: 'loaded', answer } });
         onAnswer?.(answer);
       },
       onFailure(error) {
+        asked.current.isRunning = false;
         void CommonBugFender(tag, error);
-        setHeld((known) => ({ key, load: { state: 'failed', answer: ownIn(known).answer } }));
-        onFailure?.(error, ownIn(held).answer);
+        setHeld((known) => {
+          const own = ownIn(known);
+          return { key, load: isQuiet ? own : { state: 'failed', answer: own.answer, isMore } };
+        });
+        if (!isQuiet) onFailure?.(error, ownIn(held).answer);
       },
     });
+  }
+  function loadVisibly(isMore = false) {
+    setHeld((known) => ({ key, load: { state: 'loading', answer: ownIn(known).answer, isMore } }));
+    load({ isMore });
   }
   // Also a page that is not in front must not be given what was asked about the former patient.
   useEffect(
     () => () => {
       loads.stop();
+      asked.current.isRunning = false;
       isAnswered.current = false;
     },
     [loads, key],
@@ -75,16 +112,25 @@ export function useLoad<Answer>(
     if (!isOnce || !isAnswered.current) load();
   });
   useEffect(() => {
-    if (isWanted) begin();
-  }, [isWanted, key, params]);
+    if (isDue) begin();
+  }, [isDue, key, params]);
+
+  const catchUp = useEffectEvent(() => {
+    const { isRunning, news } = asked.current;
+    if (!isRunning && news !== newsCount()) load({ isQuiet: true });
+  });
+  useEffect(() => {
+    if (!isLive || !isDue) return undefined;
+    // News that came during a load has waited for its end: the answer may be older.
+    catchUp();
+    return onNews(() => catchUp());
+  }, [isLive, isDue, held]);
 
   return {
     ...ownIn(held),
-    load,
-    retry() {
-      setHeld((known) => ({ key, load: { state: 'loading', answer: ownIn(known).answer } }));
-      load();
-    },
+    load: () => load(),
+    retry: () => loadVisibly(ownIn(held).isMore),
+    more: () => loadVisibly(true),
     take: (answer) =>
       // The answer may belong to a key that has changed since.
       setHeld((known) => (known?.key === key ? { key, load: { state: 'loaded', answer } } : known)),

@@ -46,7 +46,6 @@ const consultValues = {
   showAllSearchedSymptoms: false,
 
   // Appointments
-  allAppointments: none(),
   selectedAppointmentIndex: 0,
 
   // Symptom assistant

@@ -94,7 +94,6 @@ export const appCommonValues = {
   doctorJoinedChat: false as string | false,
   VirtualConsultationFee: '',
   medibarPharmaApiResponse: nothing<JsonRecord>(),
-  medibarConsultApiResponse: nothing<JsonRecord[]>(),
   medibarDiagApiResponse: nothing<JsonRecord>(),
   fetchingMedibarStatus: false,
   tabRouteJourney: nothing<TabRouteJourney>(),

@@ -4,6 +4,7 @@ import { forgetUser } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
 import { setOrvanaSubscriptionId } from './orvanaMembership/slice';
+import { setCartPatient } from './pharmacyCart/slice';
 import { pharmacyHomepageActions } from './pharmacyHomepage/slice';
 import { setRewardId } from './referralProgram/slice';
 import { store } from './store';
@@ -31,6 +32,7 @@ test('signing out leaves nothing of the user, not even what is still on its way'
 
   // The next user's changes are sent once.
   const sent = jest.spyOn(client, 'mutate');
+  store.dispatch(setCartPatient(patientId));
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2 }) });
   await waitFor(() => expect(cart().serverCartItems).toMatchObject([{ quantity: 2 }]));
   expect(sent).toHaveBeenCalledTimes(1);

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/providers/Cache';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { MedicineCartPatient } from '@/providers/MedicineCartPatient';
 import '@/app/ordersAgain';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { NavigatorContainer } from './NavigatorContainer';
@@ -10,6 +11,7 @@ export default function Navigator(props: ComponentProps<typeof NavigatorContaine
   return (
     <DiagnosticsCartProvider>
       <LabTestMembership />
+      <MedicineCartPatient />
       <CacheProvider>
         <NavigatorContainer {...props} />
       </CacheProvider>

@@ -3,14 +3,19 @@ import { AppState } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
+import { tellNews } from '@/common/news';
 import { StorageKeys } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
+import { onConnectionChanged } from '@/platform/network';
 import * as push from '@/platform/push';
 import { storage } from '@/platform/storage';
 
-/** Catches up each time the application comes back to the front. Stands once, beside the navigation. */
+/**
+ * Catches up each time the application comes back to the front, and tells open pages of that, of a connection that is
+ * back and of messages. Stands once, beside the navigation.
+ */
 export function BackInFront() {
   const { setLocationDetails } = useAppCommonData();
   const { setConsultHomeScreenIdentifier } = useConsultData();
@@ -44,9 +49,17 @@ export function BackInFront() {
   useEffect(() => {
     void push.catchUp()?.catch(() => {});
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void catchUp().catch(() => {});
+      if (state !== 'active') return;
+      tellNews();
+      void catchUp().catch(() => {});
     });
-    return () => subscription.remove();
+    const stopConnection = onConnectionChanged((isConnected) => isConnected && tellNews());
+    const stopMessages = push.onMessage(tellNews);
+    return () => {
+      subscription.remove();
+      stopConnection();
+      stopMessages();
+    };
   }, []);
   return null;
 }

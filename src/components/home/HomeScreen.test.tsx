@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useAppCommonData } from '@/providers/AppCommonData';
+import { tellNews } from '@/common/news';
 import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -22,13 +22,12 @@ const Stack = createNativeStackNavigator();
 /** Stands for everything that the user can open from home. */
 function Elsewhere() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { apisToCall: callsRef } = useAppCommonData();
   return (
     <>
       <Text onPress={() => navigation.goBack()}>Go back</Text>
       <Text
         onPress={() => {
-          callsRef.current = ['getPatientFutureAppointmentCount', 'getUserProfileType'];
+          tellNews();
           navigation.goBack();
         }}
       >
@@ -125,7 +124,13 @@ test('a member sees how they stand, and coming back asks only for what has chang
 
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
-  await waitFor(() => expect(asked).toEqual(['getPatientFutureAppointmentCount']));
+  await waitFor(() =>
+    expect(asked.toSorted()).toEqual([
+      'getMedibarForConsults',
+      'getPatientFutureAppointmentCount',
+      'getPatientPastConsultedDoctors',
+    ]),
+  );
 });
 
 test('the cart is asked for again once there is a network', async () => {

@@ -8,6 +8,4 @@ export const apiCallEnums = {
   pharmacyUserType: 'getUserProfileType',
   getPlans: 'GetPlanDetailsByPlanId',
   plansCashback: 'GetCashbackDetailsOfPlanById',
-  patientAppointments: 'getPatientPersonalizedAppointments',
-  patientAppointmentsCount: 'getPatientFutureAppointmentCount',
 } as const;

@@ -1,7 +1,9 @@
+import { tellNews } from '@/common/news';
 import { operationOf, type Operation, type TypedDocumentNode } from './document';
 import type { Answer, Headers } from './httpLink';
 import { Refusal } from './refusal';
-import { changesSomething } from './resend';
+import { noteChange } from './repeats';
+import { changesPages, changesSomething } from './resend';
 
 type Options<Variables> = {
   /** "cache-first" takes an answer that an equal query had within the last minute. */
@@ -33,9 +35,15 @@ export function createClient(
   let kept = new Map<string, { data: unknown; until: number }>();
 
   async function run(operation: Operation, headers?: Headers) {
-    const { data, errors, transportFailure } = await deliver(operation, headers);
+    const isChange = changesSomething(operation);
+    const noteAnswer = isChange ? noteChange(operation) : undefined;
+    const answer = await deliver(operation, headers);
+    noteAnswer?.(answer);
+    const { data, errors, transportFailure } = answer;
     // What was known before may have changed. Queries still under way put their answers into the old map.
-    if (changesSomething(operation)) kept = new Map();
+    if (isChange) kept = new Map();
+    // Answered, refused or lost: open pages ask what has come of it.
+    if (changesPages(operation)) tellNews();
     if (errors.length) throw new Refusal(errors[0].message);
     if (transportFailure) throw new Error(`Network error: ${transportFailure.message}`);
     return data;

@@ -19,6 +19,28 @@ const actingQueries = new Set([
 export const changesSomething = ({ kind, name }: Operation) =>
   kind === 'mutation' || actingQueries.has(name ?? '');
 
+/** Mutations that only ask, or tell of the device and of what was looked at. Pages that are open need not know. */
+const quietMutations = new Set([
+  'saveCartV2', // frequent, and the store shows its answer; see `sendCartChange`
+  'fetchBlobURLWithLUMYXData',
+  'generateUniqueCustomerId',
+  'getDiagnosticItemRecommendations',
+  'getPreviousOrdersSkus',
+  'checkCallConnection',
+  'verifyVPA',
+  'saveDeviceToken',
+  'addVoipPushToken',
+  'deleteDeviceToken',
+  'UpdatePatientAppVersion',
+  'saveRecent',
+  'saveSearch',
+  'saveJuspayResponseForAudit',
+]);
+
+/** Whether pages that are open may show something else once an operation has ended. */
+export const changesPages = ({ kind, name }: Operation) =>
+  kind === 'mutation' && !quietMutations.has(name ?? '');
+
 const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 
 /** Whether the answer would be the same if the operation were sent again, with whatever token. */

@@ -1,3 +1,4 @@
+import { tellNews } from '@/common/news';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -84,6 +85,7 @@ export async function bankDecided(paymentId: string, isPaid: boolean) {
     return open.filter((one) => one !== decided);
   });
   if (decided && isPaid) for (const listener of paidListeners) listener(decided);
+  if (decided) tellNews();
 }
 
 /** Loaded when needed: every cart imports this file, and few users have a payment to ask for. */

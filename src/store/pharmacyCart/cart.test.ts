@@ -8,6 +8,7 @@ import { fetchCartServerCall } from './serverCalls';
 import {
   resetPharmacyCart,
   setCartItems,
+  setCartPatient,
   setCartValues,
   setConsultProfile,
   setSaveCartApiSuccessValue,
@@ -59,10 +60,8 @@ test('every change reaches the back end, and its cart is the one in the store', 
   await expectSame();
 
   store.dispatch(resetPharmacyCart());
-  store.dispatch({
-    type: PharmacyActionTypes.FETCH_CART_API,
-    payload: { client, patientId, reminderId: '' },
-  });
+  store.dispatch(setCartPatient(patientId));
+  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, reminderId: '' } });
   expect(cart().isFetchingServerCart).toBe(true);
   await waitFor(() => expect(cart().isFetchingServerCart).toBe(false));
   await expectSame();
@@ -97,7 +96,7 @@ test('quick changes end with the last one, on both sides, also when a fetch cros
     const cartInputDataV2 = { patientId, medicineOrderCartLineItems: lines({ vitamins: quantity }) };
     store.dispatch({ type, payload: { client: slow, cartInputDataV2 } });
   };
-  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client: slow, patientId } });
+  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client: slow } });
   change('ADD_TO_CART', 1);
   change('UPDATE_CART_ITEM_QUANTITY', 3);
   await waitFor(() => expect(arrived).toHaveLength(2));
@@ -120,7 +119,6 @@ test('a failed change keeps the last good cart and says so; without a patient no
 
   const calls = [jest.spyOn(client, 'query'), jest.spyOn(client, 'mutate')];
   change('ADD_TO_CART', {}, '');
-  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: '' } });
   store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId: '' } });
   await delay(50);
   for (const call of calls) expect(call).not.toHaveBeenCalled();
@@ -191,8 +189,10 @@ test('a late answer about one patient leaves the cart of the next alone', async 
   });
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }, first);
   store.dispatch(setConsultProfile({ id: first }));
-  const showNext = () =>
-    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: next } });
+  const showNext = () => {
+    store.dispatch(setCartPatient(next!));
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
+  };
   jest.spyOn(client, 'query').mockRejectedValueOnce(gone);
   showNext();
   await waitFor(() => expect(answered).toHaveBeenCalled());
@@ -200,4 +200,21 @@ test('a late answer about one patient leaves the cart of the next alone', async 
   expect(cart()).toMatchObject({ serverCartItems: null, serverCartLoading: false, consultProfile: null });
   showNext();
   await waitFor(() => expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(next));
+});
+
+test('what is saved for somebody else leaves the cart that shows alone', async () => {
+  const { client, patientId, patients, change } = await pharmacyCustomer('9700000408');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  await saved();
+  const before = cart();
+  const other = patients[1]!.id;
+  await new Promise((onAnswer) => {
+    const cartInputDataV2 = { patientId: other, medicineOrderCartLineItems: lines({ thermometer: 1 }) };
+    store.dispatch({ type: 'ADD_TO_CART', payload: { client, cartInputDataV2, onAnswer } });
+    expect(cart()).toBe(before);
+  });
+  expect(cart()).toBe(before);
+  expect(cart().cartPatientId).toBe(patientId);
+  const { data } = await fetchCartServerCall({ client, patientId: other });
+  expect(data.fetchCartV2?.data?.medicineOrderCartLineItems).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { inTime } from '@/common/inTime';
+import { tellNews } from '@/common/news';
 import { fetchCartServerCall, saveCartServerCall, type CartChange, type CartRequest } from './serverCalls';
 
 const yes = Promise.resolve(true);
@@ -26,7 +27,14 @@ export function sendCartChange(change: CartChange) {
   const before = changes.open ? changes.arrived : yes;
   const version = ++changes.count;
   changes.open++;
-  const answer = before.then(() => inTime(saveCartServerCall(change), 'Changing the cart'));
+  const answer = before.then(() => {
+    const saved = saveCartServerCall(change);
+    return inTime(saved, 'Changing the cart').catch((error: unknown) => {
+      // A change that is only slow arrives all the same.
+      void saved.then(tellNews, tellNews);
+      throw error;
+    });
+  });
   const arrived = answer
     .then(
       () => before,

@@ -135,8 +135,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     } else if (isSecondAttempt) {
       yield* raiseCartError(cartFailures.somethingWentWrong);
     } else {
-      const { client, patientId } = payload;
-      const request = { client, patientId, calledFromSaveMedicineOrderV4Api: true };
+      const request = { client: payload.client, calledFromSaveMedicineOrderV4Api: true };
       yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: request });
     }
   } catch (error) {

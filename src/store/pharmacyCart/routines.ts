@@ -23,7 +23,6 @@ import {
   setCallSaveMedicineOrderV4Api,
   setCartErrorAlertMessage,
   setCartLoading,
-  setCartPatient,
   setCartValues,
   setIsFetchingServerCart,
   setLastMinuteBuyProducts,
@@ -36,7 +35,7 @@ export function* raiseCartError(message?: string | null): Steps {
   yield put(setCartErrorAlertMessage(message || cartFailures.genericErrorMessage));
 }
 
-type FetchCart = Request<CartRequest & { calledFromSaveMedicineOrderV4Api?: boolean }>;
+type FetchCart = Request<Omit<CartRequest, 'patientId'> & { calledFromSaveMedicineOrderV4Api?: boolean }>;
 
 const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
   pharmacyCartSelector(state).cartPatientId === patientId;
@@ -49,13 +48,14 @@ function* showCart(patientId: string, cart: CartAnswer): Steps<boolean> {
   return true;
 }
 
+/** Brings the selected patient's cart up to date. */
 export function* fetchCart({ payload }: FetchCart): Steps {
-  const { patientId, calledFromSaveMedicineOrderV4Api } = payload;
+  const { calledFromSaveMedicineOrderV4Api } = payload;
   try {
+    const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
     if (!patientId) return;
-    yield put(setCartPatient(patientId));
     yield put(setIsFetchingServerCart(true));
-    yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart(payload)));
+    yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart({ ...payload, patientId })));
     if (calledFromSaveMedicineOrderV4Api) yield put(setCallSaveMedicineOrderV4Api(true));
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchCart', error);
@@ -71,14 +71,18 @@ type SaveCart = CartChange & {
   onAnswer?: (answer: CartAnswer) => void;
 };
 
-/** Every change that fails is told; of quick changes only the answer to the last one is shown. */
+/**
+ * Changes a patient's cart. Of the selected patient's every change that fails is told, and of quick changes only the
+ * answer to the last one is shown.
+ */
 export function* saveCart({ payload }: Request<SaveCart>): Steps {
   const { client, cartInputDataV2, onAnswer } = payload;
   const { patientId } = cartInputDataV2;
   if (!patientId) return;
-  yield put(setCartPatient(patientId));
-  yield put(setCartLoading(true));
-  yield put(awaitQuantities(cartInputDataV2.medicineOrderCartLineItems));
+  if (yield* read(isCartOf(patientId))) {
+    yield put(setCartLoading(true));
+    yield put(awaitQuantities(cartInputDataV2.medicineOrderCartLineItems));
+  }
   const change = sendCartChange(payload);
   let answer: CartAnswer = null;
   let hasFailed = false;
@@ -100,7 +104,7 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
   yield put(setCartLoading(false));
   if (!hasFailed) return;
   // Screens have shown the change already: they get back what the cart really holds.
-  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
   if (isLost) yield* tellUnlessHeld(cartInputDataV2);
 }
 
@@ -117,11 +121,10 @@ function* tellUnlessHeld(change: CartChange['cartInputDataV2']): Steps {
  */
 export function* cartStands(client: CartRequest['client']): Steps<boolean> {
   const cart = yield* read(pharmacyCartSelector);
-  const { cartPatientId: patientId } = cart;
-  const hasArrived = yield* answerOf(() => cartChangesArrived(patientId));
+  const hasArrived = yield* answerOf(() => cartChangesArrived(cart.cartPatientId));
   const open = bankPaymentFor(yield* answerOf(() => askBankPayments(client)), goodsInCart(cart));
   if (hasArrived && !open) return true;
-  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
   yield* raiseCartError(open ? whyNotSold(open) : cartFailures.cartNotSaved);
   return false;
 }

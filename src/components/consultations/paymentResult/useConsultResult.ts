@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { callsAfterPayment } from '@/components/shared/booking/booked';
 import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
-import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -50,7 +49,6 @@ export function useConsultResult() {
   const boughtPlan = orderDetails.planSelected;
   const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
   const medicineCart = usePlanInCart();
-  const loadMedibar = useMedibarLoad();
   const { setLoading, showVelAlert } = useUIElements();
   const [order, setOrder] = useState<PaidOrder>();
 
@@ -87,7 +85,6 @@ export function useConsultResult() {
   }
 
   const tellBooking = useEffectEvent((paid: PaidOrder) => {
-    loadMedibar(true);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
     fireConsultBookedEvent(paid.displayId, orderDetails, family, chatId ? { Source: 'AskVelora' } : null);
     setAskVeloraChatId('');

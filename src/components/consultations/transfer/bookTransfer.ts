@@ -1,6 +1,7 @@
-import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
+import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import { BOOK_APPOINTMENT_TRANSFER } from '@/graphql/documents/consultations/booking';
+import { instantRead } from '@/helpers/dates';
 import { SaveError, settle } from '@/helpers/settle';
 import { keepLatest } from '../appointments/latestAppointments';
 
@@ -33,10 +34,17 @@ export async function bookTransfer(client: VeloraClient, handover: Handover) {
       if (!time) throw new SaveError('refused');
       return time;
     },
-    ask: async () =>
-      (await getAppointmentDataDetails(client, handover.appointmentId)).data.data.getAppointmentData,
-    resultIn: (held) =>
-      held?.appointmentsHistory?.[0]?.status === 'TRANSFERRED' ? handover.time : undefined,
+    ask: async () => {
+      const { patientId, doctorId } = handover;
+      const variables = { appointmentHistoryInput: { patientId, doctorId } };
+      const { data } = await client.query({ query: GET_APPOINTMENT_HISTORY, variables });
+      return data.getAppointmentHistory?.appointmentsHistory ?? [];
+    },
+    resultIn: (ofColleague) =>
+      ofColleague.find(
+        ({ appointmentDateTime: time, status }) =>
+          instantRead(time) === instantRead(handover.time) && status !== 'CANCELLED',
+      ) && handover.time,
   });
   keepLatest({ id: handover.appointmentId, status: 'TRANSFERRED' });
   return time;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { bookingErrorCode } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -35,7 +34,6 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
-  const noteChanged = useNoteAppointments();
   const [chosen, setChosen] = useState(0);
   const [isOfflineTold, setOfflineTold] = useState(false);
 
@@ -95,7 +93,6 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
           time: doctor.availableSlot ?? '',
           transferId: transfer.transferId ?? '',
         });
-        noteChanged();
         const { specialityName: specilty, experience } = doctor;
         await showHandover({ doctorName: colleagueName(doctor), specilty, experience, formerDoctor }, time);
       });

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { settings } from '@/config/settings';
+import { tellNews } from '@/common/news';
 import { pickFiles } from '@/platform/files';
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../jest/showWidget';
@@ -68,7 +68,7 @@ test('a comment with a file stays while there is no connection, and is sent by t
   await screen.findByText('Elsewhere');
 });
 
-test('an answer shows when a message tells of it', async () => {
+test('an answer shows when there is news', async () => {
   const mobile = '9800320603';
   const { client } = await signInForTests(mobile);
   const [ticket] = await askForTickets(client);
@@ -84,15 +84,8 @@ test('an answer shows when a message tells of it', async () => {
     };
     return { data: { getHelpdeskTicketConversationV2: { conversations: [answer] } } };
   });
-  const message = { mobile, text: 'Your enquiry has an answer.' };
-  await waitFor(async () => {
-    await fetch(`${settings.localBackend}/dev/push`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(message),
-    });
-    screen.getByText('It is on its way');
-  });
+  tellNews();
+  await screen.findByText('It is on its way');
 });
 
 test('a link leads to an enquiry that asks how it went, and ends it', async () => {

@@ -1,12 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
-import { onMessage } from '@/platform/push';
 import { askForMessages, askForTickets } from '../shared/conversations';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { inOrder } from './model';
@@ -14,10 +11,9 @@ import type { HelpChatParams } from './params';
 
 const CLOSED = { status: 'Closed', statusType: 'Closed' };
 
-/** The messages of an enquiry and how it stands, loaded whenever the user comes to the screen. */
+/** The messages of an enquiry and how it stands. */
 export function useConversation({ ticket: given, sourcePage = '' }: HelpChatParams) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const post = useHelpEvent('Help Chat Screen');
   const [isClosedByUser, setClosedByUser] = useState(false);
   const id = given?.id ?? '';
@@ -52,22 +48,8 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
         report(await finding);
       }
     },
-    { key: id, isWanted: isFocused },
+    { key: id, isLive: true },
   );
-
-  const hearOfAnswer = useEffectEvent(load);
-  useEffect(() => {
-    if (!isFocused || !id) return undefined;
-    // A push message about an answer has no type of its own: each one may be about it.
-    const end = onMessage(() => hearOfAnswer());
-    const application = AppState.addEventListener('change', (state) => {
-      if (state === 'active') hearOfAnswer();
-    });
-    return () => {
-      end();
-      application.remove();
-    };
-  }, [isFocused, id]);
 
   const known: HelpTicket = answer?.ticket ?? given ?? {};
   const ticket = isClosedByUser ? { ...known, ...CLOSED } : known;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { failures } from '@/config/strings/failures';
@@ -12,11 +11,10 @@ import { newestFirst } from '../shared/months';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { recentOrdersIn } from './model';
 
-/** What the help desk knows of the user. Enquiries and orders may have changed when the user comes back. */
+/** What the help desk knows of the user. */
 export function useHelpLoads() {
   const client = useClient();
   const { showVelAlert } = useUIElements();
-  const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id ?? '';
 
   const enquiry = useLoad(
@@ -25,12 +23,12 @@ export function useHelpLoads() {
       const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET });
       return data.getRecentUnresolvedTicket;
     },
-    { isWanted: isFocused },
+    { isLive: true },
   );
   const tickets = useLoad(
     'fetchHelpdeskTickets',
     async () => newestFirst(await askForTickets(client), ({ createdTime }) => createdTime),
-    { isWanted: isFocused },
+    { isLive: true },
   );
   const orders = useLoad(
     'getRecentOrders',
@@ -38,7 +36,7 @@ export function useHelpLoads() {
       const variables = { patientId, uiAppType: 'MOBILE' as const };
       return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables })).data);
     },
-    { key: patientId, isWanted: isFocused },
+    { key: patientId, isLive: true },
   );
   const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
     onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),

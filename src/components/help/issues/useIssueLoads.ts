@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { IssuesParams } from '@/components/shared/help/params';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
@@ -12,7 +11,6 @@ import type { Place } from './model';
 /** What the page needs and the screen before it did not hand on. */
 export function useIssueLoads(params: IssuesParams, place: Place) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const { order, isDiagnostics } = place;
   const orderId = String(place.orderId);
   const { orderId: OrderId } = enquiredOrder(order, place.queryIdLevel1, orderId);
@@ -49,8 +47,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
       });
       return data.getLatestOpenTicketv2 ?? null;
     },
-    // The enquiry may have ended in its conversation, from which the user comes back.
-    { key: String(OrderId ?? ''), isWanted: isFocused },
+    { key: String(OrderId ?? ''), isLive: true },
   );
 
   /** A spinner covers the page until it is known which issues there are to choose from. */

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import {
   withLineOfBusiness,
@@ -17,15 +16,11 @@ import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
 const MOST_APPOINTMENTS = 60;
 
-/**
- * All that the selected patient has ordered and booked, by line of business or together, as it stands whenever the
- * user comes to the page: from here orders are cancelled and returned.
- */
+/** All that the selected patient has ordered and booked, by line of business or together. */
 export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
-  const ofPatient = { key: patientId, isWanted: isFocused };
+  const ofPatient = { key: patientId, isLive: true };
 
   const medicines = useLoad(
     `${AppRoutes.YourOrdersScene}_fetchOrders`,

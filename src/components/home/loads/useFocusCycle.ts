@@ -37,7 +37,6 @@ export function useFocusCycle(loads: HomeLoads) {
   /** The loads that other screens ask for after a change, by the name under which they ask. */
   const reloads: Record<string, (() => unknown) | undefined> = {
     [apiCallEnums.orvanaSavings]: () => loads.loadOrvanaSavings(again),
-    [apiCallEnums.patientAppointmentsCount]: () => loads.loadActiveAppointmentCount(again),
     [apiCallEnums.getAllBanners]: () => loads.loadHomeBanners(),
     [apiCallEnums.getUserSubscriptions]: () => loads.loadActiveSubscriptions(again),
     [apiCallEnums.getUserSubscriptionsV2]: () => loads.loadSubscriptionsWithBenefits(again),
@@ -67,7 +66,6 @@ export function useFocusCycle(loads: HomeLoads) {
       previousRoute: journey?.currentRoute ?? 'Home',
       currentRoute: 'Home',
     }));
-    loads.loadMedibar();
     visits.current += 1;
   });
 

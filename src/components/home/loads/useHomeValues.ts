@@ -102,11 +102,11 @@ export function useHomeValues() {
       }
     },
 
-    async loadActiveAppointmentCount({ isOutdated }: { isOutdated?: boolean } = {}) {
+    async loadActiveAppointmentCount() {
       if (!patient) return;
       const { id } = patient;
       try {
-        const counts = await fetchAppointmentCounts(forPresentUser(client), id, isOutdated);
+        const counts = await fetchAppointmentCounts(forPresentUser(client), id);
         if (!isSelected(id)) return;
         const count = counts?.activeConsultsCount ?? 0;
         setActiveAppointmentCount(String(count));

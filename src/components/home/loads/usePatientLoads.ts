@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -11,6 +10,7 @@ import { checkCleverTapLoginStatus } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
 import { checkPermissions, overlyCallPermissions, questionBeforeCalls } from '@/helpers/permissions';
 import { forPresentUser } from '@/helpers/presentUser';
+import { useLoad } from '@/helpers/useLoad';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
@@ -32,7 +32,6 @@ export function usePatientLoads(loads: Loads) {
   const navigation = useNavigation();
   const { bannerData } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const countedFor = useRef('');
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
 
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
@@ -50,6 +49,11 @@ export function usePatientLoads(loads: Loads) {
     });
   }
 
+  useLoad('HomeScreen_appointments', loads.loadActiveAppointmentCount, {
+    key: (!isLeaner && patient?.id) || '',
+    isLive: true,
+  });
+
   return {
     saveDeviceToken() {
       if (patient) void saveDeviceTokenOnce(forPresentUser(client), patient.id);
@@ -66,13 +70,10 @@ export function usePatientLoads(loads: Loads) {
       void checkCleverTapLoginStatus(patient).catch(() => {});
       void saveDeviceTokenOnce(forPresentUser(client), id);
       void storage.set('selectedProfileId', JSON.stringify(id)).catch(() => {});
-      if (id !== countedFor.current && !isLeaner) void loads.loadActiveAppointmentCount();
-      countedFor.current = id;
     },
 
     loadPharmacyCart() {
-      const payload = { patientId: patient?.id ?? '', client };
-      store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload });
+      store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
     },
 
     async loadPatientAddresses() {

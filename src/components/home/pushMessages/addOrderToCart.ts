@@ -6,7 +6,7 @@ import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
 import { fullName } from '@/helpers/text';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import { cartChangesArrived, sendCartChange } from '@/store/pharmacyCart/changes';
+import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import type { CartChange } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 import type { PushHandler, PushHost } from './types';
@@ -47,12 +47,7 @@ function prescriptionsOf(order: Order, uhid: string | null | undefined) {
 }
 
 /** Changes a medicine cart, and resolves once the back end has saved the change. */
-async function change(type: string, cartInputDataV2: CartInput, { client, patient }: PushHost) {
-  // The store shows the cart of the selected patient, and a relative's must not take its place.
-  if (cartInputDataV2.patientId !== patient?.id) {
-    await sendCartChange({ client, cartInputDataV2 }).answer;
-    return;
-  }
+async function change(type: string, cartInputDataV2: CartInput, { client }: PushHost) {
   store.dispatch({ type, payload: { cartInputDataV2, client } });
   if (!(await cartChangesArrived(cartInputDataV2.patientId))) throw new Error('The cart was not saved');
 }

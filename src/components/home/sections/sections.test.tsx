@@ -114,10 +114,10 @@ test('an outdated version leads to the update and nowhere else', async () => {
   screen.getByText('Update your app');
 });
 
-test.each<[string, Parameters<typeof disturb>[1]]>([
-  ['cannot be asked', 'noConnection'],
-  ['refuses', () => ({ data: { initiateCallForPartner: { success: false } } })],
-])('has a doctor call once, and says so when the service %s', async (_, fault) => {
+test.each<[RegExp, Parameters<typeof disturb>[1]]>([
+  [/cannot tell whether a doctor will call/, 'noConnection'],
+  [/could not connect to the doctor/, () => ({ data: { initiateCallForPartner: { success: false } } })],
+])('has a doctor call once, and otherwise says %s', async (text, fault) => {
   const close = jest.fn();
   const success = jest.fn();
   const Popup = () => (
@@ -144,6 +144,6 @@ test.each<[string, Parameters<typeof disturb>[1]]>([
   await showWidget('9800300224', Popup);
   disturb('initiateCallForPartner', fault);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
-  await screen.findByText('We could not connect to the doctor now. Please try later.');
+  await screen.findByText(text);
   expect(success).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { patiently } from '@/common/patiently';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
@@ -30,11 +30,7 @@ export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
   const navigation = useNavigation<Navigation>();
   const { cartItems } = useDiagnosticsCart();
   const { orderToRate, endRating } = useRatingRequest();
-  const { medibarData, closeMedibar, loadMedibar } = useMedibar('diagnostics_page', PAGE);
-  const load = useEffectEvent(() => loadMedibar());
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  const { medibarData, closeMedibar } = useMedibar('diagnostics_page', PAGE);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.diagHomePage), []);
 
   const { notice, isPickerOpen } = state;

@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { InAppReviewEvent } from '@/helpers/analytics/orderEvents';
@@ -25,7 +24,6 @@ export function useLabTestResult() {
   const { isModify } = params;
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
-  const loadMedibar = useMedibarLoad();
   const { diagnosticServiceabilityData: served, pharmacyUserTypeAttribute } = useAppCommonData();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
@@ -61,7 +59,6 @@ export function useLabTestResult() {
   }
 
   const order = useOrderFetch(params, (answer) => {
-    loadMedibar(true);
     tellPurchase(answer);
     askForRating(answer).catch(() => {});
   });

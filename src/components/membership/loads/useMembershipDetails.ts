@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
 import {
   corporatePlansOf,
@@ -54,20 +55,22 @@ export function useMembershipDetails(opening: MembershipOpening) {
       if (!found) throw new Error('The plans could not be loaded');
       return found;
     },
-    {
-      key: mobileNumber,
-      onAnswer({ VELORA }) {
-        const [membership] = VELORA ?? [];
-        const viewer = { patient, family, source: opening.orvanaEventSource };
-        if (membership) membershipPageViewed(membership, viewer);
-      },
-    },
+    { key: mobileNumber, isLive: true },
   );
+  const [membership] = plans?.VELORA ?? [];
+  const tellView = useEffectEvent(
+    () =>
+      membership && membershipPageViewed(membership, { patient, family, source: opening.orvanaEventSource }),
+  );
+  const isKnown = Boolean(plans);
+  useEffect(() => {
+    if (isKnown) tellView();
+  }, [isKnown]);
   // The savings also say how many calls to a doctor are used.
   const savings = useLoad(
     'MyMembership_fetchOrvanaSavings',
     () => loadSavings(forPresentUser(client), mobileNumber),
-    { key: mobileNumber, onAnswer: app.setTotalOrvanaSavings },
+    { key: mobileNumber, isLive: true, onAnswer: app.setTotalOrvanaSavings },
   );
 
   const plan = openedPlan(opening, plans);

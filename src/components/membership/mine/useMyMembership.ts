@@ -1,16 +1,20 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
 import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import type { Subscription } from '@/store/subscriptions/serverCalls';
-import { ActionTypes, selectors } from '@/store/subscriptions/slice';
+import {
+  fetchAllUserSubscriptionsWithPlanBenefitsApi,
+  type Subscription,
+} from '@/store/subscriptions/serverCalls';
+import { ActionTypes, selectors, setSubscriptions } from '@/store/subscriptions/slice';
 import { detailsClicked } from './events';
 import { Constant } from './texts';
 
@@ -20,7 +24,7 @@ export type MyMembershipParams = {
   comingFrom?: string;
 };
 
-const { FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS: LOAD, DOWNLOAD_INVOICE } = ActionTypes;
+const { DOWNLOAD_INVOICE } = ActionTypes;
 
 export function useMyMembership() {
   const navigation = useNavigation<StackNavigation>();
@@ -34,30 +38,30 @@ export function useMyMembership() {
   const all = useSelector(selectors.getSubscriptions);
   const isLoaded = useSelector(selectors.isLoaded);
   const isBusy = useSelector(selectors.isSpinnerActive);
-  const hasFailed = useSelector(selectors.hasFailed(LOAD));
   const isInvoiceMissing = useSelector(selectors.hasFailed(DOWNLOAD_INVOICE));
   const hasCorporatePlan = Boolean(useSelector(selectors.isCorporatePlanActive));
   const [isRenewalClosed, setRenewalClosed] = useState(false);
   const [invoiceOf, setInvoiceOf] = useState('');
-  const mobile_number = patient?.mobileNumber;
-
-  function load() {
-    const variables = { mobile_number, status: ['active', 'disabled'] };
-    if (mobile_number) dispatch({ type: LOAD, payload: { variables } });
-  }
+  const mobile_number = patient?.mobileNumber ?? '';
+  const plans = useLoad(
+    'MyMembership_plans',
+    () =>
+      fetchAllUserSubscriptionsWithPlanBenefitsApi({
+        variables: { mobile_number, status: ['active', 'disabled'] },
+      }),
+    { key: mobile_number, isLive: true, onAnswer: (held) => dispatch(setSubscriptions(held)) },
+  );
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
     if (renewNow) setIsRenew(renewNow === 'yes');
   }, [renewNow, setIsRenew]);
-  const start = useEffectEvent(load);
-  useEffect(() => start(), [patient?.id, mobile_number]);
 
   return {
     subscriptions: ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []),
     isLoaded,
-    isBusy,
-    hasFailed,
-    load,
+    isBusy: isBusy || (mobile_number !== '' && plans.state === 'loading'),
+    hasFailed: plans.state === 'failed',
+    load: plans.retry,
     /** The plan whose invoice was asked for and could not be had. */
     missingInvoice: isInvoiceMissing ? invoiceOf : '',
     mayRenew: Boolean(isRenew),

@@ -20,20 +20,24 @@ type Wanted = {
 /** The payments of one patient, page after page. */
 export function useGetPayments({ line, patientId = '', soughtId, onFound, onFailure }: Wanted) {
   const client = useClient();
-  const { state, answer, retry } = useLoad(
+  const { state, answer, isMore, retry, more } = useLoad(
     tags[line],
-    async (known?: Listed): Promise<Listed> => {
+    async (known?: Listed, isMore = false): Promise<Listed> => {
       const isSought = ({ id }: Transaction) => id === soughtId;
-      const isEnough = (rows: Transaction[]) => (soughtId && !known ? rows.some(isSought) : rows.length > 0);
-      const { rows, next } = await pagesFrom(client, line, patientId, known?.next ?? 1, isEnough);
+      const enough = isMore ? 1 : (known?.rows.length ?? 1);
+      const isEnough = (rows: Transaction[]) =>
+        soughtId && !known ? rows.some(isSought) : rows.length >= enough;
+      const first = (isMore && known?.next) || 1;
+      const { rows, next } = await pagesFrom(client, line, patientId, first, isEnough);
       return {
-        rows: withoutDoubles([...(known?.rows ?? []), ...rows]),
+        rows: withoutDoubles([...((isMore && known?.rows) || []), ...rows]),
         next,
         found: known ? undefined : rows.find(isSought),
       };
     },
     {
       key: patientId,
+      isLive: true,
       onAnswer: ({ found }) => found && onFound(found),
       onFailure: (_error, known) => known ?? onFailure(),
     },
@@ -41,9 +45,10 @@ export function useGetPayments({ line, patientId = '', soughtId, onFound, onFail
 
   return {
     rows: answer?.rows,
-    nextPage: answer ? state : 'loaded',
+    nextPage: isMore ? state : 'loaded',
     loadMore() {
-      if (answer?.next && state !== 'loading') retry();
+      if (state === 'failed') retry();
+      else if (state === 'loaded' && answer.next) more();
     },
   };
 }

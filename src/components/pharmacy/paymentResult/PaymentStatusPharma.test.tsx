@@ -5,7 +5,7 @@ import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { setConsultProfile } from '@/store/pharmacyCart/slice';
+import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
@@ -67,7 +67,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
 
   const refuse = disturb('updateMedicineOrderSubstitution', 'noConnection');
   await userEvent.press(screen.getByText('No, I want the Exact Items Delivered'));
-  await screen.findByText(/This was not saved/, {}, slow);
+  await screen.findByText(/cannot tell yet whether this was saved/, {}, slow);
   expect(screen.queryByText('Response Received.')).toBeNull();
   refuse();
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
@@ -84,6 +84,7 @@ function WithConsult() {
 }
 
 test('an order without a payment shows its number, and whom a doctor will call', async () => {
+  store.dispatch(resetPharmacyCart());
   store.dispatch(setConsultProfile({ firstName: 'Rohan' }));
   const opened = jest.fn();
   const stop = subscribe(PubSubTypes.Navigation, opened);

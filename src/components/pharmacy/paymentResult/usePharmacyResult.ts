@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';
@@ -53,7 +52,6 @@ export function usePharmacyResult() {
   const client = useClient();
   const { pharmacyUserTypeAttribute } = useAppCommonData();
   const bought = useBought();
-  const loadMedibar = useMedibarLoad();
   const { patient } = bought;
 
   async function askForRating() {
@@ -63,7 +61,6 @@ export function usePharmacyResult() {
   }
 
   const payment = usePharmacyPayment(params.paymentId, (record) => {
-    loadMedibar(true);
     medicinesCharged(params, record, bought);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
   });
@@ -76,7 +73,7 @@ export function usePharmacyResult() {
       setOrvanaMembershipCharges(0),
       setIsOrvanaSubscription(false),
       ...(bought.cart.cartSubscriptionDetails?.orvanaAddedToCart ? [setRenewNow('no')] : []),
-      { type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: patient?.id ?? '' } },
+      { type: PharmacyActionTypes.FETCH_CART_API, payload: { client } },
     ])
       store.dispatch(action);
     askForRating().catch(() => {});

@@ -108,8 +108,7 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
 
   const reconnect = disturb('saveReturnRequest', 'noConnection');
   await press('CONFIRM');
-  await screen.findByText('Return Request Failed');
-  await press('okay');
+  await screen.findByText(/cannot tell yet/);
   reconnect();
 
   disturb('saveReturnRequest', 'lostAnswer');

@@ -1,7 +1,6 @@
 import { APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE } from '@/common/storageKeys';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
-import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -14,19 +13,15 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
-const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
-const aboutAppointments = [patientAppointments, patientAppointmentsCount];
-
 /** What home asks for again after a payment, which may have made a member of the user. */
 export const callsAfterPayment = (wasMember: boolean) =>
   wasMember
-    ? aboutAppointments
+    ? []
     : [
-        ...aboutAppointments,
-        calls.orvanaSavings,
-        calls.getAllBanners,
-        calls.getUserSubscriptions,
-        calls.getUserSubscriptionsV2,
+        apiCallEnums.orvanaSavings,
+        apiCallEnums.getAllBanners,
+        apiCallEnums.getUserSubscriptions,
+        apiCallEnums.getUserSubscriptionsV2,
       ];
 
 /** Keeps that the patient knew the doctor before this appointment. Never fails: the booking does not depend on it. */
@@ -40,26 +35,13 @@ export async function rememberConsultedAppointment(appointmentId: string) {
   }
 }
 
-/** Lets home, and the nudges of every page, know that an appointment is new, moved, handed over or cancelled. */
-export function useNoteAppointments() {
-  const { apisToCall: callsRef } = useAppCommonData();
-  const loadMedibar = useMedibarLoad();
-
-  return () => {
-    callsRef.current = aboutAppointments;
-    loadMedibar(true);
-  };
-}
-
 export function useNoteBooked() {
   const client = useClient();
   const { locationDetails } = useAppCommonData();
   const { setAskVeloraChatId } = useConsultData();
-  const noteAppointments = useNoteAppointments();
 
   return (appointmentId: string) => {
     setAskVeloraChatId('');
-    noteAppointments();
     if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
   };
 }

@@ -29,10 +29,7 @@ export function VaccineBookingConfirmationScreen() {
   const { params = {} } = useRoute<RouteProp<{ Confirmation: ConfirmationParams | undefined }>>();
   const navigation = useNavigation<Navigation>();
   const { booking, isLoading, reload, setCancelled } = useBooking(params);
-  const { isCancelling, askToCancel } = useCancellation({
-    onCancelled: () => setCancelled(true),
-    onSettled: reload,
-  });
+  const { isCancelling, askToCancel } = useCancellation(() => setCancelled(true));
   const { isProducing, downloadBooking, downloadInvoice } = useDocuments();
   const isWaiting = isLoading || isCancelling;
   useBackPress(useIsFocused(), takeToHomePage);

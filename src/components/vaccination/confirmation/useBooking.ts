@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
 import { useLoad } from '@/helpers/useLoad';
@@ -11,18 +10,23 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
   const buildClient = useVaccinationClient();
   const [isCancelled, setCancelled] = useState(false);
 
-  const isWanted = useIsFocused();
   const { state, answer, retry } = useLoad(
     'VaccineBookingConfirmationScreen_details',
     async () => {
       const found = await getVaccinationBooking(await buildClient(), appointmentId);
       if (!found) throw new Error('There is no such booking');
-      const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
-      if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, found.status);
       return found;
     },
-    { isWanted },
+    { isLive: true },
   );
+  const tellPayment = useEffectEvent(() => {
+    const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
+    if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, answer?.status);
+  });
+  const isKnown = Boolean(answer);
+  useEffect(() => {
+    if (isKnown) tellPayment();
+  }, [isKnown]);
 
   return {
     // A booking that was cancelled here shows as cancelled, even if it cannot be loaded again.

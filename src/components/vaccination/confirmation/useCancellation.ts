@@ -18,10 +18,8 @@ function refusal({ resource_session_details: slot }: Booking) {
   return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
 }
 
-type Outcome = { onCancelled: () => void; onSettled: () => void };
-
 /** Gives a booking back, as long as there is time. */
-export function useCancellation({ onCancelled, onSettled }: Outcome) {
+export function useCancellation(onCancelled: () => void) {
   const buildClient = useVaccinationClient();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving((failure) => {
@@ -57,8 +55,7 @@ export function useCancellation({ onCancelled, onSettled }: Outcome) {
     askToCancel(booking: Booking) {
       if (isLate(booking.resource_session_details ?? {}))
         return showVelAlert({ title: 'Oops! ', description: refusal(booking), unDismissable: true });
-      const confirm = () =>
-        void run('VaccineBookingConfirmationScreen_cancel', () => cancel(booking)).then(onSettled);
+      const confirm = () => void run('VaccineBookingConfirmationScreen_cancel', () => cancel(booking));
       return showVelAlert({
         title: 'Hi, ',
         description: 'Are you sure you want to cancel your booking?',

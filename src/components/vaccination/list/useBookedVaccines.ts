@@ -32,7 +32,7 @@ export function useBookedVaccines() {
   const bookings = useLoad(
     'BookedVaccineScreen_bookings',
     async () => heldBookings(await buildVaccinationClient()),
-    { isWanted: isFocused },
+    { isLive: true },
   );
   const mobileNumber = patient?.mobileNumber ?? '';
   const payer = useLoad(
@@ -44,7 +44,7 @@ export function useBookedVaccines() {
       const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
       return { coverage: coverageIn(plans, params.subscriptionId), hasAgreed };
     },
-    { key: mobileNumber, isWanted: isFocused },
+    { key: mobileNumber, isLive: true },
   );
   const coverage = payer.answer?.coverage;
   const isEmployee = Boolean(coverage?.isCorporateSubscription);

@@ -34,7 +34,7 @@ test('an address is saved once, however often the connection is lost on the way'
 
   const reconnect = disturb('mutation savePatientAddress', 'noConnection');
   await press('SAVE ADDRESS');
-  await screen.findByText(/^This was not saved/);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(field('Enter House & Society Details').props.value).toBe('12, Lake View');
   reconnect();
 

@@ -58,7 +58,7 @@ test('an edit that fails keeps what was entered; one that succeeds changes only 
   const reconnect = disturb('editProfile', 'noConnection');
   await press('button-SAVE');
   await screen.findByText('Network Error!');
-  await screen.findByText(/This was not saved/);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(leaves).toBe(0);
   reconnect();
   await new Promise((resolve) => setTimeout(resolve, 1100));

@@ -28,7 +28,7 @@ test('the chosen profile becomes the user’s own, also on the second try', asyn
   await press('button-CONFIRM');
   const reconnect = disturb('mutation updatePatient', 'noConnection');
   await chooseArun();
-  await screen.findByText(/This was not saved/);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(asked).toEqual([]);
   reconnect();
   await new Promise((resolve) => setTimeout(resolve, 1100));

@@ -150,8 +150,6 @@ test('cancels for a reason of the user’s own', async () => {
   await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
   const isSent = (text: string) => sent.mock.calls.some(([, init]) => String(init?.body).includes(text));
   expect(isSent('"cancelReason":"Feeling well"')).toBe(true);
-  // The bar of waiting appointments is loaded again, without this one.
-  expect(isSent('getMedibarForConsults')).toBe(true);
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
   expect(await held()).toBeUndefined();
 });

@@ -26,7 +26,6 @@ export function useCancel(host: ChangeHost) {
   async function cancel(reason: string) {
     await cancelAppointment(change.client, appointment, reason);
     keepLatest({ id: appointment.id, status: 'CANCELLED' });
-    change.noteChanged();
     change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
     goTo({ name: AppRoutes.Consult, isReset: false });
     const { displayId, doctorInfo, appointmentDateTime } = appointment;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { useReader } from '@/components/shared/booking/useReader';
 import { useClient } from '@/graphql/client/context';
 import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
@@ -16,7 +15,6 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
   const { patient, membership } = useReader();
   const [notice, setNotice] = useState<Notice>();
   const { isBusy, run } = useSaving();
-  const noteChanged = useNoteAppointments();
 
   function report(operation: string, error: unknown) {
     postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
@@ -31,7 +29,6 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
     tell: setNotice,
     hideNotice: () => setNotice(undefined),
     report,
-    noteChanged,
     log: (text: string) => void CommonLogEvent(route, text),
     postEvent: (event: CleverTapEvent) =>
       postAppointmentCleverTapEvents(event, appointment, patient, secretary, membership),

@@ -50,7 +50,6 @@ export function useReschedule(host: ChangeHost) {
   async function move(slot: string) {
     const moved = await moveAppointment(change.client, host, slot);
     keepLatest({ ...moved, id: appointment.id });
-    change.noteChanged();
     close();
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
     await storage.set('showSchduledPopup', 'true').catch(() => {});

@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { useIsBack } from '@/helpers/useIsBack';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppointmentCard } from '../card/AppointmentCard';
 import { BookFirst } from '../card/BookFirst';
@@ -29,14 +30,14 @@ type RowsProps = { list: AppointmentList; state: Extract<ListState, { kind: 'row
 function Rows({ list, state: { rows, end, isOutdated } }: RowsProps) {
   const { selectedAppointmentIndex: index } = useConsultData();
   const scroller = useRef<FlashListRef<AppointmentRecord>>(null);
-  const { returns } = list;
 
   const showLastOpened = useEffectEvent(() => {
     if (index < rows.length) void scroller.current?.scrollToIndex({ index, animated: true });
   });
+  const isBack = useIsBack();
   useEffect(() => {
-    if (returns) showLastOpened();
-  }, [returns]);
+    if (isBack) showLastOpened();
+  }, [isBack]);
 
   return (
     <View style={styles.fill}>

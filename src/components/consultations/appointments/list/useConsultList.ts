@@ -21,9 +21,9 @@ export function useConsultList(params: ListParams) {
   const [isChoosing, setIsChoosing] = useState(false);
   const follow = useFollowRequest(params);
   const askBeforeCalls = useCallQuestions(selection);
-  const list = useAppointmentList(selection, (page, isFirst) => {
-    follow(page);
-    if (isFirst) askBeforeCalls(page);
+  const list = useAppointmentList(selection, (rows) => {
+    follow(rows);
+    askBeforeCalls(rows);
   });
   const { closeRescheduled, markRescheduled, ...notices } = useNotices(params);
 
@@ -38,11 +38,6 @@ export function useConsultList(params: ListParams) {
   // The back key goes back a screen, while the arrow of the header leads home.
   useBackPress(isFocused, () => publish(PubSubTypes.Back));
 
-  function closeNotice() {
-    closeRescheduled();
-    list.loadFirst();
-  }
-
   return {
     ...notices,
     list,
@@ -52,10 +47,10 @@ export function useConsultList(params: ListParams) {
     isChoosing,
     openFilter: () => setIsChoosing(true),
     closeFilter: () => setIsChoosing(false),
-    closeNotice,
+    closeNotice: closeRescheduled,
     crossNotice() {
       markRescheduled();
-      closeNotice();
+      closeRescheduled();
     },
   };
 }

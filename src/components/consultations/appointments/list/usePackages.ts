@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
@@ -18,7 +17,6 @@ const cachedPackages = async () =>
 export function usePackages(isFromLink: boolean) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const isFocused = useIsFocused();
   const isBack = useIsBack();
 
   async function fetchPackages() {
@@ -31,7 +29,8 @@ export function usePackages(isFromLink: boolean) {
 
   const cached = useLoad('GetCachePackageErr', cachedPackages, { isWanted: !isFromLink });
   const held = useLoad('GetUserSubsErr', fetchPackages, {
-    isWanted: isFocused && (isBack || !isFromLink),
+    isLive: true,
+    isWanted: isBack || !isFromLink,
     onFailure: (error) =>
       postCTConsultAPIError(
         patient,

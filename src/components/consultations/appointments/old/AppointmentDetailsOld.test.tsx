@@ -2,7 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { showTo } from '../../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { AppointmentDetailsOld } from './AppointmentDetailsOld';
 import { paymentLines, type PricedAppointment } from './model';
@@ -22,7 +22,9 @@ async function show(mobile: string, change: Partial<PricedAppointment>) {
   });
   const all = data.getPatientAllAppointments!.appointments as PricedAppointment[];
   const online = all.find(({ appointmentType }) => appointmentType === 'ONLINE')!;
-  await showTo(mobile, Screen, { data: { ...online, appointmentState: 'NEW', ...change } });
+  const shown = { ...online, appointmentState: 'NEW', ...change };
+  disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [shown] } } }));
+  await showTo(mobile, Screen, { data: shown });
 }
 
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();

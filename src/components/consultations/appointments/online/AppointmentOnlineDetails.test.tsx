@@ -54,6 +54,8 @@ async function laterAppointment(mobile: string) {
 
 async function show(mobile: string, change: Partial<OnlineAppointment> = {}, from?: string) {
   const data = { ...(await laterAppointment(mobile)), ...change };
+  if (Object.keys(change).length)
+    disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [data] } } }));
   await showTo(mobile, Screen, { data, from });
   return data;
 }

@@ -1,14 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/appointments';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import type { OnlineAppointment } from './model';
 
-/** Loads an appointment's summary, again each time that the user comes back to the page. */
+/** An appointment with its summary. */
 export function useShownAppointment(given: OnlineAppointment) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const appointment = useCurrentAppointment(given);
   const { state, answer, retry } = useLoad(
     'Err_getApptSummary',
@@ -18,7 +16,7 @@ export function useShownAppointment(given: OnlineAppointment) {
       if (!data.getAppointmentSummary) throw new Error('There is no summary.');
       return data.getAppointmentSummary;
     },
-    { key: given.id, isWanted: isFocused },
+    { key: given.id, isLive: true },
   );
 
   return {

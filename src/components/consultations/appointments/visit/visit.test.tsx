@@ -13,7 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { showTo } from '../../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { AppointmentRecord } from '../record';
 import { AppointmentDetailsPhysical } from './inPerson/AppointmentDetailsPhysical';
@@ -49,6 +49,8 @@ async function show(
     ({ appointmentType, status }) => appointmentType === 'PHYSICAL' && status === 'PENDING',
   )!;
   const data = { ...visit, ...change };
+  if (Object.keys(change).length)
+    disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [data] } } }));
   await showTo(
     mobile,
     () => (

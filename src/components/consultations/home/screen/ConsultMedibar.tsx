@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
@@ -7,11 +6,7 @@ import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 /** The bar below the page with the consultations that wait for the user. */
 export function ConsultMedibar({ isInFront }: { isInFront: boolean }) {
   const navigation = useNavigation<Navigation>();
-  const { medibarData, closeMedibar, loadMedibar } = useMedibar('consult_page', 'Consult Home');
-  const load = useEffectEvent(() => loadMedibar());
-  useEffect(() => {
-    if (isInFront) load();
-  }, [isInFront]);
+  const { medibarData, closeMedibar } = useMedibar('consult_page', 'Consult Home');
   if (!medibarData || !isInFront) return null;
   return (
     <Medibar medibarData={medibarData} navSrc="Consult Home" navigation={navigation} onClose={closeMedibar} />

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNoteAppointments } from '@/components/shared/booking/booked';
+import { tellNews } from '@/common/news';
 import { getAppointmentDataDetails, saveConsultationLocation } from '@/graphql/calls/consultations';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -36,7 +36,6 @@ async function fetchAppointment({ client, appointment }: Room) {
 export function useAppointmentData(room: Room) {
   const { entry, client, appointment, send, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
-  const noteChanged = useNoteAppointments();
   const loads = useNewestWins();
 
   /** Tells the doctor's side where the patient is, in case they need help there. */
@@ -73,7 +72,7 @@ export function useAppointmentData(room: Room) {
   );
   useEffect(() => open(), []);
 
-  const follow = useEffectEvent(() => refresh(noteChanged));
+  const follow = useEffectEvent(() => refresh(tellNews));
   useEffect(
     () => onHeard(({ message = '', isTyping }) => void (isTyping && changing.includes(message) && follow())),
     [onHeard],

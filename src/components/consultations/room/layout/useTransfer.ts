@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { useNoteAppointments } from '@/components/shared/booking/booked';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
@@ -15,7 +14,6 @@ const NOTICE = 1_000;
 export function useTransfer({ appointment, client, send, report }: Room) {
   const { id, patientId, doctorInfo } = appointment;
   const { isBusy, run } = useSaving();
-  const noteChanged = useNoteAppointments();
   /** The name of the colleague who takes over, while the user is led to the new appointment. */
   const [colleague, setColleague] = useState<string>();
 
@@ -26,7 +24,6 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         const { doctorId = '', transferDateTime = '', transferId = '' } = transfer;
         const handover = { appointmentId: id, patientId, doctorId, time: transferDateTime, transferId };
         const time = await bookTransfer(client, handover);
-        noteChanged();
         setColleague(transfer.doctorName ?? '');
         const to = { ...transfer, formerDoctor: doctorInfo.displayName };
         setTimeout(() => void showHandover(to, time), NOTICE);

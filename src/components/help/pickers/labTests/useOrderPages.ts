@@ -36,7 +36,7 @@ async function addPage(client: VeloraClient, mobileNumber: string, known: Pages)
 export function useOrderPages() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const { state, answer, retry } = useLoad(
+  const { state, answer, retry, more } = useLoad(
     'NeedHelpDiagnosticsOrder_fetchOrders',
     (known: Pages = nothing) => addPage(client, mobileNumber, known),
     { key: mobileNumber },
@@ -47,6 +47,6 @@ export function useOrderPages() {
     isLoading: state === 'loading' && mobileNumber !== '',
     /** Only when the latest page could not be loaded. */
     retry: state === 'failed' ? retry : undefined,
-    loadMore: state === 'loaded' && pages.isLastFull ? retry : undefined,
+    loadMore: state === 'loaded' && pages.isLastFull ? more : undefined,
   };
 }

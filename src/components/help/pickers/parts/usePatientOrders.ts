@@ -1,12 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** What the selected patient has ordered, as it stands whenever the user comes to the page. */
+/** What the selected patient has ordered. */
 export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
-  const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id ?? '';
-  const list = useLoad(tag, () => ask(patientId), { key: patientId, isWanted: isFocused });
+  const list = useLoad(tag, () => ask(patientId), { key: patientId, isLive: true });
 
   return {
     orders: list.answer ?? [],

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useClient } from '@/graphql/client/context';
 import { useLoad, type Load } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
@@ -10,10 +9,8 @@ import type { TestPrescription } from './types';
 /** The user's latest orders and prescriptions. It lives with the screen: the page is drawn in front only. */
 export function useOwnData({ applySubscriptions }: TestsHome) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
 
-  // Orders move on while the user is elsewhere, and there they can be placed, paid and cancelled.
   const orders = useLoad(
     'Tests_orders',
     async () => {
@@ -21,7 +18,7 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
       if (!found) throw new Error('Nobody knows the orders');
       return found;
     },
-    { key: mobileNumber, isWanted: isFocused },
+    { key: mobileNumber, isLive: true },
   );
 
   const kept = useLoad(

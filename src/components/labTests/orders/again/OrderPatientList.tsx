@@ -33,7 +33,7 @@ export function OrderPatientList({ change }: { change: PatientChange }) {
       onPressClose={change.close}
       onPressAndroidBack={change.close}
       onCloseError={change.forgetFailure}
-      refetchResult={change.end}
+      refetchResult={change.close}
     />
   );
 }

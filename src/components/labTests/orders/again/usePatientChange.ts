@@ -31,7 +31,7 @@ type Choice = {
 };
 
 /** Gives a placed order to another one of the family, or to a corrected profile. */
-export function usePatientChange(reload: () => void) {
+export function usePatientChange() {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
@@ -108,10 +108,6 @@ export function usePatientChange(reload: () => void) {
     addProfile: () => choice && openEditor(choice, DIAGNOSTIC_EDIT_PAITENT_ITEMS.CHOOSE_ANOTHER),
     close: () => setChoice(undefined),
     forgetFailure: () => choice && choose(choice.order, choice.source),
-    end() {
-      setChoice(undefined);
-      reload();
-    },
   };
 }
 

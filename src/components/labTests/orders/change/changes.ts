@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
@@ -80,7 +81,8 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
       return true;
     },
     ask: () => loadOrderDetails(client, order.id ?? ''),
-    resultIn: ({ slotDateTimeInUTC }) => slotDateTimeInUTC !== order.slotDateTimeInUTC || undefined,
+    resultIn: ({ slotDateTimeInUTC }) =>
+      dayjs(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
   });
 
 const UNSURE =

@@ -21,8 +21,7 @@ import {
 } from './changes';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
-/** The list of orders learns of a change a little later. */
-const CANCELLED_AFTER_MS = 1000;
+/** The list of orders learns of a new time a little later. */
 const MOVED_AFTER_MS = 1700;
 
 /** Cancels an order or moves its visit, and says what came of it. */
@@ -40,8 +39,6 @@ export function useChangeRequests(reload: () => void) {
     cancel: (order: ShownOrder, cancellation: Cancellation) =>
       void runCancel(ISSUE, async () => {
         tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
-        await delay(CANCELLED_AFTER_MS);
-        reload();
       }),
     move: (
       order: ShownOrder,

@@ -5,7 +5,7 @@ import {
   savePhleboFeedback,
 } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { holdOnce, settle } from '@/helpers/settle';
+import { holdOnce, SaveError, settle } from '@/helpers/settle';
 import { loadVisit } from './loads';
 import { reasonTextOf, type CollectorFeedback, type OverallFeedback } from './model';
 
@@ -49,8 +49,8 @@ export const saveCollectorFeedback = (
   settle({
     async send() {
       const { data } = await savePhleboFeedback(client, stars, reasons.join(','), orderId, comment);
-      // Also what an earlier attempt has saved is not saved again.
-      if (data.savePhleboFeedback?.status === false) throw new Error('The rating was not taken');
+      if (data.savePhleboFeedback?.status === false)
+        throw new SaveError('refused', 'The rating was not taken');
       return true;
     },
     ask: () => loadVisit(client, orderId),

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useClient } from '@/graphql/client/context';
-import { onBankPaid } from '@/helpers/payments/bankPayments';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -26,17 +25,10 @@ export function useCartFetch(reminderId: string) {
   const plan = usePlanInCart();
   const [hasAsked, setHasAsked] = useState(false);
   const isReported = useRef(false);
+  /** The back end has filled the cart from the reminder, which it must do only once. */
+  const isFilled = useRef(false);
 
-  const fetch = useEffectEvent(load);
-  useEffect(() => fetch(), [patientId]);
-
-  // A bank that decides while the cart is in front: what it pays for has left the cart.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const payload = { client, patientId };
-    return onBankPaid(() => void store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload }));
-  }, [isFocused, client, patientId]);
+  useLoad('PharmacyCart_fetch', async () => fetch(), { key: patientId, isLive: true });
 
   // Whoever has become a member since must not buy a second membership with the medicines.
   const isBoughtTwice = Boolean(
@@ -48,6 +40,7 @@ export function useCartFetch(reminderId: string) {
   }, [isBoughtTwice]);
 
   const reportOnce = useEffectEvent(() => {
+    if (hasAsked && serverCartItems) isFilled.current = true;
     if (isReported.current || !serverCartItems?.length) return;
     isReported.current = true;
     reportCartViewed({ patientId, userType });
@@ -56,8 +49,9 @@ export function useCartFetch(reminderId: string) {
     if (!isFetching) reportOnce();
   }, [isFetching]);
 
-  function load() {
-    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId, reminderId } });
+  function fetch() {
+    const payload = { client, reminderId: isFilled.current ? '' : reminderId };
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload });
     setHasAsked(true);
   }
 
@@ -66,5 +60,5 @@ export function useCartFetch(reminderId: string) {
   if (reminderId && (isFetching || !hasAsked)) status = 'loading';
   else if (serverCartItems) status = serverCartItems.length ? 'filled' : 'empty';
   else if (hasAsked && !isFetching && patientId) status = 'failed';
-  return { status, load };
+  return { status, load: fetch };
 }

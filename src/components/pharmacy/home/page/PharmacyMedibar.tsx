@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
@@ -9,12 +8,7 @@ const PAGE = 'Medicine Home';
 /** The bar about consultations that wait for the user. */
 export function PharmacyMedibar({ isShown }: { isShown: boolean }) {
   const navigation = useNavigation<Navigation>();
-  const isFocused = useIsFocused();
-  const { medibarData, closeMedibar, loadMedibar } = useMedibar('medicines_page', PAGE);
-  const load = useEffectEvent(() => loadMedibar());
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  const { medibarData, closeMedibar } = useMedibar('medicines_page', PAGE);
   if (!medibarData || !isShown) return null;
   return <Medibar medibarData={medibarData} navSrc={PAGE} navigation={navigation} onClose={closeMedibar} />;
 }

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
@@ -21,15 +21,13 @@ export function usePayNow(order: Order) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
-  // The order may have been paid on the page that lay over this one, so it is asked anew on coming back.
-  const isFocused = useIsFocused();
   const { answer: asked, load } = useLoad(
     'OrderDetailsScene_getOrderInternal',
     async () => {
       const variables = { order_id: paymentOrderId ?? '' };
       return (await client.query({ query: GET_ORDER_INFO, variables })).data.getOrderInternal;
     },
-    { key: paymentOrderId ?? '', isWanted: isFocused },
+    { key: paymentOrderId ?? '', isLive: true },
   );
   const status = asked?.payment_status;
   const isWithBank = status === 'PENDING';

@@ -59,8 +59,7 @@ async function show(mobile: string, status: string, params: OrderDetailsParams =
 const press = async (name: string) => userEvent.press(await screen.findByText(name));
 
 test('cancels an order once its user has said why, though the answer is lost', async () => {
-  const onGoBack = jest.fn();
-  const number = await show('9818110001', 'ON_HOLD', { onGoBack });
+  const number = await show('9818110001', 'ON_HOLD');
   await screen.findByText(`#${number}`, { exact: false });
   await press('Request Cancellation');
   await press('I ordered by mistake');
@@ -83,16 +82,9 @@ test('cancels an order once its user has said why, though the answer is lost', a
   await userEvent.press(screen.getByText(/^Tap here/));
   await screen.findByText(/^Refund Expected, \d+\w\w /);
   await press('OKAY');
-
-  await userEvent.press(screen.getByTestId('button-logoOrBAck'));
-  await waitFor(() =>
-    expect(onGoBack).toHaveBeenCalledWith(
-      expect.objectContaining({ orderAutoId: number, currentStatus: 'CANCELLED' }),
-    ),
-  );
 });
 
-test('tells of a cancellation that went through unseen once it is asked for again', async () => {
+test('a cancellation that went through unseen shows once there is a connection', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await show('9818110006', 'ON_HOLD');
   await press('Request Cancellation');
@@ -105,10 +97,7 @@ test('tells of a cancellation that went through unseen once it is asked for agai
   await press('SUBMIT REQUEST');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/));
   for (const mend of mends) mend();
-  // The button counts the next press after a second.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-  await press('SUBMIT REQUEST');
-  await screen.findByText(/^Your cancellation request has been accepted/);
+  await screen.findByText('RE ORDER');
   expect(alert).toHaveBeenCalledTimes(1);
 });
 

@@ -9,8 +9,6 @@ export type OrderDetailsParams = {
   patientId?: string;
   email?: string;
   goToHomeOnBack?: boolean;
-  /** Called when the user goes back, with the latest state of the order. */
-  onGoBack?: (order: Order) => void;
   isTrackOrderBtn?: boolean;
   shouldRefetchOrderReturnsData?: boolean;
 };

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDER_LIVE_TAT } from '@/graphql/documents/pharmacy/delivery';
@@ -10,14 +9,14 @@ import { useCurrentPatient } from '@/providers/patients';
 import { keyOf, type OrderDetailsParams } from './model';
 
 /**
- * The order that a page was opened for, with what the back end foresees for it. It is read anew whenever the user
- * comes back to the page, as a return or a payment may have changed it, and when a notification tells of it.
+ * The order that a page was opened for, with what the back end foresees for it. It is read anew when a notification
+ * opens the page for it again.
  */
 export function useLoadedOrder(params: OrderDetailsParams) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const patientId = useCurrentPatient()?.id;
-  const whileShown = { isWanted: useIsFocused(), params };
+  const live = { isLive: true, params };
   const key = keyOf(params);
   const orderAutoId = key?.orderAutoId;
 
@@ -30,7 +29,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       if (!answer?.medicineOrderDetails) throw new Error('There is no such order');
       return answer;
     },
-    { key: key ? JSON.stringify([key, Boolean(patientId)]) : '', ...whileShown },
+    { key: key ? JSON.stringify([key, Boolean(patientId)]) : '', ...live },
   );
   const order = bill.answer?.medicineOrderDetails ?? undefined;
 
@@ -43,7 +42,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       const { data } = await client.query({ query: GET_MEDICINE_ORDER_LIVE_TAT, variables });
       return data.getMedicineOrderLiveTat;
     },
-    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', ...whileShown },
+    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', ...live },
   ).answer;
 
   // A purchase in a store, which is known by its bill alone, shows the standard widgets.
@@ -56,7 +55,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       });
       return data.getMedicineOrderWidgetConfig;
     },
-    { key: orderAutoId ? String(orderAutoId) : '', ...whileShown },
+    { key: orderAutoId ? String(orderAutoId) : '', ...live },
   );
 
   const isLoading = Boolean(key) && bill.state === 'loading';

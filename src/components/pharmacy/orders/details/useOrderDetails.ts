@@ -15,6 +15,7 @@ import { useOrderHelp } from './useOrderHelp';
 import { useStoreAlert } from './useStoreAlert';
 
 export function useOrderDetails(params: OrderDetailsParams) {
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const loaded = useLoadedOrder(params);
   const { order } = loaded;
@@ -24,6 +25,10 @@ export function useOrderDetails(params: OrderDetailsParams) {
   const cancellation = useOrderCancellation(order?.orderAutoId, loaded.reload);
   const help = useOrderHelp(order, params.billNumber, loaded.reload);
   const storeAlert = useStoreAlert(order);
+
+  const goBack = () =>
+    params.goToHomeOnBack || !navigation.canGoBack() ? navigateToHome() : navigation.goBack();
+  useBackPress(useIsFocused(), goBack);
 
   const hasOrder = Boolean(order);
   const report = useEffectEvent(() => order && reportOrderShown(order, patient));
@@ -43,7 +48,7 @@ export function useOrderDetails(params: OrderDetailsParams) {
       cancellation.isBusy ||
       help.isBusy ||
       storeAlert.isBusy,
-    goBack: useGoingBack(params, order),
+    goBack,
     openHelp: help.open,
     reOrder: () => order && void reOrder(order),
     alertStore: storeAlert.alertStore,
@@ -52,20 +57,4 @@ export function useOrderDetails(params: OrderDetailsParams) {
     returns: useOrderReturns(loaded.details),
     rating: useDeliveryRating(order),
   };
-}
-
-/** Hands the order to the list below, which may show an older state of it. */
-function useGoingBack(
-  { goToHomeOnBack, onGoBack }: OrderDetailsParams,
-  order: ReturnType<typeof useLoadedOrder>['order'],
-) {
-  const navigation = useNavigation<Navigation>();
-  const goBack = () => (goToHomeOnBack || !navigation.canGoBack() ? navigateToHome() : navigation.goBack());
-  useBackPress(useIsFocused(), goBack);
-
-  const handOver = useEffectEvent(() => {
-    if (order && !goToHomeOnBack) onGoBack?.(order);
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => handOver()), [navigation]);
-  return goBack;
 }

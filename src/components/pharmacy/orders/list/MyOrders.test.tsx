@@ -11,17 +11,10 @@ jest.setTimeout(30_000);
 
 const Stack = createNativeStackNavigator();
 
-type Details = { orderAutoId: number; onGoBack: (order: object) => void };
-
-/** Stands for the page of an order, on which the order was cancelled. */
 function OrderPage() {
-  const { orderAutoId, onGoBack } = useRoute<RouteProp<{ page: Details }>>().params;
+  const { orderAutoId } = useRoute<RouteProp<{ page: { orderAutoId: number } }>>().params;
   const navigation = useNavigation();
-  const leave = () => {
-    onGoBack(orderOf({ id: String(orderAutoId), orderAutoId, currentStatus: 'CANCELLED' }));
-    navigation.goBack();
-  };
-  return <Text onPress={leave}>{`page of ${orderAutoId}`}</Text>;
+  return <Text onPress={() => navigation.goBack()}>{`page of ${orderAutoId}`}</Text>;
 }
 
 const Cart = () => <Text>{`cart ${JSON.stringify(useRoute().params)}`}</Text>;
@@ -79,27 +72,15 @@ test('orders behind a page of hidden ones are found, and show what became of the
     createdDate: '2026-03-02T10:00:00Z',
     medicineOrdersStatus: [{ ...seen, hideStatus: false }],
   });
-  const asked = answerPages([hidden], [orderOf({ id: '7', orderAutoId: 7 })]);
+  const order = { id: '7', orderAutoId: 7, createdDate: '2026-02-01T10:00:00Z' };
+  const cancelled = orderOf({ ...order, currentStatus: 'CANCELLED' });
+  const asked = answerPages([hidden], [orderOf(order)], [], [hidden], [cancelled]);
   await showTo('9833500012', Screens);
   await userEvent.press(await screen.findByText('TRACK ORDER'));
   expect(asked[1]).toBe(hidden.createdDate);
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();
   expect(screen.queryByText('TRACK ORDER')).toBeNull();
-});
-
-test('what was done behind the page of an order shows in the list, too', async () => {
-  const held = orderOf({ id: '8', orderAutoId: 8, currentStatus: 'ON_HOLD' });
-  answerPages([held]);
-  disturb('getMedicineOrderOMSDetailsWithAddress', () => {
-    const medicineOrderDetails = { ...held, currentStatus: 'ORDER_VERIFIED' };
-    return { data: { getMedicineOrderOMSDetailsWithAddress: { medicineOrderDetails } } };
-  });
-  await showTo('9833500015', Screens);
-  await screen.findByText('On Hold');
-  await userEvent.press(screen.getByText('TRACK ORDER'));
-  await userEvent.press(await screen.findByText('page of 8'));
-  expect(await screen.findByText('Order Verified')).toBeTruthy();
 });
 
 test('offers the orders of the whole family, and leaves the patient of the application as they are', async () => {

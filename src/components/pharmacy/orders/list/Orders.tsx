@@ -18,8 +18,8 @@ import { useOrderList } from './useOrderList';
 type OrdersProps = { patientId?: string; renewsToken: boolean };
 
 export function Orders({ patientId, renewsToken }: OrdersProps) {
-  const { groups, status, loadMore, replace } = useOrderList(patientId, renewsToken);
-  const actions = useOrderActions(patientId, replace);
+  const { groups, status, loadMore } = useOrderList(patientId, renewsToken);
+  const actions = useOrderActions(patientId);
   const isLoading = status === 'loading';
   return (
     <View style={styles.fill}>

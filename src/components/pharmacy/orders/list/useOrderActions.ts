@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
@@ -7,14 +6,13 @@ import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { CommonBugFender } from '@/platform/logging';
 import { keyOf } from '../details/model';
 import { useReOrder } from '../parts/useReOrder';
 
 type Opening = { shipmentsNo: { total: number; current: number }; isTrackOrderBtn?: boolean };
 
-/** Where the orders of a patient's list lead. The page of an order hands back its newest record. */
-export function useOrderActions(patientId: string | undefined, onComeBack: (order: ShownOrder) => void) {
+/** Where the orders of a patient's list lead. */
+export function useOrderActions(patientId: string | undefined) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
@@ -27,29 +25,13 @@ export function useOrderActions(patientId: string | undefined, onComeBack: (orde
     return answer.medicineOrderDetails;
   }
 
-  const opened = useRef<ShownOrder>(undefined);
-  const refreshOpened = useEffectEvent(() => {
-    if (!opened.current) return;
-    loadDetails(opened.current).then(onComeBack, (error: unknown) =>
-      CommonBugFender(`${AppRoutes.YourOrdersScene}_refresh`, error),
-    );
-    opened.current = undefined;
-  });
-  const isFocused = useIsFocused();
-  // The page of the order does not know what was done on pages opened from it, such as a new prescription.
-  useEffect(() => {
-    if (isFocused) refreshOpened();
-  }, [isFocused]);
-
   return {
     open(order: ShownOrder, opening: Opening) {
-      opened.current = order;
       navigation.navigate(AppRoutes.OrderDetailsScene, {
         orderAutoId: order.orderAutoId,
         billNumber: order.billNumber,
         patientId,
         ...opening,
-        onGoBack: onComeBack,
       });
     },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),

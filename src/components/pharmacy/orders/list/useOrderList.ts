@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { formatOrders, groupsOf, type ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useClient } from '@/graphql/client/context';
@@ -20,43 +19,37 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
   const client = useClient();
   const { returnAuthToken, buildGraphQLClient } = useAuth();
 
-  /** Goes on until there is something to show: a whole page of hidden orders is no end. */
-  async function addPage({ groups, next = '' }: Pages): Promise<Pages> {
+  /** Loads the next page, or anew as much as is known. A whole page of hidden orders is no end. */
+  async function loadPages(known?: Pages, isMore = false): Promise<Pages> {
     const asked = renewsToken ? buildGraphQLClient(await returnAuthToken()) : client;
-    let refStartDate = next;
+    const groups = isMore ? [...(known?.groups ?? [])] : [];
+    const enough = isMore ? groups.length + 1 : Math.max(known?.groups.length ?? 0, 1);
+    let refStartDate = (isMore && known?.next) || dayjs().format();
     for (;;) {
       const { data } = await asked.query({
         query: GET_MEDICINE_ORDERS_OMS__LIST,
         variables: { patientId, pageSize: PAGE, refStartDate },
       });
       const last = data.getMedicineOrdersOMSList?.medicineOrdersList?.at(-1)?.createdDate;
-      const found = groupsOf(formatOrders(data));
+      groups.push(...groupsOf(formatOrders(data)));
       const hasMore = !!last && last !== refStartDate;
-      if (found.length || !hasMore)
-        return { groups: [...groups, ...found], next: hasMore ? last : undefined };
+      if (groups.length >= enough || !hasMore) return { groups, next: hasMore ? last : undefined };
       refStartDate = last;
     }
   }
 
-  const {
-    state,
-    answer: pages,
-    retry,
-  } = useLoad(
-    `${AppRoutes.YourOrdersScene}_fetchOrders`,
-    (known: Pages = { groups: [], next: dayjs().format() }) => addPage(known),
-    { key: patientId ?? '' },
-  );
-  /** Orders as their own pages have seen them last, newer than in the list. */
-  const [newer, setNewer] = useState<Record<string, ShownOrder>>({});
+  const { state, answer, retry, more } = useLoad(`${AppRoutes.YourOrdersScene}_fetchOrders`, loadPages, {
+    key: patientId ?? '',
+    isLive: true,
+  });
 
   return {
-    groups: (pages?.groups ?? []).map((group) => group.map((order) => newer[order.id] ?? order)),
+    groups: answer?.groups ?? [],
     status: state === 'loaded' ? 'shown' : state,
     /** Loads the next page, or the same page again after a failure. */
     loadMore() {
-      if (state === 'failed' || (state === 'loaded' && pages.next)) retry();
+      if (state === 'failed') retry();
+      else if (state === 'loaded' && answer.next) more();
     },
-    replace: (order: ShownOrder) => setNewer((known) => ({ ...known, [order.id]: order })),
   };
 }

@@ -103,7 +103,7 @@ test('a new address is the cart’s only once it is saved', async () => {
 
   const reconnect = disturb('mutation savePatientAddress', 'noConnection');
   await press('SAVE ADDRESS');
-  await screen.findByText(/^This was not saved/);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect([added(), stack().length]).toEqual(['', 3]);
   reconnect();
   await pause();

@@ -18,7 +18,7 @@ export function useFreshCart(isWanted = true) {
 
   function load() {
     if (!isWanted) return;
-    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
     setAskedFor(patientId);
   }
 

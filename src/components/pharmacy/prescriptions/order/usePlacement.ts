@@ -46,8 +46,7 @@ export function usePlacement() {
     }),
   );
 
-  const showCart = () =>
-    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  const showCart = () => store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
 
   async function send(customerComment: string) {
     const userAgent = await storage.get(USER_AGENT).catch(() => null);

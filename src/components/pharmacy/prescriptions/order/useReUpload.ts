@@ -81,18 +81,16 @@ export function useReUpload({
   async function send(orderId: number, sent: readonly Stored[]) {
     const lumyxPrescriptionFileId = joined(sent.map((one) => one.lumyxPrescriptionFileId));
     const fileUrl = joined(sent.map((one) => one.uploadedUrl));
-    const ask = () => hasFiles(orderId, lumyxPrescriptionFileId);
     await settle({
       async send() {
         const { data } = await client.mutate({
           mutation: RE_UPLOAD_PRESCRIPTION,
           variables: { prescriptionInput: { orderId, fileUrl, lumyxPrescriptionFileId } },
         });
-        // An earlier attempt whose answer was lost is in the way of the next one.
-        if (!data.reUploadPrescription?.success && !(await ask())) throw new SaveError('refused');
+        if (!data.reUploadPrescription?.success) throw new SaveError('refused');
         return true;
       },
-      ask,
+      ask: () => hasFiles(orderId, lumyxPrescriptionFileId),
       resultIn: (isThere) => isThere || undefined,
     });
   }

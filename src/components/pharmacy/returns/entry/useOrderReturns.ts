@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getReturnPolicyData } from '@/api/staticFiles';
@@ -36,8 +36,6 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
 
   const orderId = order?.orderAutoId;
   const isAsked = isOffered || params?.shouldRefetchOrderReturnsData;
-  // Loaded again on coming back: a return that was requested on the next page changes what can be returned.
-  const isFocused = useIsFocused();
   const returnable = useLoad(
     'getOrderReturnItemsDetails',
     async () => {
@@ -47,7 +45,7 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
     },
     {
       key: orderId && isAsked ? String(orderId) : '',
-      isWanted: isFocused,
+      isLive: true,
       params,
       onFailure: (error) => handleGraphQlError(error),
     },

@@ -5,7 +5,7 @@ import {
   GET_RETURN_REQUEST_DETAILS,
   SAVE_RETURN_REQUEST,
 } from '@/graphql/documents/pharmacy/returns';
-import { settle } from '@/helpers/settle';
+import { SaveError, settle } from '@/helpers/settle';
 import { requestOf, type FiledItem } from './model';
 
 /** The items of the order's return request; undefined if there is none. */
@@ -28,19 +28,13 @@ export function fileReturn(client: VeloraClient, params: ReviewReturnOrderParams
   const variables = requestOf(params);
   return settle<readonly FiledItem[] | undefined, readonly FiledItem[]>({
     async send() {
-      try {
-        const { data } = await client.mutate({ mutation: SAVE_RETURN_REQUEST, variables });
-        if (data.saveReturnRequest?.status === 1)
-          return params.selectedOrders.map(({ medicineSku, medicineName, selectedQuantity }) => ({
-            sku: medicineSku,
-            name: medicineName,
-            quantity: selectedQuantity,
-          }));
-      } catch (failure) {
-        // The back end refuses a second request, so a refusal says nothing of the first: ask before giving up.
-        throw new Error('The request was not taken', { cause: failure });
-      }
-      throw new Error('The request was not taken');
+      const { data } = await client.mutate({ mutation: SAVE_RETURN_REQUEST, variables });
+      if (data.saveReturnRequest?.status !== 1) throw new SaveError('refused');
+      return params.selectedOrders.map(({ medicineSku, medicineName, selectedQuantity }) => ({
+        sku: medicineSku,
+        name: medicineName,
+        quantity: selectedQuantity,
+      }));
     },
     ask: () => askWhatIsFiled(client, params.orderId),
     resultIn: (filed) => filed,

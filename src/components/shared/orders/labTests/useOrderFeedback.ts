@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { Maybe } from '@/common/maybe';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
@@ -7,16 +6,15 @@ import { loadOrderFeedback } from './loads';
 
 type Rated = { id?: Maybe<string>; patientId?: Maybe<string>; orderStatus?: Maybe<string> };
 
-/** What was said about a completed order; undefined as long as nobody knows. Whoever comes back may have said it just now. */
+/** What was said about a completed order; undefined as long as nobody knows. */
 export function useOrderFeedback(order: Maybe<Rated>) {
   const client = useClient();
   const currentId = useCurrentPatient()?.id;
-  const isFocused = useIsFocused();
   const orderId = (order?.orderStatus === 'ORDER_COMPLETED' && order.id) || '';
   const { answer } = useLoad(
     'TestOrderDetails_updateRateDeliveryBtnVisibility',
     () => loadOrderFeedback(client, order?.patientId || currentId, orderId),
-    { key: orderId, isWanted: isFocused },
+    { key: orderId, isLive: true },
   );
   return answer;
 }

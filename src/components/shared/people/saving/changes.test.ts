@@ -40,11 +40,11 @@ test('a profile that got through unnoticed is corrected, not added again', async
   expect(await names()).toEqual(['Asha', 'Rohan', 'Ishaan', 'Kabeer']);
 });
 
-test('a change that never arrived is told as not saved, a refused one as refused', async () => {
+test('nobody can tell of a change without an answer, a refused one as refused', async () => {
   const { client, family } = await familyOf('9722000003');
   const edit = { id: family[1].id, emailAddress: 'rohan@example.com' };
   const reconnect = disturb('mutation editProfile', 'noConnection');
-  await expect(editProfile(client, edit)).rejects.toMatchObject({ outcome: 'notSaved' });
+  await expect(editProfile(client, edit)).rejects.toMatchObject({ outcome: 'unsure' });
   reconnect();
   await expect(editProfile(client, { ...edit, relation: 'ME' })).rejects.toMatchObject({
     outcome: 'refused',

@@ -50,7 +50,7 @@ test('a save without a connection says so, keeps the form and can be repeated', 
   await fillIn('Tara');
   const reconnect = disturb('updatePatient', 'noConnection');
   await press('button-Save');
-  await screen.findByText(/This was not saved/);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(screen.getByTestId('textInput-First Name *')).toHaveDisplayValue('Tara');
   expect(screen.queryByLabelText('Loading')).toBeNull();
   reconnect();

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
@@ -45,8 +45,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
     },
     {
       key: held && patientId ? `${patientId} ${planId} ${subPlanId}` : '',
-      // Loads again on each return: consultations may have been booked meanwhile.
-      isWanted: useIsFocused(),
+      isLive: true,
       onFailure(error) {
         const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;
         postCTConsultAPIError(patient, SCREEN, calls, error);

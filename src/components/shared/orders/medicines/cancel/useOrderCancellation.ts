@@ -80,17 +80,9 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
     return endings[now] && now;
   }
 
-  /** An order is not cancelled twice: a refusal may mean that an earlier request went through unseen. */
-  async function findEarlier(failure: SaveError) {
-    const held = failure.outcome === 'refused' ? await ask().catch(() => undefined) : undefined;
-    const status = endingOf(held);
-    if (!status) throw failure;
-    return status;
-  }
-
   const submit = () =>
     saving.run('OrderDetailsScene_onPressConfirmCancelOrder_SAVE_ORDER_CANCEL_STATUS', async () => {
-      const status = await settle({ send, ask, resultIn: endingOf }).catch(findEarlier);
+      const status = await settle({ send, ask, resultIn: endingOf });
       const description = endings[status];
       if (!description) return showAlert('Error', status || failures.genericError);
       showVelAlert({ title: 'Hi :)', description });
