@@ -94,7 +94,7 @@ test('a long text costs one pass', () => {
   const long = ['a', 'A', '1', ' ', '-', ',', '{a', '<a', '<span>', '&gt;rn', '.t'].map((piece) =>
     piece.repeat(10_000),
   );
-  const started = performance.now();
+  const started = Date.now();
   for (const given of long) {
     for (const style of ['title', 'camel', 'upper']) text.nameFormater(given, style);
     text.replaceVariableInString(given, { a: 1 });
@@ -103,7 +103,7 @@ test('a long text costs one pass', () => {
     text.getFormattedSearchResultName(given);
     text.getPhrHighlightText(given);
   }
-  expect(performance.now() - started).toBeLessThan(1000);
+  expect(Date.now() - started).toBeLessThan(1000);
 });
 
 test.each([

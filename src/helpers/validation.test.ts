@@ -71,7 +71,7 @@ test.each(cases)('%s', (name, valid, invalid) => {
 
 test('a long invalid text is refused at once', () => {
   const long = ['a'.repeat(10_000), 'a.'.repeat(5_000), 'https:'.repeat(2_000), `${'a-'.repeat(5_000)}@`];
-  const started = performance.now();
+  const started = Date.now();
   for (const text of long) for (const check of Object.values(checks)) check(`${text}!`);
-  expect(performance.now() - started).toBeLessThan(200);
+  expect(Date.now() - started).toBeLessThan(200);
 });

@@ -66,7 +66,7 @@ test('a right code whose answer was lost is not called wrong: a new one is sent'
   const code = await askForCode(mobile);
   const reconnect = disturb('verifyLoginOtp', 'lostAnswer');
   await enter(code);
-  await screen.findByText('Sorry, we could not check your code. Please try again.', {}, { timeout: 10_000 });
+  await screen.findByText('Sorry, we could not check your code. Please try again.', {});
   reconnect();
   await enter(code);
   await screen.findByText(/^Your last code could be used only once/);

@@ -47,7 +47,7 @@ test('whoever comes by a link copies one that credits them, and nothing is copie
     'Page name': 'Referral page',
     'Nav src': 'Copy Link',
   });
-  await waitFor(() => expect(screen.queryByText('Link Copied')).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(screen.queryByText('Link Copied')).toBeNull());
   await press('Check Rewards');
   expect((await whereItLed())?.[0]).toBe(AppRoutes.YourRewardsScreen);
 });

@@ -30,15 +30,13 @@ export type ButtonProps = {
 /** Acts on the first press of a burst; the next one counts after a second without a press. */
 export function Button(props: ButtonProps) {
   const { title, testID = title, disabled = false, onPress } = props;
-  const untilQuiet = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lastPress = useRef(-Infinity);
 
   const press = () => {
     if (disabled) return;
-    if (untilQuiet.current === undefined) onPress?.();
-    clearTimeout(untilQuiet.current);
-    untilQuiet.current = setTimeout(() => {
-      untilQuiet.current = undefined;
-    }, QUIET_MS);
+    const isFirst = performance.now() - lastPress.current >= QUIET_MS;
+    lastPress.current = performance.now();
+    if (isFirst) onPress?.();
   };
 
   return (

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { RemoveButton } from './RemoveButton';
 import { Text } from './Text';
+import { passTime } from '../../../jest/passTime';
 
 function List() {
   const [names, setNames] = useState(['Home', 'Office', 'Clinic']);
@@ -19,7 +20,7 @@ test('a double tap removes one thing, though the next one has come under the fin
   await fireEvent.press(top());
   expect(screen.getAllByRole('button')).toHaveLength(2);
 
-  await new Promise((resolve) => setTimeout(resolve, 450));
+  passTime();
   await fireEvent.press(top());
   expect(screen.getByRole('button')).toHaveTextContent('Clinic');
 });

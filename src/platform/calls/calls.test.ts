@@ -130,7 +130,7 @@ test('who was away while the other side left learns of it on coming back', async
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(patient.heard).not.toContain('subscriber.disconnected');
   line!.close(4000);
-  await waitFor(() => expect(patient.heard).toContain('subscriber.disconnected'), { timeout: 4_000 });
+  await waitFor(() => expect(patient.heard).toContain('subscriber.disconnected'));
   expect(patient.call.pictures().other).toBeUndefined();
 });
 

@@ -22,13 +22,10 @@ afterEach(() => {
 });
 
 const answer = () =>
-  waitFor(
-    () => {
-      if (!results.length) throw new Error('The kit has not answered.');
-      return results.shift()!;
-    },
-    { timeout: 5000 },
-  );
+  waitFor(() => {
+    if (!results.length) throw new Error('The kit has not answered.');
+    return results.shift()!;
+  });
 
 /** An attempt to pay ₹199 that waits for its payer. */
 async function attemptOf(buyer: Awaited<ReturnType<typeof planBuyer>>, orderId: string) {

@@ -82,7 +82,7 @@ test('an order waits for a removal, however slow it is', async () => {
     payload: { client: slow, cartInputDataV2: removal },
   });
   placeOrder();
-  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened).toMatchObject([{ params: { amount: cart().serverCartAmount?.estimatedAmount } }]);
   expect(cart().serverCartItems).toMatchObject([{ quantity: 2 }]);
 });

@@ -1,6 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { AskVeloraQuickBook } from './AskVeloraQuickBook';
+import { passTime } from '../../../../jest/passTime';
 
 const field = (name: string) => screen.getByLabelText(name);
 async function enter(name: string, text: string) {
@@ -21,7 +22,7 @@ test('asks the desk for a call, again after a failure with what was entered', as
   await userEvent.press(screen.getByText('OK, GOT IT'));
   expect(field('Mobile Number')).toHaveProp('value', '9812345678');
   // The button takes no second press within a second.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  passTime();
   await userEvent.press(screen.getByText('Submit'));
   await screen.findByText('Thank you! Our team will call you back shortly.');
 });

@@ -46,7 +46,7 @@ const hasBothForMembers = ({ consultMode, allowBookingRequest, doctorPricing }: 
   doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN');
 
 const proceed = () => screen.getByTestId('button-PROCEED');
-const isReady = () => waitFor(() => expect(proceed()).toBeEnabled(), { timeout: 8000 });
+const isReady = () => waitFor(() => expect(proceed()).toBeEnabled());
 const chosenTime = () => within(screen.getByRole('radio', { checked: true })).getByText(/M$/).props.children;
 
 beforeEach(() => opened.mockClear());
@@ -167,7 +167,7 @@ test.each([
   const doctor = await doctorWho(mobile, hasBothForMembers);
   const end = disturb(operation, 'noConnection');
   await show(mobile, { doctorId: doctor.id });
-  await screen.findByText(text, undefined, { timeout: 8000 });
+  await screen.findByText(text);
   end();
   await userEvent.press(screen.getByText('TRY AGAIN'));
   await isReady();
@@ -178,7 +178,7 @@ test('nobody is booked whom the hospital does not know', async () => {
   const mobile = '7711225008';
   const doctor = await doctorWho(mobile, hasBothForMembers);
   await show(mobile, { doctorId: doctor.id });
-  await screen.findByText('Add Patient details', undefined, { timeout: 8000 });
+  await screen.findByText('Add Patient details');
   await userEvent.press(screen.getByTestId('button-Remove'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: doctor.id });
 });

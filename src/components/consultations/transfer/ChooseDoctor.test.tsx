@@ -77,7 +77,7 @@ test('doctors that cannot be loaded are no empty list, and one who is taken is s
   const { params, fetched } = await handedOver(mobile);
   let end = disturb('getAvailableDoctors', 'noConnection');
   await showTo(mobile, ChooseDoctor, params);
-  await screen.findByText('The doctors could not be loaded.', undefined, { timeout: 8000 });
+  await screen.findByText('The doctors could not be loaded.');
   expect(confirm()).toBeDisabled();
   end();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));

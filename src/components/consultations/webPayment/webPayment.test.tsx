@@ -88,7 +88,7 @@ async function pay(mobile: string, daysAhead: number, outcome: string) {
   await show(mobile, 'ConsultCheckout', await bookingFor(mobile, daysAhead));
   const [bank] = await screen.findAllByTestId('button-bankingOptions');
   await userEvent.press(bank!);
-  const page = await screen.findByTestId('webview', {}, { timeout: 8000 });
+  const page = await screen.findByTestId('webview', {});
   const end = await answerPage(page.props.source.uri, outcome);
   const move = (url: string) =>
     fireEvent(page, 'navigationStateChange', { url, canGoBack: true, loading: false });
@@ -107,10 +107,10 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   const mobile = '9733120001';
   const params = await pay(mobile, 3, 'success');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' PAYMENT SUCCESSFUL', {}, { timeout: 8000 });
+  await screen.findByText(' PAYMENT SUCCESSFUL', {});
   expect(screen.getByText(params.paymentId!)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-Go To Consult Room', { includeHiddenElements: true }));
-  await waitFor(() => expect(requested).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(requested).toHaveBeenCalled());
   expect(requested.mock.calls[0]![0]).toMatchObject([
     { name: AppRoutes.TabBar, params: { isFreeConsult: false } },
     { name: AppRoutes.ChatRoom, params: { data: { id: params.orderDetails.orderId, status: 'PENDING' } } },
@@ -121,7 +121,7 @@ test('a payment that the bank refused is called failed, and leads back to the do
   const mobile = '9733120002';
   const params = await pay(mobile, 4, 'failure');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' PAYMENT FAILED', {}, { timeout: 8000 });
+  await screen.findByText(' PAYMENT FAILED', {});
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });

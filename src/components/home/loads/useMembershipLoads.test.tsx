@@ -30,6 +30,6 @@ test('the membership is asked for again when the network fails at first', async 
   await waitFor(() => expect(membership().isMembershipUnknown).toBe(true));
   screen.getByText('Member: ');
   for (const one of reconnect) one();
-  await screen.findByText('Member: yes', undefined, { timeout: 10_000 });
+  await screen.findByText('Member: yes');
   expect(membership()).toMatchObject({ isMembershipUnknown: false, isOrvanaSubscription: true });
 });

@@ -97,7 +97,7 @@ test.each([
 
   await act(async () => app.setDiagnosticLocation(bengaluru));
   await screen.findByLabelText('Sample collection address, Bengaluru 560034');
-  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(priceShown()).toBeDefined());
   const inBengaluru = priceShown();
   letGo();
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
@@ -107,7 +107,7 @@ test.each([
 
 test('a city that cannot be asked about shows no prices of another, until it can', async () => {
   await showTo('9733800002', Application, undefined, stored(hyderabad));
-  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(priceShown()).toBeDefined());
   const recover = disturb('getDiagnosticServiceability', 'noConnection');
   await act(async () => app.setDiagnosticLocation(bengaluru));
   const retry = await screen.findByText('RETRY', {}, { timeout: 20_000 });
@@ -115,7 +115,7 @@ test('a city that cannot be asked about shows no prices of another, until it can
   expect(app.diagnosticServiceabilityData).toBeNull();
   recover();
   await userEvent.press(retry);
-  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(priceShown()).toBeDefined());
   expect(app.diagnosticServiceabilityData?.cityId).toBe('12');
 });
 
@@ -140,7 +140,7 @@ test('says where nobody comes, and lets the user choose a saved address instead'
 test('without any location the offer of the default city shows, and the user is asked for one', async () => {
   await showTo('8133800003', Application);
   await screen.findByText('No location selected');
-  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(priceShown()).toBeDefined());
   await fireEvent.press(screen.getByTestId('overlay-backdrop'));
   expect(screen.getByTestId('button-locateMe')).toBeOnTheScreen();
 
@@ -152,7 +152,7 @@ test('without any location the offer of the default city shows, and the user is 
 
 test('a link shows what the cart holds, also where the page stands already, and does so once', async () => {
   await showTo('9733800004', Application, undefined, stored(hyderabad));
-  await userEvent.press((await screen.findAllByText('ADD TO CART', {}, { timeout: 10_000 }))[0]!);
+  await userEvent.press((await screen.findAllByText('ADD TO CART', {}))[0]!);
   await screen.findByText('01 Item added');
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
   await screen.findByText('01 Item added to your cart');
@@ -173,7 +173,7 @@ test('a link shows what the cart holds, also where the page stands already, and 
 test('tells from which tab the user has come', async () => {
   const mobile = '9733800006';
   await showTo(mobile, Application, undefined, stored(hyderabad));
-  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(priceShown()).toBeDefined());
   await act(async () => app.navigation.navigate(AppRoutes.SearchTestScene));
   await act(async () => app.setTabRouteJourney({ previousRoute: 'Home', currentRoute: 'Medicine' }));
   await act(async () => app.navigation.goBack());

@@ -47,7 +47,7 @@ async function follow(mobile: string, link: string) {
     ),
     { link },
   );
-  await waitFor(() => expect(requests).not.toEqual([]), { timeout: 10_000 });
+  await waitFor(() => expect(requests).not.toEqual([]));
   const request = requests.at(-1);
   return (Array.isArray(request) ? request.at(-1) : request) as { name: string; params?: object };
 }

@@ -51,18 +51,15 @@ const planInCart = () =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const proceed = () => press('PROCEED TO PAY');
 const welcomed = () =>
-  waitFor(
-    () => {
-      expect(opened).toEqual([
-        expect.objectContaining({
-          name: 'TabBar',
-          params: expect.objectContaining({ orvanaActivated: true, paymentStatus: 'success' }),
-        }),
-      ]);
-      expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
-    },
-    { timeout: 8000 },
-  );
+  waitFor(() => {
+    expect(opened).toEqual([
+      expect.objectContaining({
+        name: 'TabBar',
+        params: expect.objectContaining({ orvanaActivated: true, paymentStatus: 'success' }),
+      }),
+    ]);
+    expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
+  });
 
 let dialog: ReturnType<typeof letPayerPress> | undefined;
 function payerPresses(name: string) {

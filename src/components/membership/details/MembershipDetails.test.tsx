@@ -65,9 +65,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
     await tap('orvana-doctor-on-call');
     await fireEvent.press(await screen.findByText('PROCEED TO CONNECT'));
     await screen.findByText('You will receive the call shortly.');
-    await waitFor(() => expect(screen.queryByText('You will receive the call shortly.')).toBeNull(), {
-      timeout: 4000,
-    });
+    await waitFor(() => expect(screen.queryByText('You will receive the call shortly.')).toBeNull());
     await waitFor(() => expect(callsMade).toHaveTextContent(`${call}/4`));
   }
   await tap('orvana-doctor-on-call');

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { OneVeloraMembership } from './OneVeloraMembership';
 
-const patience = [undefined, { timeout: 10_000 }] as const;
+const patience = [undefined] as const;
 
 test('the wallet of the chosen profile, with what each purchase brought', async () => {
   await showTo('9816301731', OneVeloraMembership);

@@ -31,7 +31,7 @@ test('consultations show also behind a page of clinic visits, and the one of a m
     ['HUSBAND', 'WIFE'].includes(relation ?? ''),
   )!.id;
   await show(mobile, { patientId });
-  await screen.findAllByText('Online Consult', undefined, { timeout: 10_000 });
+  await screen.findAllByText('Online Consult');
   expect(screen.queryByText('Clinic Visit')).toBeNull();
   const ids = screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID.slice(12) as string);
   expect(ids).toHaveLength(2);
@@ -39,7 +39,7 @@ test('consultations show also behind a page of clinic visits, and the one of a m
 
   // Somebody else is selected.
   await show(mobile, { patientId: patients[0]!.id, fromNotification: true, appointmentId: ids[1] });
-  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1), { timeout: 10_000 });
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(opened).toHaveBeenCalledWith(
     AppRoutes.ConsultPaymentScreen,
     expect.objectContaining({
@@ -52,12 +52,12 @@ test('consultations show also behind a page of clinic visits, and the one of a m
 
 test('a further page that fails is said and can be asked for again', async () => {
   await show('9816301702', { isPharma: true });
-  await screen.findAllByText('TRACK ORDER', undefined, { timeout: 10_000 });
+  await screen.findAllByText('TRACK ORDER');
   const count = () => new Set(screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID)).size;
   const before = count();
   const reconnect = disturb('"pageNo":2', 'noConnection');
   await fireEvent(screen.getByTestId('transactions'), 'endReached');
-  await screen.findByText('The next payments could not be loaded.', undefined, { timeout: 10_000 });
+  await screen.findByText('The next payments could not be loaded.');
   reconnect();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
   await waitFor(() => expect(screen.queryByText('The next payments could not be loaded.')).toBeNull());
@@ -67,9 +67,7 @@ test('a further page that fails is said and can be asked for again', async () =>
 test('without even a first page the user is told and back in the account', async () => {
   disturb('consultOrders', 'noConnection');
   await show('9816301703', {});
-  await screen.findByText('Something went wrong, please try again after sometime', undefined, {
-    timeout: 10_000,
-  });
+  await screen.findByText('Something went wrong, please try again after sometime');
   expect(opened).toHaveBeenCalledWith(AppRoutes.MyAccount, undefined);
 });
 

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
@@ -11,6 +11,7 @@ import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusPharma } from './PaymentStatusPharma';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(30_000);
 
@@ -70,7 +71,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   await screen.findByText(/cannot tell yet whether this was saved/, {}, slow);
   expect(screen.queryByText('Response Received.')).toBeNull();
   refuse();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  passTime();
   await userEvent.press(screen.getByText('Yes, Agree to Receiving Substitutes'));
   await screen.findByText('Response Received.', {}, slow);
   expect(screen.queryByText('NOTICE')).toBeNull();

@@ -96,5 +96,5 @@ test("a month's supply is recommended once, after the medicine has arrived in th
   });
   const events = async () =>
     (await fetch(`${settings.localBackend}/dev/events?mobile=9733400012`)).json() as Promise<unknown>;
-  await waitFor(async () => expect(await events()).toContainEqual(isFollowed), { timeout: 4000 });
+  await waitFor(async () => expect(await events()).toContainEqual(isFollowed));
 });

@@ -10,6 +10,7 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultDetails } from './ConsultDetails';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 jest.setTimeout(30_000);
@@ -67,7 +68,7 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
   await userEvent.press(screen.getByTestId('button-DOWNLOAD'));
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   jest.mocked(saveFile).mockImplementation(async (uri, name) => ({ uri, name, type: '', size: 1 }));
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await userEvent.press(screen.getByTestId('button-DOWNLOAD'));
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   expect(jest.mocked(openFile).mock.lastCall![0].name).toMatch(/^Prescription_Velorahub\d+\.pdf$/);

@@ -45,7 +45,7 @@ async function show(mobile: string) {
     </ConsultDataProvider>
   ));
   const button = screen.getByTestId(`button-PAY ₹ ${over.doctorInfo?.onlineConsultationFees}`);
-  await waitFor(() => expect(button).toBeEnabled(), { timeout: 8000 });
+  await waitFor(() => expect(button).toBeEnabled());
   return { button, count: async () => (await ask()).filter((one) => one?.isFollowUp === 'true').length };
 }
 
@@ -54,7 +54,7 @@ test('books a follow-up once, though the answer is lost', async () => {
   const before = await count();
   disturb('BookFollowUpAppointment', 'lostAnswer');
   await userEvent.press(button);
-  await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(moved).toHaveBeenCalled());
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
   expect(await count()).toBe(before + 1);
 });
@@ -65,7 +65,7 @@ test('says that a follow-up was not booked', async () => {
   const before = await count();
   disturb('BookFollowUpAppointment', 'noConnection');
   await userEvent.press(button);
-  await waitFor(() => expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String)), { timeout: 8000 });
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String)));
   expect(moved).not.toHaveBeenCalled();
   expect(await count()).toBe(before);
 });

@@ -11,6 +11,7 @@ import { toldBy } from '../../../../jest/showWidget';
 import { CowinCertificateGetOTP } from './CowinCertificateGetOTP';
 import { CowinCertificateOTPScreen } from './CowinCertificateOTPScreen';
 import { CowinProfileSelection } from './CowinProfileSelection';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 jest.mock('@/platform/files', () => ({
@@ -49,7 +50,7 @@ const field = (placeholder: string) => screen.findByTestId(`textInput-${placehol
 
 /** A button takes a second press within a second for the same one. */
 async function press(name: string) {
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  passTime();
   await fireEvent.press(screen.getByTestId(`button-${name}`));
 }
 

@@ -19,6 +19,7 @@ import { AddClinicalDocumentDetails } from './edit/AddClinicalDocumentDetails';
 import { ClinicalDocumentListing } from './list/ClinicalDocumentListing';
 import { ClinicalDocumentImageReview } from './review/ClinicalDocumentImageReview';
 import { digitisedScreen } from './review/digitised';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ readBase64: async (uri: string) => btoa(uri) }));
 const mockPhotos = ['first', 'second', 'third'];
@@ -63,7 +64,6 @@ async function start(mobile: string) {
 const open = (name: string, params: object) => act(async () => app.navigation.navigate(name, params));
 const press = async (name: string) => fireEvent.press(await screen.findByTestId(`button-${name}`));
 /** A button takes a second press within a second for the same one. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
 const documents = () => askForDocuments(app.client, app.whose);
 
 const send = globalThis.fetch;
@@ -99,16 +99,16 @@ test('a document holds the photos that were kept, and is added once however ofte
 
   cutAfterSaving();
   await press('SAVE');
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   reconnect();
   expect(asked).not.toHaveBeenCalled();
-  await pause();
+  passTime();
   await press('CLICK MORE PHOTOS');
   await press('Take A Photo');
   await press('keepPhoto');
   await press('OK');
   await press('SAVE');
-  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
   expect(asked.mock.calls[0]).toMatchObject([
     { name: 'ClinicalDocumentListing', params: { allProfileClick: true } },
   ]);

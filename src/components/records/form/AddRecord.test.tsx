@@ -8,7 +8,6 @@ import { severalTests, singleTest } from './kinds/testReports';
 import {
   attach,
   backAtStart,
-  pause,
   pickDay,
   press,
   saveUnchanged,
@@ -17,6 +16,7 @@ import {
   type,
   type App,
 } from './testFrame';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -122,19 +122,19 @@ test('health conditions are added one after the other, none of them twice, and s
   await type({ 'Enter name of medical history': 'Asthma' }, partOf('FAMILY_HISTORY'));
   await press('detailsFAMILY_HISTORY');
   await type({ 'Enter the age of relative': '101' }, partOf('FAMILY_HISTORY'));
-  await pause();
+  passTime();
   await press('UPLOAD HEALTH CONDITIONS');
   await screen.findByText('Please enter correct age');
   await press('alert');
   await type({ 'Enter the age of relative': '61.5' }, partOf('FAMILY_HISTORY'));
 
   const reconnect = disturb('mutation addPatientMedicalConditionRecord', 'noConnection');
-  await pause();
+  passTime();
   await press('UPLOAD HEALTH CONDITIONS');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   reconnect();
   disturb('mutation savePatientFamilyHistory', 'lostAnswer');
-  await pause();
+  passTime();
   await press('UPLOAD HEALTH CONDITIONS');
   await backAtStart(app.isAtStart);
   expect(told).toHaveBeenCalledTimes(1);
@@ -195,7 +195,7 @@ test('a bill is added once and its files are right, however often the connection
     answerAgain();
     listAgain();
     await type({ 'Enter Record bill number': '8' });
-    await pause();
+    passTime();
     await press('UPLOAD BILL');
   })) as Bill[];
   const saved = async () => ((await app.records(bill)) as Bill[]).filter(({ id }) => id === added?.id);
@@ -209,7 +209,7 @@ test('a bill is added once and its files are right, however often the connection
   await press('UPLOAD BILL');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
   reconnect();
-  await pause();
+  passTime();
   await fireEvent.press(screen.getByLabelText('Remove b.pdf'));
   await press('UPLOAD BILL');
   await backAtStart(app.isAtStart);
@@ -250,7 +250,7 @@ test('a record goes to whom the user names in the end, and not for somebody else
     answerAgain();
     listAgain();
     await choose('Asha, Me');
-    await pause();
+    passTime();
     await press('UPLOAD BILL');
   })) as Bill[];
   expect(added).toMatchObject([{ uhid: uhidOf('Asha') }]);

@@ -85,9 +85,7 @@ export async function attach(...names: string[]) {
 }
 
 /** A button takes a second press within a second for the same one. */
-export const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
-export const backAtStart = (isAtStart: () => boolean) =>
-  waitFor(() => expect(isAtStart()).toBe(true), { timeout: 5000 });
+export const backAtStart = (isAtStart: () => boolean) => waitFor(() => expect(isAtStart()).toBe(true));
 
 export type App = Awaited<ReturnType<typeof startWith>>;
 

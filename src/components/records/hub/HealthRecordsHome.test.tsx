@@ -9,6 +9,7 @@ import { store } from '@/store/store';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { HealthRecordsHome } from './HealthRecordsHome';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -111,15 +112,14 @@ test('a height that could not be saved is said, kept, and saved by the next pres
     expect.any(Array),
   );
 
-  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
   await fireEvent.changeText(field, '163');
-  await pause();
+  passTime();
   const reconnect = disturb('updatePatientMedicalParameters', 'noConnection');
   await press('UPDATE');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
   expect(field).toHaveDisplayValue('163');
   reconnect();
-  await pause();
+  passTime();
   await press('UPDATE');
   await screen.findByText('163 cms');
   expect(screen.queryByText('Update Height')).toBeNull();

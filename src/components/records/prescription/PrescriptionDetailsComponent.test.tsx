@@ -13,6 +13,7 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import type { Consultation } from '../consults/model';
 import { detailsOf, documentsOf, keptName } from './model';
 import { PrescriptionDetailsComponent } from './PrescriptionDetailsComponent';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 jest.setTimeout(30_000);
@@ -75,7 +76,7 @@ test('several documents come as one archive, and a failure is said and can be me
   await userEvent.press(screen.getByTestId('button-DOWNLOAD PRESCRIPTION'));
   await waitFor(() => expect(told.mock.lastCall).toContain(failures.genericError));
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await userEvent.press(screen.getByTestId('button-DOWNLOAD PRESCRIPTION'));
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   const { name, type } = jest.mocked(openFile).mock.lastCall![0];

@@ -9,6 +9,7 @@ import { showWidget, toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { HealthRecordDetails } from './HealthRecordDetails';
 import type { HealthRecordParams } from './useHealthRecord';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 jest.setTimeout(60_000);
@@ -47,7 +48,7 @@ test('a bill shows with its file, which is kept and opened; a failure is said an
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   // The button is quiet for a second after a tap.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('DOWNLOAD BILLS');
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   expect(saved()).toEqual([
@@ -81,7 +82,7 @@ test('what the user attached to a report and the laboratory’s own document com
   await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
   expect(saveFile).not.toHaveBeenCalled();
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('DOWNLOAD TEST REPORT');
   await waitFor(() => expect(saveFile).toHaveBeenCalled());
   expect(saved()![1]).toMatch(new RegExp(String.raw`^TestReport_${data.uhid}_\d{13}\.zip$`));

@@ -9,6 +9,7 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { TestReport } from './TestReport';
 import type { TestReportParams } from './useTestReport';
+import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({
   saveFile: jest.fn(async (uri, name) => ({ uri, name, type: '', size: 1 })),
@@ -69,7 +70,7 @@ test('the history of a value leads to the report in which it stands', async () =
   await press('History of HbA1c');
   await waitFor(() => expect(told.mock.lastCall).toContain(failures.genericError));
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('History of HbA1c');
   await screen.findByText('HEALTH INSIGHTS');
   await fireEvent.press(screen.getByTestId('button-serviceName'));

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
@@ -14,6 +14,7 @@ import { vaccination } from './form/vaccination';
 import { VaccinationScreen } from './list/VaccinationScreen';
 import { VaccinationDoseScreen } from './VaccinationDoseScreen';
 import type { VaccinationRecord } from './vaccinations';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -38,7 +39,6 @@ const screensFor = (allProfileClick: boolean) =>
 
 const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
 /** A button takes a second press within a second for the same one. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
 
 async function choose(field: string, option: string) {
   await fireEvent.press(screen.getByLabelText(field));
@@ -72,13 +72,13 @@ test('a vaccination is added once, although the connection was lost, and can be 
   expect(place).toHaveDisplayValue('Lotus Clinic');
   await fireEvent.changeText(screen.getByTestId('textInput-Reg. no'), 'REG-12');
 
-  await pause();
+  passTime();
   const reconnect = disturb('mutation addPatientImmunizationRecord', 'noConnection');
   await press('UPLOAD VACCINATION');
   await screen.findByText('Network Error!');
   reconnect();
   await press('alert');
-  await pause();
+  passTime();
   await press('UPLOAD VACCINATION');
 
   await screen.findByText('Past 7 days');

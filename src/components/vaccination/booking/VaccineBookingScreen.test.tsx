@@ -9,6 +9,7 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import type { VaccineBookingParams } from './params';
 import { VaccineBookingScreen } from './VaccineBookingScreen';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -53,9 +54,8 @@ async function chooseSlot(site: RegExp) {
 }
 const proceed = () => screen.getByTestId('button-Proceed');
 /** The button takes presses within a second for one. */
-const quiet = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
 async function confirm(title: string) {
-  await quiet();
+  passTime();
   await fireEvent.press(await screen.findByTestId(`button-${title}`));
 }
 
@@ -73,7 +73,7 @@ test('a slot at a clinic is booked once, for the person who was chosen', async (
   await user.press(proceed());
   await screen.findByText(/^Cov/);
   const button = await screen.findByTestId('button-Pay on site');
-  await quiet();
+  passTime();
   const mend = disturb('CreateAppointment', 'lostAnswer');
   for (let taps = 0; taps < 3; taps += 1) await fireEvent.press(button);
 

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import {
@@ -15,6 +15,7 @@ import { signInForTests } from '../../../../jest/signIn';
 import { isAhead } from './model';
 import type { ConfirmationParams } from './params';
 import { VaccineBookingConfirmationScreen } from './VaccineBookingConfirmationScreen';
+import { passTime } from '../../../../jest/passTime';
 
 const mockOpen = jest.fn(async () => {});
 jest.mock('@/platform/files', () => ({ htmlToPdf: jest.fn(async () => mockOpen) }));
@@ -176,7 +177,7 @@ test('a completed vaccination has an invoice, which is never made of an error pa
 
   const { fetch } = globalThis;
   globalThis.fetch = async () => new Response('Out of order', { status: 500 });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  passTime();
   await press('DOWNLOAD INVOICE');
   await screen.findByText('Unable to generate invoice pdf.', {}, late);
   globalThis.fetch = fetch;

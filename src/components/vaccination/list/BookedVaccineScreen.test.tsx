@@ -7,6 +7,7 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { BookedVaccineScreen } from './BookedVaccineScreen';
 import { VaccineTermsAndConditions } from './VaccineTermsAndConditions';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -96,7 +97,7 @@ test('an employee accepts the terms once, and does not come back to them', async
   await screen.findByText(error);
   await userEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText(error)).toBeNull();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('PROCEED');
   await press('BOOK A SLOT');
   expect(await storage.get('hasAgreedVaccineTnC')).toBe('yes');

@@ -5,6 +5,7 @@ import { showWidget } from '../../../../jest/showWidget';
 import { CowinRegistrationScreen } from './CowinRegistrationScreen';
 import { formOf, isComplete } from './model';
 import type { RegistrationParams } from './params';
+import { passTime } from '../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -36,7 +37,7 @@ test('whoever is vaccinated is registered with the code that their phone receive
   await screen.findByText(/^Unable to connect to server/, {}, late);
   await press('OK, GOT IT');
   mend();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('VERIFY');
   await screen.findByText('An OTP has been sent to XXX XXX 0009', {}, late);
   await type('Enter the OTP', await codeFor('9830140009'));

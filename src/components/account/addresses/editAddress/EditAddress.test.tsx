@@ -4,6 +4,7 @@ import { store } from '@/store/store';
 import { disturb } from '../../../../../jest/showScreen';
 import { answerTo, noConnection } from '../../../../../jest/answerTo';
 import { startWith } from '../testFrame';
+import { passTime } from '../../../../../jest/passTime';
 
 const place = {
   area: 'Cedar Bank, Bengaluru',
@@ -19,7 +20,6 @@ const field = (name: string) => screen.getByTestId(`textInput-${name}`);
 const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
 const typeHouse = (text: string) => fireEvent.changeText(field('Enter House & Society Details'), text);
 /** A button takes a second press within a second for the same one. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 1100));
 const pharmacy = () => pharmacyHomepageSelector(store.getState());
 
 test('an address is saved once, however often the connection is lost on the way', async () => {
@@ -40,14 +40,14 @@ test('an address is saved once, however often the connection is lost on the way'
 
   const answerAgain = disturb('mutation savePatientAddress', 'lostAnswer');
   const listAgain = disturb('query getPatientAddressList', 'noConnection');
-  await pause();
+  passTime();
   await press('SAVE ADDRESS');
   await screen.findByText(/we cannot tell yet/);
   answerAgain();
   listAgain();
 
   await typeHouse('14, Lake View');
-  await pause();
+  passTime();
   await press('SAVE ADDRESS');
   await waitFor(() => expect(app.stack()).toEqual(['Start', 'AddressBook']));
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());

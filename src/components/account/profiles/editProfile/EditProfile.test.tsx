@@ -4,6 +4,7 @@ import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { EditProfile } from './EditProfile';
+import { passTime } from '../../../../../jest/passTime';
 
 let leaves = 0;
 subscribe(PubSubTypes.Back, () => (leaves += 1));
@@ -54,14 +55,14 @@ test('an edit that fails keeps what was entered; one that succeeds changes only 
   await press('button-SAVE');
   await screen.findByText('Enter valid email2');
   await type('name@email.com', 'rohan@example.com');
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   const reconnect = disturb('editProfile', 'noConnection');
   await press('button-SAVE');
   await screen.findByText('Network Error!');
   await screen.findByText(/cannot tell yet whether this was saved/);
   expect(leaves).toBe(0);
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('button-SAVE');
   await waitFor(() => expect(leaves).toBe(1));
   const [self, changed] = await family();

@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage';
 import { reported } from '../../../../../jest/reported';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MultiSignup } from './MultiSignup';
+import { passTime } from '../../../../../jest/passTime';
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
@@ -31,7 +32,7 @@ test('the chosen profile becomes the user’s own, also on the second try', asyn
   await screen.findByText(/cannot tell yet whether this was saved/);
   expect(asked).toEqual([]);
   reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('button-CONFIRM');
   await waitFor(() => expect(asked).toEqual([{ name: 'TabBar' }]));
   expect((await family()).map(({ relation }) => relation)).toEqual([null, 'ME']);

@@ -4,6 +4,7 @@ import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUp } from './SignUp';
+import { passTime } from '../../../../../jest/passTime';
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
@@ -17,7 +18,7 @@ const asNewProfile = { preVeloraUser: 'true' };
 async function save() {
   await waitFor(() => expect(screen.getByTestId('button-SAVE')).toBeEnabled());
   // Within a second the button takes it for the same press.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await fireEvent.press(screen.getByTestId('button-SAVE'));
 }
 

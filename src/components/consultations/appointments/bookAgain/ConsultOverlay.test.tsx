@@ -97,8 +97,8 @@ test('moves on to visits where only they are to be had, and to no time of the ot
   const doctor = await doctorWho('9711227003', hasBoth);
   freeIn(null);
   await show('9711227003', doctor);
-  await screen.findByText('Note: Pay at Reception is available.', undefined, { timeout: 8000 });
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), { timeout: 8000 });
+  await screen.findByText('Note: Pay at Reception is available.');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   await userEvent.press(screen.getByLabelText('Consult Online'));
   expect(proceed()).toBeDisabled();
 });
@@ -107,7 +107,7 @@ test('tells that a part of the day has no free time', async () => {
   const reported = jest.spyOn(cleverTap, 'event');
   const doctor = await doctorWho('9711227004', hasBoth);
   await show('9711227004', doctor, 'PHYSICAL');
-  await waitFor(() => expect(proceed()).toBeEnabled(), { timeout: 8000 });
+  await waitFor(() => expect(proceed()).toBeEnabled());
   expect(reported).not.toHaveBeenCalledWith('Consult no slots found', expect.anything());
   await userEvent.press(screen.getByLabelText('Night'));
   await screen.findByText(`${doctor.displayName} is not available in the night slot :(`);

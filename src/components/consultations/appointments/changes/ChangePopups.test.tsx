@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -13,6 +13,7 @@ import { ChangePopups } from './ChangePopups';
 import type { ChangeableAppointment } from './types';
 import { useCancel } from './useCancel';
 import { useReschedule } from './useReschedule';
+import { passTime } from '../../../../../jest/passTime';
 
 const moved = jest.fn();
 let forget: () => void;
@@ -78,7 +79,7 @@ test('moves an appointment to the offered time, also when the answer is lost', a
   const offered = screen.getByTestId('offeredSlot').props.children as string;
   disturb('bookRescheduleAppointment', 'lostAnswer');
   await press('ACCEPT');
-  await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(moved).toHaveBeenCalled());
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
   expect(dayjs((await held())?.appointmentDateTime).format(' DD MMMM YYYY, hh:mm A')).toBe(offered);
 });
@@ -91,19 +92,17 @@ test('says that an offered time was taken, and lets the user pick another', asyn
     errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }],
   }));
   await press('CHANGE SLOT');
-  await waitFor(() => expect(screen.getByTestId('button-CONFIRM RESCHEDULE')).toBeEnabled(), {
-    timeout: 8000,
-  });
+  await waitFor(() => expect(screen.getByTestId('button-CONFIRM RESCHEDULE')).toBeEnabled());
   await press('CONFIRM RESCHEDULE');
   await screen.findByText(/^Opps ! The selected slot is unavailable/);
   end();
   await press('GotIt');
-  const radios = await screen.findAllByRole('radio', undefined, { timeout: 8000 });
+  const radios = await screen.findAllByRole('radio');
   const [other] = radios.slice(-1);
   await userEvent.press(other!);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  passTime();
   await press('CONFIRM RESCHEDULE');
-  await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(moved).toHaveBeenCalled());
   const time = dayjs((await held())?.appointmentDateTime).format('h:mm A');
   expect(other).toHaveProp('accessibilityLabel', time);
 });
@@ -112,7 +111,7 @@ test('a failed check is no reason to offer the cancellation', async () => {
   await show('9811226003');
   disturb('checkIfReschedule', 'noConnection');
   await userEvent.press(screen.getByText('Move'));
-  await screen.findByText(/^We could not check/, undefined, { timeout: 8000 });
+  await screen.findByText(/^We could not check/);
   expect(screen.queryByText('YES')).toBeNull();
 });
 
@@ -132,7 +131,7 @@ test('who moved an appointment too often can cancel it', async () => {
   await userEvent.press(screen.getByText('Move'));
   await screen.findByText(/^You have reached limit/);
   await press('YES');
-  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  await screen.findByText(/has been cancelled\.$/);
   expect(await held()).toBeUndefined();
 });
 
@@ -147,7 +146,7 @@ test('cancels for a reason of the user’s own', async () => {
   expect(screen.getByTestId('button-SUBMIT REQUEST')).toBeDisabled();
   await userEvent.type(screen.getByPlaceholderText('Write your reason'), 'Feeling well');
   await press('SUBMIT REQUEST');
-  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  await screen.findByText(/has been cancelled\.$/);
   const isSent = (text: string) => sent.mock.calls.some(([, init]) => String(init?.body).includes(text));
   expect(isSent('"cancelReason":"Feeling well"')).toBe(true);
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
@@ -163,7 +162,7 @@ test('tells the back end also what the user adds to a reason', async () => {
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await userEvent.type(screen.getByPlaceholderText('Enter your comments here…'), 'No sound');
   await press('SUBMIT REQUEST');
-  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  await screen.findByText(/has been cancelled\.$/);
   expect(
     sent.mock.calls.some(([, init]) =>
       String(init?.body).includes('"cancelReason":"Audio Video Issues: No sound"'),
@@ -182,7 +181,7 @@ test.each([
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await press('SUBMIT REQUEST');
-  await screen.findByText(text, undefined, { timeout: 8000 });
+  await screen.findByText(text);
   expect(await held()).toBeDefined();
 });
 

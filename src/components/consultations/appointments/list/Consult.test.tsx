@@ -122,7 +122,7 @@ test('the back key leads to the screen before, not home', async () => {
 test('says that nothing could be loaded, and tries again', async () => {
   const end = disturb('getPatientAllAppointments', 'noConnection');
   await show('9814102002');
-  await screen.findByText('Your appointments could not be loaded.', undefined, { timeout: 8000 });
+  await screen.findByText('Your appointments could not be loaded.');
   expect(screen.queryByText('Want to book an appointment?')).toBeNull();
   end();
   await press('TRY AGAIN');

@@ -90,7 +90,7 @@ test('a message to the phone leads to another time at once', async () => {
 test('without its summary an appointment can still be moved, and the summary fetched', async () => {
   const end = disturb('GetAppointmentSummary', 'noConnection');
   await show('9813102003');
-  await screen.findByText('The payment details could not be loaded.', undefined, { timeout: 8000 });
+  await screen.findByText('The payment details could not be loaded.');
   expect(button('RESCHEDULE')).toBeEnabled();
   end();
   await userEvent.press(screen.getByText('TRY AGAIN'));

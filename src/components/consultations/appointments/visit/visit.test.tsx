@@ -123,7 +123,7 @@ test('offers no sooner day for a visit, which was planned for its own', async ()
     .map((more) => planned.add(more, 'day'))
     .find((one) => offered.includes(one.format('DD MMMM YYYY')))!;
   await press('CHANGE SLOT');
-  const chosen = await screen.findByTestId('chosenTime', undefined, { timeout: 8000 });
+  const chosen = await screen.findByTestId('chosenTime');
   expect(chosen).toHaveTextContent(new RegExp(`^${day.format('dddd, D MMMM')}, `));
 });
 

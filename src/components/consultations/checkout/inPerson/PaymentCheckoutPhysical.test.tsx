@@ -15,6 +15,7 @@ import { signInForTests } from '../../../../../jest/signIn';
 import { doctorWho } from '../../../../../jest/doctorWho';
 import { clinicAddress, professionOf } from './model';
 import { PaymentCheckoutPhysical } from './PaymentCheckoutPhysical';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -77,7 +78,7 @@ afterAll(stop);
 
 /** The appointment that the consultation home is told to confirm. */
 async function confirmedAppointment() {
-  await waitFor(() => expect(confirmed).toHaveBeenCalledTimes(1), { timeout: 8000 });
+  await waitFor(() => expect(confirmed).toHaveBeenCalledTimes(1));
   const { params } = confirmed.mock.calls[0]![0];
   expect(params).toMatchObject({
     name: AppRoutes.ConsultHomeScreen,
@@ -113,7 +114,7 @@ test.each([
 
     // After a lost answer the user books the same time again, and sees the first booking confirmed.
     confirmed.mockClear();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    passTime();
     await userEvent.press(book());
     expect(await confirmedAppointment()).toBe(id);
   },

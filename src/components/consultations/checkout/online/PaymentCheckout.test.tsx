@@ -25,6 +25,7 @@ import { opened, Opened } from '../../../../../jest/opened';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { ViewCoupons } from '../coupons/ViewCoupons';
 import { PaymentCheckout } from './PaymentCheckout';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -70,18 +71,18 @@ async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number) 
       </DiagnosticsCartProvider>
     </ConsultDataProvider>
   ));
-  await screen.findByText('HEALTHY50', {}, { timeout: 8000 });
+  await screen.findByText('HEALTHY50', {});
   return { client, family, fee: Number(doctor.onlineConsultationFees) };
 }
 
 const pay = () => screen.getByTestId('button-PAY');
-const isReady = () => waitFor(() => expect(pay()).toBeEnabled(), { timeout: 8000 });
+const isReady = () => waitFor(() => expect(pay()).toBeEnabled());
 const choose = async (name: string) => {
   await user.press(screen.getByTestId(`button-patient-${name}`));
   await isReady();
 };
 const paymentOpened = async () => {
-  await screen.findByText('Opened', {}, { timeout: 8000 });
+  await screen.findByText('Opened', {});
   expect(opened).toHaveBeenCalledWith(AppRoutes.PaymentMethods, expect.anything());
   return opened.mock.lastCall?.[1] as PaymentParams;
 };
@@ -181,10 +182,10 @@ test('after a lost answer the same time is booked again, and only the last booki
   await choose('Asha');
   const restore = disturb('mutation bookAppointment', 'lostAnswer');
   await user.press(pay());
-  await screen.findByText(/your appointment is not booked/, {}, { timeout: 8000 });
+  await screen.findByText(/your appointment is not booked/, {});
   restore();
   await user.press(screen.getByText('OK, GOT IT'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  passTime();
   await user.press(pay());
   const { paymentId, amount } = await paymentOpened();
   const { data } = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
@@ -202,7 +203,7 @@ test('a coupon for everything books at once, also when the answer is lost', asyn
   disturb('createOrderV2', 'lostAnswer');
   await isReady();
   await user.press(pay());
-  await waitFor(() => expect(shown).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(shown).toHaveBeenCalled());
   stop();
   const { params } = shown.mock.calls[0][0].params;
   expect(shown.mock.calls[0][0]).toMatchObject({

@@ -218,7 +218,7 @@ describe('a doctor who does not exist', () => {
 
   test('is told, and the user chooses another', async () => {
     await show('9722009208', { doctorId });
-    await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 4000 });
+    await waitFor(() => expect(moved).toHaveBeenCalled());
     expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.ConsultHomeScreen }));
     expect(told).toHaveBeenCalledWith('Doctor not found', expect.any(String));
   });
@@ -237,5 +237,5 @@ test('a failed load is told', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   disturb('getDoctorDetailsById', 'noConnection');
   await show('9722009210', { doctorId: '00000000-0000-4000-8000-000000000000' });
-  await waitFor(() => expect(told).toHaveBeenCalled(), { timeout: 8000 });
+  await waitFor(() => expect(told).toHaveBeenCalled());
 });

@@ -94,7 +94,7 @@ test('tells apart what does not exist and what could not be searched', async () 
 
   const restore = disturb('getDoctorList', 'noConnection');
   await lookFor('sharma');
-  await screen.findByText('The search could not be finished.', undefined, { timeout: 5000 });
+  await screen.findByText('The search could not be finished.');
   expect(screen.queryByText(/couldn’t find/)).toBeNull();
   restore();
   await userEvent.press(screen.getByText('TRY AGAIN'));

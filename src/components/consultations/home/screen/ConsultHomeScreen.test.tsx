@@ -139,7 +139,7 @@ test('the notice of a lost connection goes once the user comes back with one', a
 test('a layout that did not come can be asked for again', async () => {
   const restore = disturb('getScreenConfiguration', 'noConnection');
   await open('9800150104');
-  const button = await screen.findByText('TRY AGAIN', undefined, { timeout: 5000 });
+  const button = await screen.findByText('TRY AGAIN');
   restore();
   await userEvent.press(button);
   expect(await tab('Video Consult')).toBeSelected();
@@ -160,7 +160,7 @@ test("the tab that the user has turned to stays when the layout for the user's s
   expect(await tab('Video Consult')).toBeSelected();
   await userEvent.press(await tab('Hospital Visit'));
   // The back end's own answer must not come after this one.
-  await waitFor(() => expect(data.consultHomeScreenIdentifier).toBeTruthy(), { timeout: 5000 });
+  await waitFor(() => expect(data.consultHomeScreenIdentifier).toBeTruthy());
   await act(() => data.setConsultHomeScreenIdentifier('own_layout'));
   expect(await tab('Visit a Hospital')).toBeSelected();
 });

@@ -7,6 +7,7 @@ import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { PackageCheckout } from './PackageCheckout';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(30_000);
 
@@ -16,7 +17,7 @@ async function show(mobile: string, stored = {}, more = {}) {
   const { data: packageDetailData } = await getConsultPackageDetailPrePurchase('family-doctor');
   const params = { packageDetailData, selectedPlanIndex: 0, ...more };
   await showWidget(mobile, PackageCheckout, [AppRoutes.PaymentMethods], stored, params);
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), { timeout: 8000 });
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   return client;
 }
 
@@ -29,7 +30,6 @@ async function pay() {
 }
 
 /** Waits until the button takes a press again, a second after the last. */
-const rest = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 test('several taps order once, for what the button says', async () => {
   const client = await show('9829110001');
@@ -70,6 +70,6 @@ test('an order that is refused is said, and leaves the way open', async () => {
   await screen.findByText('Oops! seems like we are having an issue. Please try again.');
   await userEvent.press(screen.getByTestId('button-alert'));
   end();
-  await rest();
+  passTime();
   expect((await pay()).paymentId).toBeTruthy();
 });

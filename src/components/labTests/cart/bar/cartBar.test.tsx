@@ -119,7 +119,7 @@ test('says when the plans cannot be loaded, and tries again', async () => {
   const recover = disturb('GetPlanDetailsByPlanId', 'noConnection');
   await showWithTest('9700000473');
   await press('UPGRADE');
-  const retry = await screen.findByText('TRY AGAIN', undefined, { timeout: 8000 });
+  const retry = await screen.findByText('TRY AGAIN');
   recover();
   await fireEvent.press(retry);
   expect(await screen.findAllByTestId(/^button-plan-/)).toHaveLength(3);
@@ -129,7 +129,7 @@ test('the summary closes with the last item, and the next one does not open it',
   await showWithTest('9700000474');
   await press('View details');
   await screen.findByText(/added to your cart$/);
-  await screen.findByText(/more Recommendations?$/, undefined, { timeout: 4000 });
+  await screen.findByText(/more Recommendations?$/);
   await act(async () => cart.removeCartItem('101'));
   await waitFor(() => expect(screen.queryByText(/added to your cart$/)).toBeNull());
   await act(async () => cart.addCartItem(bloodCount));

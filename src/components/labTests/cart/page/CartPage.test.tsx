@@ -6,6 +6,7 @@ import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { cbc, press, startWith } from '../../patients/testFrame';
 import { CartPage } from './CartPage';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(40_000);
 
@@ -17,7 +18,6 @@ const sugar: DiagnosticsCartItem = { ...cbc, id: '102', name: 'HbA1c', inclusion
 
 const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
 /** After a change the page takes no second tap of a double tap. */
-const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
 const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
 
@@ -62,7 +62,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
-  await rest();
+  passTime();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const added = app.selectedOf(0).find((id) => id !== 102);
@@ -71,7 +71,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   expect(idsOf(app.cart().cartItems)).toContain(added);
   await idle();
 
-  await rest();
+  passTime();
   await waitFor(() => expect(proceed()).toBeEnabled(), slow);
   await fireEvent.press(proceed());
   expect(app.stack().at(-1)).toBe(TestSlotSelection);
@@ -89,11 +89,11 @@ test('a package takes the place of the tests in it; what was added since stays w
   await idle();
 
   await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
-  await rest();
+  passTime();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const [added] = app.selectedOf(0).filter((id) => id !== taken);
-  await rest();
+  passTime();
   await idle();
   await fireEvent.press(undo);
   expect(app.selectedOf(0)).toEqual([101, 102, added].toSorted());

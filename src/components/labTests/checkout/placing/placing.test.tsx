@@ -13,6 +13,7 @@ import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
 import { overlapsIn, refusalOf, revisedCartText } from './refusal';
 import { itemsWith, payable, reviewer, type Booking } from './testFrame';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -87,7 +88,7 @@ test('is placed once, however often it is pressed and sent', async () => {
   await screen.findByText(/There's been a problem with your booking/, {}, slow);
   recover();
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  passTime();
 
   await userEvent.press(payButton());
   const [, { paymentId, amount }] = await handedOver();

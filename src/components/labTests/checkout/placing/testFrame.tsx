@@ -59,13 +59,13 @@ export type Booking = {
 /** Waits until the order can be placed. */
 export async function payable(title: string) {
   // One load can begin with the answer of another, and nothing can be pressed under the common loader.
-  let busyAt = performance.now();
+  let busyAt = Date.now();
   const isReady = () => {
     const isQuiet = !isLoading && screen.getByTestId(`button-${title}`).props['aria-disabled'] !== true;
-    if (!isQuiet) busyAt = performance.now();
-    expect(performance.now() - busyAt).toBeGreaterThan(500);
+    if (!isQuiet) busyAt = Date.now();
+    expect(Date.now() - busyAt).toBeGreaterThan(500);
   };
-  await waitFor(isReady, { timeout: 8000 });
+  await waitFor(isReady);
   return screen.getByTestId(`button-${title}`);
 }
 

@@ -37,7 +37,7 @@ test('moves everybody who was booked for a visit, also when the answer is lost',
   await press('RESCHEDULE NOW');
   await pickTime('10:00 AM - 10:30 AM');
   await screen.findByText(/^Your order has been rescheduled for \d+ \w{3} \d{4}, 10:00 AM!$/);
-  await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM')).toHaveLength(2), { timeout: 5000 });
+  await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM')).toHaveLength(2));
   expect(await toldBy(mobile, 'Diagnostic order rescheduled')).toMatchObject({
     'Reschedule reason': 'I could not fast before the test',
     'Slot Time': '10:00 AM',
@@ -91,7 +91,7 @@ test('cancels an order for a reason in own words', async () => {
   await write('The neighbour is ill');
   await press('CANCEL NOW');
   await screen.findByText('Your order has been cancelled successfully!');
-  await screen.findByText(/^Order was cancelled : +The neighbour is ill$/, {}, { timeout: 5000 });
+  await screen.findByText(/^Order was cancelled : +The neighbour is ill$/, {});
 });
 
 test('asks for the reasons again, and says why an order still stands', async () => {

@@ -11,6 +11,7 @@ import { signInForTests } from '../../../../../jest/signIn';
 import { loadVisit } from './loads';
 import type { TestRatingParams } from './model';
 import { TestRatingScreen } from './TestRatingScreen';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -71,7 +72,7 @@ test('thanks once all is saved, and sends only what is missing again', async () 
   expect(screen.queryByText('How was your overall experience?')).toBeNull();
   restore();
   disturb('savePhleboFeedback', 'lostAnswer');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  passTime();
   await press('SUBMIT FEEDBACK');
   await screen.findByText(/^20 Health Credits will be credited/);
   await press('OK');

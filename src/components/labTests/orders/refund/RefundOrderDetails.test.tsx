@@ -8,6 +8,7 @@ import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { refundOf } from './model';
 import { RefundOrderDetails } from './RefundOrderDetails';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -91,7 +92,7 @@ test('what was paid in cash goes to the account that was chosen, and to no other
     return { data: { createRefundForSampleRejected: '' } };
   });
   await write('Account Number', '123456789');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  passTime();
   await press('PROCEED TO REFUND');
   await screen.findByText('Refund Intiated Successfully');
   expect(asked).toEqual([

@@ -36,7 +36,7 @@ test('fetches a slow report once to share it, and lets the user go on meanwhile'
   for (let press = 0; press < 2; press++) {
     await fireEvent.press(screen.getByTestId('button-Share'));
     expect(isWaiting).toBe(true);
-    await waitFor(() => expect(isWaiting).toBe(false), { timeout: 4000 });
+    await waitFor(() => expect(isWaiting).toBe(false));
   }
   expect(saveFile.mock.calls).toEqual([['https://files.test/ab.pdf', 'Velorahub_340_labreport.pdf']]);
   await act(async () => arrive(file));

@@ -7,6 +7,7 @@ import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { cbc, hcg, press, startWith } from '../testFrame';
 import { ModifyPatientTest } from './ModifyPatientTest';
+import { passTime } from '../../../../../jest/passTime';
 
 const elsewhere = ['TestSlotSelection', 'ReviewOrder', 'TESTS'];
 const day = new Date(Date.now() + 3 * 86_400_000);
@@ -59,7 +60,7 @@ test('changes the booking once it is confirmed, and keeps the time that is still
   await screen.findByText('Something went wrong, please try again after sometime');
   reconnect();
   await press('OK, GOT IT');
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('UPDATE AND PROCEED');
   await waitFor(() => expect(app.stack()).toEqual(['Start', 'TestSlotSelection', 'ReviewOrder']));
   expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });

@@ -8,6 +8,7 @@ import { signInForTests } from '../../../../../jest/signIn';
 import { press, startWith } from '../../patients/testFrame';
 import { PrescriptionOrderConfirmed } from '../confirmed/PrescriptionOrderConfirmed';
 import { PrescriptionCheckout } from './PrescriptionCheckout';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(40_000);
 
@@ -67,7 +68,7 @@ test('places one order, in the order of the page, once all prescriptions are on 
   await press('OK, GOT IT');
   restore();
   // A button waits for a second without a tap.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('PLACE ORDER');
   await screen.findByText('Prescription Uploaded Successfully', {}, slow);
   const [order, ...others] = await orders();

@@ -11,7 +11,7 @@ async function deleteFirstCard() {
 
 test('a card is deleted once it is confirmed, and a failure is told', async () => {
   await showTo('9816301721', ManagePayments);
-  await waitFor(() => expect(cards()).toBe(3), { timeout: 10_000 });
+  await waitFor(() => expect(cards()).toBe(3));
 
   await fireEvent.press(screen.getAllByTestId('button-deleteCard')[0]!);
   await fireEvent.press(screen.getByText(' GO BACK'));
@@ -28,7 +28,7 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
   // The card is gone although nobody heard so.
   const reconnect = disturb('deleteCardFromLockerV2', 'lostAnswer');
   await deleteFirstCard();
-  await waitFor(() => expect(cards()).toBe(2), { timeout: 10_000 });
+  await waitFor(() => expect(cards()).toBe(2));
   expect(screen.queryByRole('alert')).toBeNull();
   reconnect();
 });
@@ -36,10 +36,10 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
 test('a wallet goes once its account is no longer linked', async () => {
   const repair = disturb('listUserWallets', 'noConnection');
   await showTo('9816301722', ManagePayments);
-  await screen.findByText(/could not all be loaded/, undefined, { timeout: 10_000 });
+  await screen.findByText(/could not all be loaded/);
   repair();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await fireEvent.press(await screen.findByText('DE-LINK ACCOUNT', undefined, { timeout: 10_000 }));
-  await waitFor(() => expect(screen.queryByText('DE-LINK ACCOUNT')).toBeNull(), { timeout: 10_000 });
+  await fireEvent.press(await screen.findByText('DE-LINK ACCOUNT'));
+  await waitFor(() => expect(screen.queryByText('DE-LINK ACCOUNT')).toBeNull());
   expect(screen.queryByRole('alert')).toBeNull();
 });

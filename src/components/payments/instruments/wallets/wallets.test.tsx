@@ -11,6 +11,7 @@ import { PayLaterWallets } from './PayLaterWallets';
 import { actionOf, isUsable } from './payLater';
 import { WalletLinkingModal } from './WalletLinkingModal';
 import { Wallets } from './Wallets';
+import { passTime } from '../../../../../jest/passTime';
 
 const AMOUNT = 199;
 const press = (testID: string, index = 0) => fireEvent.press(screen.getAllByTestId(testID)[index]!);
@@ -189,12 +190,12 @@ describe('linking by a code', () => {
     for (const wrong of [wrongFor(code), wrongFor(wrongFor(code))]) {
       await enter(wrong);
       expect(screen.queryByText('Incorrect OTP')).toBeNull();
-      await new Promise((resolve) => setTimeout(resolve, 1100));
+      passTime();
       await press('button-linkWallet');
       await screen.findByText('Incorrect OTP');
     }
     await enter(code);
-    await new Promise((resolve) => setTimeout(resolve, 1100));
+    passTime();
     await press('button-linkWallet');
     await waitFor(() => expect(told.mock.calls).toEqual([['linked']]));
     expect(screen.queryByText('OTP Verification')).toBeNull();

@@ -48,14 +48,11 @@ async function open(mobile: string, more: Partial<PaymentParams> = {}, firstText
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 const leadsTo = (name: string, params: object = {}) =>
-  waitFor(
-    () => {
-      expect(opened).toEqual([expect.objectContaining({ name, params: expect.objectContaining(params) })]);
-      // A membership that is bought leaves the medicine cart.
-      expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
-    },
-    { timeout: 5000 },
-  );
+  waitFor(() => {
+    expect(opened).toEqual([expect.objectContaining({ name, params: expect.objectContaining(params) })]);
+    // A membership that is bought leaves the medicine cart.
+    expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
+  });
 
 test('a payment that fails is told, and the order is paid once then, however often the user taps', async () => {
   const { status, memberships } = await open('9705100013');

@@ -30,7 +30,7 @@ test.each([
   });
   await fireEvent.press(screen.getByText('P88'));
   await screen.findByText('Copied');
-  await waitFor(() => expect(screen.queryByText('Copied')).toBeNull(), { timeout: 2000 });
+  await waitFor(() => expect(screen.queryByText('Copied')).toBeNull());
 });
 
 test('a payment that the bank lets through while the page is open is told', async () => {

@@ -11,6 +11,7 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { PaymentFailed } from './PaymentFailed';
+import { passTime } from '../../../../../jest/passTime';
 
 const user = userEvent;
 const RETRY = 'RETRY WITH ANOTHER PAYMENT METHOD';
@@ -39,7 +40,7 @@ async function customer(mobile: string) {
     if (!placed) throw new Error(data.saveMedicineOrderV4?.message?.value ?? 'Not placed');
     return placed;
   };
-  const { transactionId, orders, paymentAttrs } = await waitFor(order, { timeout: 8000 });
+  const { transactionId, orders, paymentAttrs } = await waitFor(order);
   const paymentId = paymentAttrs?.paymentOrderId ?? '';
   const amount = orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
   const failed = {
@@ -82,7 +83,7 @@ test('a payment that ran out of time is given up, and the same order paid anew',
   const retry = screen.getByText(RETRY);
   await user.press(retry);
   await user.press(retry);
-  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  await waitFor(() => expect(opened).toHaveLength(1));
   const [{ name, params } = {} as Opened] = opened;
   expect(name).toBe(AppRoutes.PaymentMethods);
   expect(params).toMatchObject({ businessLine: 'pharma', amount: failed.amount, disableCOD: false });
@@ -95,7 +96,7 @@ test('money that arrived at the last moment is not called lost, nor asked for ag
   const { failed, pay } = await customer('9716300702');
   await pay();
   await show('9716300702', failed);
-  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({
     name: AppRoutes.PaymentStatusPharma,
     params: { paymentStatus: 'success', paymentId: failed.paymentId },
@@ -108,11 +109,11 @@ test('without an answer nobody can say how a payment ended, until somebody asks 
   const { failed } = await customer('9716300703');
   const mend = [disturb('cancelPayment', 'noConnection'), disturb('getPaymentStatus', 'noConnection')];
   await show('9716300703', failed);
-  await screen.findByText('Payment Pending', {}, { timeout: 8000 });
+  await screen.findByText('Payment Pending', {});
   expect(screen.queryByText(CASH)).toBeNull();
   mend.forEach((end) => end());
   await user.press(screen.getByText('CHECK STATUS'));
-  await screen.findByText('Payment Failed', {}, { timeout: 8000 });
+  await screen.findByText('Payment Failed', {});
   screen.getByText(CASH);
 });
 
@@ -121,13 +122,13 @@ test('the order can be paid in cash instead, also when the first answer is lost'
   await show('9716300704', failed);
   const mend = disturb('saveMedicineOrderV4', 'lostAnswer');
   await user.press(await screen.findByText(CASH));
-  await screen.findByText('Something went wrong. Please try again after some time', {}, { timeout: 8000 });
+  await screen.findByText('Something went wrong. Please try again after some time', {});
   await user.press(screen.getByText('OK, GOT IT'));
   mend();
   await waitFor(() => expect(screen.getByTestId('button-cod')).toBeEnabled());
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await user.press(screen.getByText(CASH));
-  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  await waitFor(() => expect(opened).toHaveLength(1));
   const [{ name, params } = {} as Opened] = opened;
   expect(name).toBe(AppRoutes.PaymentStatusPharma);
   expect(params).toMatchObject({ paymentStatus: 'success', isCOD: true, amount: failed.amount });

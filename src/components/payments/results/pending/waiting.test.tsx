@@ -53,7 +53,7 @@ test.each([
     await showTo(mobile, () => <PaymentAnimations paymentId={order_id} waitTime={4} {...outcomes} />);
     await screen.findByText('Please Wait');
     await end(status);
-    await waitFor(() => expect(told()).toEqual(expected), { timeout: 6000 });
+    await waitFor(() => expect(told()).toEqual(expected));
     // The last second would ask twice more.
     await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
     expect(told()).toEqual(expected);
@@ -68,7 +68,7 @@ test.each([
   const { order_id } = await orderOf(mobile);
   if (isOffline) disturb('getPaymentStatus', 'noConnection');
   await showTo(mobile, () => <PaymentAnimations paymentId={order_id} waitTime="1" {...outcomes} />);
-  await waitFor(() => expect(told()).toEqual([0, 0, 1]), { timeout: 5000 });
+  await waitFor(() => expect(told()).toEqual([0, 0, 1]));
 });
 
 test('a long wait says so after a while, also when the user spent it in the application of the bank', async () => {
@@ -78,7 +78,7 @@ test('a long wait says so after a while, also when the user spent it in the appl
   await showTo('9716300105', () => <PaymentAnimations paymentId={order_id} waitTime={90} {...outcomes} />);
   await screen.findByText('Please Wait');
   now.mockReturnValue(start + 75_000);
-  await screen.findByText('Hold On!', undefined, { timeout: 3000 });
+  await screen.findByText('Hold On!');
   expect(screen.getByText('This may take upto 30 seconds')).toBeOnTheScreen();
   now.mockRestore();
 });

@@ -148,7 +148,7 @@ test('without the layout of the operator the page has its own sections', async (
   try {
     await showTo('9700000524', Application);
     await screen.findByText('Order via Prescription');
-    await screen.findByText('Buy Orvana', { exact: false }, { timeout: 10_000 });
+    await screen.findByText('Buy Orvana', { exact: false });
     expect(screen.queryByText('My Orders')).toBeNull();
     screen.getByText('RETRY');
 

@@ -15,6 +15,7 @@ import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { OrderDetailsParams } from './model';
 import { OrderDetailsScene } from './OrderDetailsScene';
+import { passTime } from '../../../../../jest/passTime';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const opened = jest.fn();
@@ -149,7 +150,7 @@ test('finds out whether the cart was filled when the answer is lost, and says wh
   cut();
   await press('OK, GOT IT');
   // The button counts the next press after a second.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  passTime();
   await press('RE ORDER');
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
   lose();
@@ -198,7 +199,7 @@ test('tells the store that somebody comes for an order', async () => {
   expect(moved).not.toHaveBeenCalled();
   mend();
   // The button counts the next press after a second.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  passTime();
   await press('ALERT THE STORE');
   await screen.findByText('Your store has been alerted.');
   expect(moved).toHaveBeenCalledWith({ name: AppRoutes.TabBar });

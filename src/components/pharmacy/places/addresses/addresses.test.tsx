@@ -19,6 +19,7 @@ import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { EditAddressPharmacy } from './form/EditAddressPharmacy';
 import { AddNewAddressPharmacy } from './map/AddNewAddressPharmacy';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.mock('@/platform/permissions', () => ({
   checkPermission: async () => 'authorized',
@@ -69,7 +70,6 @@ const saved = () => askForAddresses(app.client, app.patientId);
 const added = () => store.getState().pharmacyHomepage.newAddressAdded;
 const settled = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 /** A button takes a second press within a second for the same one. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 async function startWith(mobile: string) {
   await showTo(mobile, Screens);
@@ -106,7 +106,7 @@ test('a new address is the cart’s only once it is saved', async () => {
   await screen.findByText(/cannot tell yet whether this was saved/);
   expect([added(), stack().length]).toEqual(['', 3]);
   reconnect();
-  await pause();
+  passTime();
   await press('SAVE ADDRESS');
   await waitFor(() => expect(stack()).toEqual(['Cart']));
   const list = await saved();
@@ -184,14 +184,14 @@ test('a changed address is confirmed on the map, or moved there and looked throu
 
   await edit(changed!);
   await fireEvent.changeText(field('Enter House & Society Details'), 'Flat 8');
-  await pause();
+  passTime();
   await press('SAVE ADDRESS');
   const map = await screen.findByTestId('map');
   await fireEvent(map, 'panDrag');
   const moved = { latitude: 12.9719, longitude: 77.6412, latitudeDelta: 0.002, longitudeDelta: 0.002 };
   await fireEvent(map, 'regionChangeComplete', moved);
   await screen.findByText(/^Cedar Bank, /);
-  await pause();
+  passTime();
   await press('CONFIRM LOCATION');
   await waitFor(() => expect(stack()).toEqual(['Cart', 'EditAddressPharmacy']));
   expect(field('Enter House & Society Details').props.value).toBe('Flat 8');

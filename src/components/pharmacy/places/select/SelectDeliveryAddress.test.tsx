@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SelectDeliveryAddress } from './SelectDeliveryAddress';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
@@ -58,7 +59,7 @@ test('sends the cart of the back end to the address, if the pharmacy delivers th
     await done();
     await screen.findByText(text);
     await userEvent.press(screen.getByText('OK, GOT IT'));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    passTime();
   }
   service.mockRestore();
 

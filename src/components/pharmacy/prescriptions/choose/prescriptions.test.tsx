@@ -11,6 +11,7 @@ import { ChennaiNonCartOrderForm } from './ChennaiNonCartOrderForm';
 import { MedicineCartPrescription } from './MedicineCartPrescription';
 import { continueButton, itemsToPrescribe } from './model';
 import { keepOrderFormAnswer } from './orderFormAnswers';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), shrinkPhoto: async (file: object) => file }));
 jest.mock('@/platform/files', () => ({ readBase64: async () => 'cGhvdG8=' }));
@@ -89,7 +90,7 @@ test('the order form takes an address, or none, and refuses half of one', async 
   expect(answer).not.toHaveBeenCalled();
 
   await userEvent.type(field, '.example');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  passTime();
   await submit();
   expect(answer).toHaveBeenCalledWith(true, 'asha@velora.example');
 });

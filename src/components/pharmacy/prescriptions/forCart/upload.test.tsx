@@ -89,7 +89,7 @@ test('records go into the cart up to its limit, and files out of it', async () =
   const addRecords = async (count: number) => {
     await userEvent.press(await screen.findByTestId('button-UPLOAD MORE'));
     await userEvent.press(screen.getByTestId('button-Select from E-Prescriptions'));
-    const boxes = await screen.findAllByRole('checkbox', undefined, { timeout: 10_000 });
+    const boxes = await screen.findAllByRole('checkbox');
     for (const box of boxes.slice(0, count)) await userEvent.press(box);
     await userEvent.press(screen.getByText('UPLOAD'));
   };

@@ -17,6 +17,7 @@ import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { optionsFrom, orderOptions } from './options';
 import { UploadPrescription } from './UploadPrescription';
+import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(90_000);
 
@@ -156,7 +157,7 @@ test('hands in better prescriptions once, though the answer is lost, and removes
   expect(requests('reUploadPrescription')).toBe(0);
   offline();
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  passTime();
 
   await submit();
   await screen.findByText(/submitted successfully/, {}, { timeout: 30_000 });

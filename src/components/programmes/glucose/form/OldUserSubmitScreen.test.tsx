@@ -18,11 +18,11 @@ import {
   withChoice,
 } from './model';
 import { OldUserSubmitScreen } from './OldUserSubmitScreen';
+import { passTime } from '../../../../../jest/passTime';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 /** The button acts again only after a second without a press. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 const choose = async (field: string, option: RegExp, shown: string) => {
   await press(field);
@@ -92,14 +92,14 @@ test('a reading is entered on one page, saved once, and judged', async () => {
   expect(description).toHaveDisplayValue('');
   await fireEvent.changeText(description, '2 rotis');
   await press('Submit');
-  await screen.findByRole('button', { name: 'Meal Details, Light Meal' }, { timeout: 3000 });
+  await screen.findByRole('button', { name: 'Meal Details, Light Meal' });
   await choose('Gap Time', /^Between 30/, '30 mins-2 hours');
   await fireEvent.changeText(value(), '4e5');
   expect(value()).toHaveDisplayValue('45');
 
   // The answer is lost, not the reading.
   const recover = disturb('mutation saveBloodGlucose', 'lostAnswer');
-  await pause();
+  passTime();
   await press('Submit Value');
   const [route, params] = (await whereItLed())!;
   recover();
@@ -132,11 +132,11 @@ test('the answers to the questions fill the form, and a value that is there alre
   const refuse = disturb('mutation saveBloodGlucose', () => ({
     data: { saveBloodGlucose: { status: false, message: '' } },
   }));
-  await pause();
+  passTime();
   await press('Submit Value');
   await screen.findByText('You have already submitted a value with these details');
   refuse();
-  await pause();
+  passTime();
   await press('Submit Value');
   expect((await whereItLed())![0]).toBe(AppRoutes.SummaryScreen);
   expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Through Journey' });

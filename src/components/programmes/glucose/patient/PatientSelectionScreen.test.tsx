@@ -6,12 +6,12 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { PatientSelectionScreen } from './PatientSelectionScreen';
+import { passTime } from '../../../../../jest/passTime';
 
 const routes = [AppRoutes.DataEntryScreen, AppRoutes.OldUserSubmitScreen];
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 /** The button acts again only after a second without a press. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 1100));
 
 test('who has logged a few readings goes to the form, others are asked step by step', async () => {
   await showWidget('9800318111', PatientSelectionScreen, routes);
@@ -24,13 +24,13 @@ test('who has logged a few readings goes to the form, others are asked step by s
 
   await press(/^Ishaan Rao/);
   expect(button(/^Ishaan Rao/)).toBeSelected();
-  await pause();
+  passTime();
   await press('Continue');
   expect(await whereItLed()).toEqual([AppRoutes.DataEntryScreen, expect.anything()]);
 
   await press(/^Asha Rao/);
   disturb('getBloodGlucoseReadingsCount', 'noConnection');
-  await pause();
+  passTime();
   await press('Continue');
   expect(await whereItLed()).toEqual([AppRoutes.DataEntryScreen, expect.anything()]);
 });

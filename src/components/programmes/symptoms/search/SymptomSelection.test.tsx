@@ -39,7 +39,7 @@ test('takes one that was found at once; what was typed before it counts no more'
   await show('9800319205');
   await fireEvent.changeText(field(), 'cough');
   await fireEvent.changeText(field(), 'headach');
-  await fireEvent.press(await screen.findByRole('button', { name: /^Headache/ }, { timeout: 5000 }));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Headache/ }));
   expect(goBackCallback).toHaveBeenCalledWith(
     expect.objectContaining({ name: 'Headache', id: expect.any(String) }),
     'chat',

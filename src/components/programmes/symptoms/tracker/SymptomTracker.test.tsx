@@ -39,8 +39,7 @@ const Tracker = () => (
 );
 
 const personCalled = (name: string) => now.allCurrentPatients.find((one) => one.firstName === name)!;
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }, { timeout: 10_000 }));
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const say = (message: string) =>
   fireEvent(screen.getByTestId('webview'), 'message', { nativeEvent: { data: message } });
 const pageAddress = async () =>

@@ -29,7 +29,7 @@ test.each([
   if (isOffline) disturb('generateUniqueCustomerId', 'noConnection');
   await showTo(mobile, Seller);
   await screen.findByText(payer);
-  expect(await screen.findByText('may pay', undefined, { timeout: 5000 })).toBeOnTheScreen();
+  expect(await screen.findByText('may pay')).toBeOnTheScreen();
 });
 
 function Credits() {

@@ -49,5 +49,5 @@ test('greets in the list of orders, and says once that the order has its new pat
   await show({ ...props, responseMessage: 'success', showCloseIcon: true, refetchResult: seen });
   expect(await screen.findByText('Patient Name has been updated successfully.')).toBeVisible();
   expect(screen.queryByTestId('button-cross')).toBeNull();
-  await waitFor(() => expect(seen).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await waitFor(() => expect(seen).toHaveBeenCalledTimes(1));
 });

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUpForm, type SignUpFormProps } from './SignUpForm';
+import { passTime } from '../../../../../jest/passTime';
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const type = (field: string, text: string) =>
@@ -55,7 +56,7 @@ test('a save without a connection says so, keeps the form and can be repeated', 
   expect(screen.queryByLabelText('Loading')).toBeNull();
   reconnect();
   // Within a second the button takes it for the same press.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  passTime();
   await press('button-Save');
   await saved();
   expect((await family())[0].uhid).toBeTruthy();
