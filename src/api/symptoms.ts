@@ -26,7 +26,14 @@ export const searchProceduresAndSymptoms = (query: Query) =>
 
 /** What a conversation found. Anything can be missing. */
 export type SymptomReport = {
-  diseases?: { name?: string; PrevalenceText?: string; description?: string; selectedSymptoms?: string[] }[];
+  diseases?: {
+    name?: string;
+    PrevalenceText?: string;
+    description?: string;
+    selectedSymptoms?: string[];
+    /** It cannot wait: the description says whom to call. */
+    isUrgent?: boolean;
+  }[];
   specialities?: { name?: string; url?: string }[];
   /** `velora_id` is the test in our catalogue, 0 when we do not offer it. */
   labs?: { Level1?: string; description?: string; velora_id?: number | string }[];

@@ -4,7 +4,15 @@ import { pastIllnesses } from '../../demo/conditions.ts';
 import { specialityOf } from '../consultations/specialities.ts';
 import { nameOf } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
-import { explained, reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
+import {
+  byUrgency,
+  emergency,
+  explained,
+  reportOf,
+  summaryOf,
+  symptoms,
+  type Conversation,
+} from './symptomReport.ts';
 import { accountOfPage, closeButton, escaped, queryOf, webPage } from './webPage.ts';
 
 /** Whoever was told the id of a conversation may read its report; nobody can guess one. */
@@ -58,12 +66,17 @@ function doctorsButton(name: string, chatId: string) {
 
 function reportPage(chatId: string, conversation: Conversation) {
   const { diseases, specialities, labs } = reportOf('', conversation);
+  const [urgent, others] = byUrgency(diseases);
   return webPage(
     'Your report',
-    `<p>This is no diagnosis. Please speak to a doctor.</p>
+    `${list(
+      emergency,
+      urgent.map((one) => `<strong>${one.name}</strong><br>${one.description}`),
+    )}
+    <p>This is no diagnosis. Please speak to a doctor.</p>
     ${list(
       'Possible conditions',
-      diseases.map(
+      others.map(
         (one) => `<strong>${one.name}</strong> (${one.PrevalenceText.toLowerCase()})<br>${one.description}`,
       ),
     )}

@@ -1,6 +1,6 @@
 import { conditionRows } from '../../demo/conditions.ts';
 import { labPackages, labTests } from '../../demo/labItems.ts';
-import { specialities } from '../consultations/specialities.ts';
+import { specialities, type Speciality } from '../consultations/specialities.ts';
 import { dayText } from '../core/dates.ts';
 import { idFor, rowsOf } from '../core/tables.ts';
 import { pictureAddress } from '../core/pictures.ts';
@@ -18,17 +18,20 @@ export const symptoms = [...new Set(specialities.flatMap((speciality) => special
 );
 
 const conditions = rowsOf(conditionRows).map(
-  ([name = '', common = '', about = '', signs = '', tests = '']) => ({
+  ([name = '', common = '', about = '', signs = '', tests = '', urgency = '']) => ({
     name,
     common,
     about,
-    signs: signs.split(', '),
+    signs: signs.split(', ').map((sign) => sign.split(' + ')),
     tests: tests.split(', ').filter(Boolean),
+    isUrgent: urgency === 'urgent',
   }),
 );
 
 /** The symptoms that the checker can make something of. */
-export const explained = symptoms.filter(({ key }) => conditions.some(({ signs }) => signs.includes(key)));
+export const explained = symptoms.filter(({ key }) =>
+  conditions.some(({ signs }) => signs.flat().includes(key)),
+);
 
 export type Conversation = {
   patientName: string;
@@ -39,16 +42,37 @@ export type Conversation = {
   absent: string[];
 };
 
-/** The illnesses that fit, those with the most reported symptoms first. */
-const likely = ({ symptoms: reported }: Conversation) =>
-  conditions
+/** The illnesses that cannot wait, and the others. */
+export const byUrgency = <Disease extends { isUrgent: boolean }>(diseases: Disease[]) =>
+  [diseases.filter(({ isUrgent }) => isUrgent), diseases.filter(({ isUrgent }) => !isUrgent)] as const;
+
+const MOST = 4;
+
+/**
+ * The illnesses that fit: all that cannot wait, whatever else was reported, then those with the most reported
+ * symptoms.
+ */
+export function likely(reported: string[]) {
+  const fitting = conditions
     .map((condition) => ({
       ...condition,
-      matching: condition.signs.filter((sign) => reported.includes(sign)),
+      matching: condition.signs.filter((sign) => sign.every((one) => reported.includes(one))).flat(),
     }))
-    .filter(({ matching }) => matching.length)
-    .toSorted((one, other) => other.matching.length - one.matching.length)
-    .slice(0, 4);
+    .filter(({ matching }) => matching.length);
+  const [urgent, others] = byUrgency(fitting);
+  others.sort((one, other) => other.matching.length - one.matching.length);
+  return [...urgent, ...others.slice(0, Math.max(MOST - urgent.length, 0))];
+}
+
+/** The doctors who treat what was reported, first those for what cannot wait. */
+function doctorsFor(reported: string[], urgent: string[]) {
+  const treats = (signs: string[]) => (speciality: Speciality) =>
+    speciality.symptoms.some((symptom) => signs.includes(symptom));
+  const fitting = specialities.filter(treats(reported));
+  const first = fitting.filter(treats(urgent));
+  const all = new Set([...first, ...fitting]);
+  return all.size ? [...all] : specialities.slice(0, 1);
+}
 
 /** What only a hospital does has no id in the catalogue. */
 function labOf(test: string) {
@@ -57,19 +81,18 @@ function labOf(test: string) {
 }
 
 export function reportOf(origin: string, conversation: Conversation) {
-  const found = likely(conversation);
-  const fitting = specialities.filter((speciality) =>
-    speciality.symptoms.some((symptom) => conversation.symptoms.includes(symptom)),
-  );
+  const found = likely(conversation.symptoms);
+  const urgentSigns = found.flatMap(({ isUrgent, matching }) => (isUrgent ? matching : []));
   const tests = new Set(found.flatMap((condition) => condition.tests));
   return {
-    diseases: found.map(({ name, common, about, matching }) => ({
+    diseases: found.map(({ name, common, about, matching, isUrgent }) => ({
       name,
+      isUrgent,
       PrevalenceText: common,
       description: about,
       selectedSymptoms: matching.map(capital),
     })),
-    specialities: (fitting.length ? fitting : specialities.slice(0, 1)).map(({ name, icon }) => ({
+    specialities: doctorsFor(conversation.symptoms, urgentSigns).map(({ name, icon }) => ({
       name,
       url: pictureAddress(origin, 'tile', icon),
     })),
@@ -86,20 +109,26 @@ export function reportOf(origin: string, conversation: Conversation) {
   };
 }
 
+export const emergency = 'This may be an emergency';
+
 export function summaryOf(conversation: Conversation) {
   const report = reportOf('', conversation);
   const names = (list: { name: string }[]) => list.map(({ name }) => name).join(', ') || '-';
+  const [urgent, others] = byUrgency(report.diseases);
   return [
     '# Symptom report',
     conversation.patientName,
     dayText(Date.now()),
     '',
+    ...(urgent.length ? [`# ${emergency}`] : []),
+    ...urgent.map(({ name, description }) => `${name}: ${description}`),
+    '',
     `Symptoms: ${names(report.symptoms)}`,
     `Since: ${conversation.since || '-'}`,
     `Earlier illnesses: ${names(report.past_history.present)}`,
     '',
-    '# Possible conditions',
-    ...report.diseases.map(({ name, PrevalenceText }) => `${name} (${PrevalenceText.toLowerCase()})`),
+    ...(others.length ? ['# Possible conditions'] : []),
+    ...others.map(({ name, PrevalenceText }) => `${name} (${PrevalenceText.toLowerCase()})`),
     '',
     `Doctors to ask: ${names(report.specialities)}`,
     'This is no diagnosis. Please speak to a doctor.',

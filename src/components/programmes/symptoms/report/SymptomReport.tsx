@@ -13,6 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
 import { generateTestID } from '@/helpers/testId';
 import { Bullets } from './Bullets';
+import { Emergency } from './Emergency';
 import { FoldingSection } from './FoldingSection';
 import { shownOf } from './model';
 import { PatientCard } from './PatientCard';
@@ -26,21 +27,24 @@ import { useReportActions, type SymptomReportProps } from './useReportActions';
 export function SymptomReport(props: SymptomReportProps) {
   const { symptomReport = {}, selectedPatient } = props;
   const { consult, bookTests, download, restart } = useReportActions(props);
-  const { conditions, specialities, tests, symptoms, confirmed, denied } = shownOf(symptomReport);
+  const { urgent, conditions, specialities, tests, symptoms, confirmed, denied } = shownOf(symptomReport);
 
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
+        {urgent.length > 0 && <Emergency conditions={urgent} />}
         <PatientCard patient={selectedPatient} />
-        <View style={[styles.card, styles.advice]}>
-          <Doctor style={styles.doctor} resizeMode="contain" />
-          <View style={styles.adviceTexts}>
-            <Text role="heading" aria-level={2} style={texts.heading}>
-              {words.doctorConsultation}
-            </Text>
-            <Text style={texts.plain}>{words.requireAdvice}</Text>
+        {!urgent.length && (
+          <View style={[styles.card, styles.advice]}>
+            <Doctor style={styles.doctor} resizeMode="contain" />
+            <View style={styles.adviceTexts}>
+              <Text role="heading" aria-level={2} style={texts.heading}>
+                {words.doctorConsultation}
+              </Text>
+              <Text style={texts.plain}>{words.requireAdvice}</Text>
+            </View>
           </View>
-        </View>
+        )}
         {conditions.length > 0 && (
           <FoldingSection title={words.possibleCauses} Icon={Disease}>
             {conditions.map((disease, at) => (

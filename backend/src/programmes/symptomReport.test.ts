@@ -1,0 +1,48 @@
+import { explained, likely, reportOf, summaryOf } from './symptomReport.ts';
+
+const alarms: [reported: string[], condition: string][] = [
+  [['chest pain'], 'Angina'],
+  [['breathlessness'], 'Angina'],
+  [['palpitations'], 'Angina'],
+  [['wheezing'], 'Asthma attack'],
+  [['numbness'], 'Stroke'],
+  [['blurred vision'], 'Stroke'],
+  [['seizures'], 'Seizure'],
+  [['fever', 'stiff neck'], 'Meningitis'],
+  [['appendix pain'], 'Appendicitis'],
+  [['fever in children'], 'Fever in a child'],
+  [['low mood'], 'Depression'],
+];
+const keys = explained.map(({ key }) => key);
+
+function* withOthers(reported: string[], more = 3, from = 0): Generator<string[]> {
+  yield reported;
+  if (!more) return;
+  for (let at = from; at < keys.length; at++) yield* withOthers([...reported, keys[at]!], more - 1, at + 1);
+}
+
+test.each(alarms)('%j leads every report as %s, whatever else troubles', (reported, condition) => {
+  const hidden = withOthers(reported).filter((all) => {
+    const found = likely(all);
+    const at = found.findIndex(({ name }) => name === condition);
+    return at < 0 || !found.slice(0, at + 1).every(({ isUrgent }) => isUrgent);
+  });
+  expect(hidden.take(5).toArray()).toEqual([]);
+});
+
+test('chest pain with a cold says first to call an ambulance, on paper, too, and leads to a cardiologist', () => {
+  const conversation = {
+    patientName: 'Asha Rao',
+    symptoms: ['fever', 'cough', 'headache', 'burning urine', 'chest pain'],
+    since: '',
+    present: [],
+    absent: [],
+  };
+  const { diseases, specialities } = reportOf('', conversation);
+  expect(diseases[0]).toMatchObject({ name: 'Angina', description: expect.stringContaining('ambulance') });
+  expect(specialities[0]).toMatchObject({ name: 'Cardiology' });
+  const lines = summaryOf(conversation);
+  const warning = lines.findIndex((line) => /^Angina: .*ambulance/.test(line));
+  expect(warning).toBeGreaterThan(0);
+  expect(warning).toBeLessThan(lines.findIndex((line) => line.startsWith('Influenza')));
+});
