@@ -62,7 +62,7 @@ test('a bad status fails with the reply; a time limit and a caller can end the w
   await expect(callRest('GET', `${root}/broken`)).rejects.toMatchObject({
     response: { status: 500, data: { url: '/broken' } },
   });
-  await expect(callRest('GET', `${root}/slow`)).rejects.toThrow(/timeout/);
+  await expect(callRest('GET', `${root}/slow`, { timeout: 50 })).rejects.toThrow(/timeout/);
   const leaving = new AbortController();
   const waiting = callRest('GET', `${root}/slow`, { signal: leaving.signal });
   leaving.abort();

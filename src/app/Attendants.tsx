@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 // Imported here so that the notice "no connection" has been fetched before the network goes.
 import '@/components/ui/AlertLayer';
 import '@/components/ui/NoInterNetPopup';
+import { IncomingCall } from '@/components/consultations/room/incoming/IncomingCall';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 import { onChangedElsewhere } from '@/platform/storage';
@@ -28,6 +29,7 @@ export default function Attendants() {
       {AppConfig.APP_ENV !== AppEnv.PROD && <NetworkLog />}
       <RemoteConfigInBackground />
       <BackInFront />
+      <IncomingCall />
       <ScriptUpdates />
       <RestartPrompt visible={isUpdateInstalled} />
     </>

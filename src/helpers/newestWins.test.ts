@@ -1,6 +1,8 @@
 import { createNewestWins } from './newestWins';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+beforeAll(() => void jest.useFakeTimers());
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 test('an older load changes nothing any more, whether it brings an answer or fails', async () => {
   const { run } = createNewestWins();
@@ -11,10 +13,10 @@ test('an older load changes nothing any more, whether it brings an answer or fai
   run(() => slow.promise, outcome);
   run(() => broken.promise, outcome);
   run(() => Promise.resolve('newest'), outcome);
-  await settle();
+  await pass(0);
   slow.resolve('oldest');
   broken.reject(new Error('too late'));
-  await settle();
+  await pass(0);
   expect(seen).toEqual(['newest']);
 });
 
@@ -23,9 +25,9 @@ test('only the last of several quick texts is asked for, and none after a stop',
   const asked: string[] = [];
   const type = (text: string) => run(async () => void asked.push(text), { onAnswer: () => {} }, 20);
   for (const text of ['car', 'card', 'cardi']) type(text);
-  await new Promise((resolve) => setTimeout(resolve, 60));
+  await pass(20);
   type('cardio');
   stop();
-  await new Promise((resolve) => setTimeout(resolve, 60));
+  await pass(60);
   expect(asked).toEqual(['cardi']);
 });

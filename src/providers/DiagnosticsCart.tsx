@@ -3,7 +3,6 @@ import {
   use,
   useEffect,
   useLayoutEffect,
-  useRef,
   useState,
   type ContextType,
   type PropsWithChildren,
@@ -13,6 +12,7 @@ import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/kitContexts';
+import { withConsequences } from './diagnosticsCartFollowing';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
 import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
 import {
@@ -29,13 +29,17 @@ import {
   keptValues,
   setterNames,
   type DiagnosticsCartValues,
+  type DiagnosticsPatientCartItem,
   type Keep,
   type KeptValue,
 } from './diagnosticsCartValues';
 import { useSharedState, type SettersOf } from './sharedState';
 
 type Setters = SettersOf<DiagnosticsCartValues, typeof setterNames>;
-type Operations = CartOperations & PatientCartOperations & SideBookingOperations;
+type Operations = CartOperations &
+  PatientCartOperations &
+  SideBookingOperations &
+  Pick<Setters, 'setModifiedPatientCart'>;
 
 export type DiagnosticsCart = DiagnosticsCartValues &
   Omit<Setters, keyof Operations | 'setSideBooking' | 'setCartAside'> &
@@ -81,30 +85,12 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     [latest, own, operations],
   );
 
-  const totals = cartTotals(values);
-  const { cartTotal } = totals;
-  const { setPhysicalPrescriptions, setEPrescriptions } = operations;
-  const { sideBooking } = values;
-  const itemCount = values.cartItems.length;
-  const last = useRef({ cartTotal: 0, itemCount: 0, sideBooking });
-  useEffect(() => {
-    const before = last.current;
-    last.current = { cartTotal, itemCount, sideBooking };
-    if (before.sideBooking !== sideBooking) return;
-    // A plan that was to be bought with these tests leaves the cart with them.
-    if (before.itemCount > 0 && itemCount === 0 && latest().selectedOrvanaPlan)
-      change({ isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined });
-    if (before.cartTotal === 0 || cartTotal > 0) return;
-    if (latest().physicalPrescriptions.length) setPhysicalPrescriptions([]);
-    if (latest().ePrescriptions.length) setEPrescriptions([]);
-  }, [cartTotal, itemCount, sideBooking, latest, change, setPhysicalPrescriptions, setEPrescriptions]);
-
   const cart: DiagnosticsCart = {
     ...values,
     ...setters,
     ...operations,
     ...ordersOf(values),
-    ...totals,
+    ...cartTotals(values),
     uploadPrescriptionRequired: false,
   };
   const count = calculateDiagnosticCartItems(values.cartItems, values.patientCartItems).length;
@@ -132,14 +118,25 @@ function createOperations(
   const changed = new Set<KeptValue>();
   const own = ownCart(latest, change);
   /** A write before the device was read would wipe what it holds. */
-  const keepOwn: Keep = (name, value) => {
-    own.change({ [name]: value });
-    if (isRead) void saveCartValue(name, value);
+  function save(name: KeptValue) {
+    if (isRead) void saveCartValue(name, own.latest()[name]);
     else changed.add(name);
+  }
+  const changeOwn = (part: Partial<DiagnosticsCartValues>) =>
+    own.change(withConsequences(own.latest(), part, family));
+  const changeShown = (part: Partial<DiagnosticsCartValues>) =>
+    change(withConsequences(latest(), part, family));
+
+  const keepOwn: Keep = (name, value) => {
+    const before = own.latest();
+    changeOwn({ [name]: value });
+    const after = own.latest();
+    for (const one of Object.keys(keptValues) as KeptValue[])
+      if (one === name || after[one] !== before[one]) save(one);
   };
   /** No side booking outlives a restart: the device holds the user's own cart meanwhile. */
   const keep: Keep = (name, value) =>
-    latest().sideBooking && name in cartValues ? change({ [name]: value }) : keepOwn(name, value);
+    latest().sideBooking && name in cartValues ? changeShown({ [name]: value }) : keepOwn(name, value);
   const ofOwnPatients = patientCartOperations(own.latest, own.change, keepOwn, () => family);
   return {
     operations: {
@@ -147,14 +144,24 @@ function createOperations(
       ...cartOperations(latest, change, keep),
       ...patientCartOperations(latest, change, keep, () => family),
       ...sideBookingOperations(latest, change),
+      setModifiedPatientCart: (value: SetStateAction<DiagnosticsPatientCartItem[]>) =>
+        changeShown({
+          modifiedPatientCart: typeof value === 'function' ? value(latest().modifiedPatientCart) : value,
+        }),
     },
-    own: { ...own, removeDuplicatePatientCartItems: ofOwnPatients.removeDuplicatePatientCartItems },
+    own: {
+      latest: own.latest,
+      change: changeOwn,
+      removeDuplicatePatientCartItems: ofOwnPatients.removeDuplicatePatientCartItems,
+    },
     changedBeforeRead: () => {
       isRead = true;
       return changed;
     },
-    setFamily: (profiles: Family) => {
+    /** Who may have which test depends on their profile. */
+    setFamily(profiles: Family) {
       family = profiles;
+      changeOwn({});
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { SetStateAction } from 'react';
-import { AppConfig } from '@/config/AppConfig';
-import { checkPatientAge } from '@/helpers/labTests/checks';
+import { allowedFor, isWantedFor } from '@/helpers/labTests/itemRules';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type {
   DiagnosticsCartItem,
   DiagnosticsCartValues,
@@ -10,21 +10,9 @@ import type {
 } from './diagnosticsCartValues';
 
 type Carts = DiagnosticsPatientCartItem[];
-type Profile = { id?: string; dateOfBirth?: string | null };
+export type Profile = { id?: string; gender?: string | null; dateOfBirth?: string | null };
 
 const hasId = (id: ItemId) => (item: DiagnosticsCartItem) => Number(item.id) === Number(id);
-
-/** Children may have one test only. */
-function onlyAllowed(carts: Carts | undefined, family: readonly Profile[]): Carts {
-  const allowed = AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS;
-  return (carts ?? []).map((cart) =>
-    checkPatientAge(family.find(({ id }) => id === cart.patientId))
-      ? { ...cart, cartItems: cart.cartItems.filter(({ id }) => allowed.includes(Number(id))) }
-      : cart,
-  );
-}
-
-export const withoutEmptyCarts = (carts: Carts) => carts.filter(({ cartItems }) => cartItems?.length !== 0);
 
 /** A patient who is in the list keeps their place; a new one comes first. */
 export function withItems(carts: Carts, patientId: string, cartItems: DiagnosticsCartItem[]) {
@@ -57,23 +45,26 @@ export function patientCartOperations(
   keep: Keep,
   family: () => readonly Profile[],
 ) {
-  const setter =
-    (
-      name: 'patientCartItems' | 'patientCartPackageRecommendationItems' | 'originalPatientCartItems',
-      put: (carts: Carts) => void,
-    ) =>
-    (value: SetStateAction<Carts>) =>
-      put(onlyAllowed(typeof value === 'function' ? value(latest()[name]) : value, family()));
+  const profileOf = (patientId: string) => getPatientDetailsById(family(), patientId);
+  const resolved = (value: SetStateAction<Carts>, carts: Carts) =>
+    typeof value === 'function' ? value(carts) : value;
 
-  const setPatientCartItems = setter('patientCartItems', (carts) =>
-    keep('patientCartItems', withoutEmptyCarts(carts)),
-  );
-  const setRecommended = setter('patientCartPackageRecommendationItems', (carts) =>
-    change({ patientCartPackageRecommendationItems: carts }),
-  );
-  const setOriginal = setter('originalPatientCartItems', (carts) =>
-    change({ originalPatientCartItems: carts }),
-  );
+  const setPatientCartItems = (value: SetStateAction<Carts>) =>
+    keep('patientCartItems', resolved(value, latest().patientCartItems));
+  const setRecommended = (value: SetStateAction<Carts>) =>
+    change({
+      patientCartPackageRecommendationItems: resolved(
+        value,
+        latest().patientCartPackageRecommendationItems,
+      ).map(({ patientId, cartItems }) => ({
+        patientId,
+        cartItems: allowedFor(profileOf(patientId), cartItems),
+      })),
+    });
+  const leaveOut = (id: ItemId) =>
+    setPatientCartItems((carts) =>
+      carts.map((cart) => ({ ...cart, cartItems: cart.cartItems.filter((item) => !hasId(id)(item)) })),
+    );
 
   return {
     setPatientCartItems,
@@ -87,26 +78,47 @@ export function patientCartOperations(
     removePatientCartItem: (patientId: string, itemId?: ItemId) =>
       setPatientCartItems((carts) => without(carts, patientId, itemId)),
     removePatientItem: (patientId: string) => setPatientCartItems((carts) => without(carts, patientId)),
-    removeMultiPatientCartItems: (itemId: ItemId) =>
+    removeMultiPatientCartItems: leaveOut,
+    /** Puts an item into the cart for some of its patients. The others may still have it. */
+    addCartItemFor: (patientIds: readonly string[], item: DiagnosticsCartItem) => {
       setPatientCartItems((carts) =>
-        carts.map((cart) => ({ ...cart, cartItems: cart.cartItems.filter((item) => !hasId(itemId)(item)) })),
-      ),
-    /** Takes out what a patient has twice, and out of the cart what nobody is left to have. */
+        carts.map((cart) =>
+          patientIds.includes(cart.patientId)
+            ? { ...cart, cartItems: [item, ...cart.cartItems.filter((one) => !hasId(item.id)(one))] }
+            : cart,
+        ),
+      );
+      const { cartItems } = latest();
+      if (!cartItems.some(hasId(item.id))) keep('cartItems', [item, ...cartItems]);
+    },
+    /** Takes items from a patient, and out of the cart what nobody is left to have. */
     removeDuplicatePatientCartItems: (patientId: string, itemIds?: readonly ItemId[]) => {
       for (const id of itemIds ?? []) {
-        const carts = latest().patientCartItems.map((cart) => {
-          const index = cart.patientId === patientId ? cart.cartItems.findIndex(hasId(id)) : -1;
-          return index < 0 ? cart : { ...cart, cartItems: cart.cartItems.toSpliced(index, 1) };
-        });
-        keep('patientCartItems', withoutEmptyCarts(carts));
-        const isWanted = carts.some(({ cartItems }) =>
-          cartItems.some((item) => item.isSelected && hasId(id)(item)),
+        const isWanted = latest().patientCartItems.some(
+          (cart) =>
+            cart.patientId !== patientId &&
+            cart.cartItems.some((item) => hasId(id)(item) && isWantedFor(profileOf(cart.patientId), item)),
         );
-        if (!isWanted)
+        if (isWanted)
+          setPatientCartItems((carts) =>
+            carts.map((cart) =>
+              cart.patientId === patientId
+                ? {
+                    ...cart,
+                    cartItems: cart.cartItems.map((item) =>
+                      hasId(id)(item) ? { ...item, isDeselected: true } : item,
+                    ),
+                  }
+                : cart,
+            ),
+          );
+        else {
           keep(
             'cartItems',
             latest().cartItems.filter((item) => !hasId(id)(item)),
           );
+          leaveOut(id);
+        }
       }
     },
 
@@ -115,14 +127,6 @@ export function patientCartOperations(
       setRecommended((carts) => withItems(carts, patientId, items)),
     removePatientCartPackageRecommendationItem: (patientId: string, itemId?: ItemId) =>
       setRecommended((carts) => without(carts, patientId, itemId)),
-
-    setOriginalPatientCartItems: setOriginal,
-    addOriginalPatientCartItem: (patientId: string, items: DiagnosticsCartItem[]) =>
-      setOriginal((carts) => withItems(carts, patientId, items)),
-    removeOriginalPatientCartItem: (patientId: string, itemId?: ItemId) =>
-      setOriginal((carts) => without(carts, patientId, itemId)),
-    updateOriginalPatientCartItem: (item: DiagnosticsCartItem) =>
-      setOriginal((carts) => withNewVersion(carts, item)),
   };
 }
 

@@ -49,7 +49,6 @@ export const cartValues = {
   ePrescriptions: list<EPrescription>(),
   physicalPrescriptions: list<PhysicalPrescription>(),
   patientCartPackageRecommendationItems: list<DiagnosticsPatientCartItem>(),
-  originalPatientCartItems: list<DiagnosticsPatientCartItem>(),
   isSinglePatientDeselected: false,
 
   deliveryAddressId: '',

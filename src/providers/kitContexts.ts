@@ -16,7 +16,12 @@ export const SelectedPatientContext = createContext<SelectedPatient | undefined>
 
 /** Everybody whose profile the user keeps. */
 export const FamilyContext = createContext<
-  readonly { id?: string; dateOfBirth?: string | null; isConsulted?: boolean | null }[]
+  readonly {
+    id?: string;
+    gender?: string | null;
+    dateOfBirth?: string | null;
+    isConsulted?: boolean | null;
+  }[]
 >([]);
 
 /** Where deliveries go, once the user has said so. */

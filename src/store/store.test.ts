@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { delay } from 'es-toolkit';
 import { forgetUser } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
 import { setOrvanaSubscriptionId } from './orvanaMembership/slice';
+import { fetchCartServerCall } from './pharmacyCart/serverCalls';
 import { setCartPatient } from './pharmacyCart/slice';
 import { pharmacyHomepageActions } from './pharmacyHomepage/slice';
 import { setRewardId } from './referralProgram/slice';
@@ -26,8 +26,8 @@ test('signing out leaves nothing of the user, not even what is still on its way'
   store.dispatch({ type: 'FETCH_CART_API', payload: { client, patientId } });
   await forgetUser();
   await waitFor(() => expect(late).toHaveBeenCalled());
-  await late.mock.results[0]?.value;
-  await delay(20);
+  // What is asked later is answered later.
+  await fetchCartServerCall({ client, patientId });
   expect(store.getState()).toEqual(untouched);
 
   // The next user's changes are sent once.

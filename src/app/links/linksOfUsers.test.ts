@@ -196,6 +196,7 @@ test('of two links at once the last one counts, and a later one does not disturb
 
 test('a link that the attribution service tells of, too, opens once', async () => {
   await signIn('9811200008');
+  jest.useFakeTimers();
   const tell = (deep_link_value: string) =>
     publish('attribution:deepLink', { isDeferred: false, status: 'success', data: { deep_link_value } });
   router.followAddress('vudovuderovozi://myorders');
@@ -204,6 +205,7 @@ test('a link that the attribution service tells of, too, opens once', async () =
   tell('vudovuderovozi://manageprofile');
   expect(await nextRequest()).toEqual([expect.anything(), { name: 'ManageProfile', params: {} }]);
   tell('vudovuderovozi://manageprofile');
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await jest.advanceTimersByTimeAsync(1000);
   expect(requests).toEqual([]);
+  jest.useRealTimers();
 });

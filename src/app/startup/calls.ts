@@ -3,9 +3,11 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { inTime } from '@/common/inTime';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
+import type { RoomAppointment } from '@/components/consultations/room/core/appointment';
+import { mayBeCalled } from '@/components/consultations/room/core/state';
+import { tellRejected } from '@/components/consultations/room/incoming/answering';
+import { followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
-import { AppConfig } from '@/config/AppConfig';
-import { LocalStrings } from '@/config/strings/localStrings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { updateCallKitNotificationReceivedStatus } from '@/helpers/consultations/callStatus';
@@ -13,14 +15,12 @@ import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import { callPermissions } from '@/helpers/permissions';
 import type { LinkTarget } from '@/helpers/ports';
-import { ring, silence } from '@/platform/callScreen';
-import { openChannels } from '@/platform/channels';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
 /** Milliseconds after which the user is asked whether to try again. */
 const ANSWER_LIMIT = 10_000;
-const REJECTED = '^^#PATIENT_REJECTED_CALL';
+/** Milliseconds after which the phone rings although nobody has told whether the consultation is over. */
+const RING_LIMIT = 3_000;
 
 export type CallHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
   openRoute: (link: LinkTarget) => Promise<void>;
@@ -33,6 +33,7 @@ export type CallHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVel
 export type CallNotice = {
   appointmentId: string;
   patientId?: string;
+  doctorId?: string;
   isVideo?: string;
   /** The caller's name. */
   name?: string;
@@ -48,21 +49,32 @@ export function createCalls(host: CallHost) {
   const { setLoading, showVelAlert, hideVelAlert } = host;
 
   /** Fails for an appointment that belongs to none of the signed-in user's profiles. */
-  async function ownAppointment(appointmentId: string) {
+  async function ownAppointment(appointmentId: string, limit = ANSWER_LIMIT) {
     const lookUp = async () => getAppointmentDataDetails(await host.clientOfUser(), appointmentId);
-    const { data } = await inTime(lookUp(), 'Fetching the appointment', ANSWER_LIMIT);
+    const { data } = await inTime(lookUp(), 'Fetching the appointment', limit);
     const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
     if (!appointment || !(await isOwnProfile(appointment.patientId)))
       throw new Error('The user has no such appointment');
     keepLatest(appointment);
-    return appointment;
+    if (!appointment.doctorInfo) throw new Error('Doctor info is required to process the request.');
+    return appointment as RoomAppointment;
+  }
+
+  /** The appointment of a call; without an answer of the back end, what the message itself tells of it. */
+  async function appointmentOf({ appointmentId: id, patientId, doctorId, name }: CallNotice) {
+    try {
+      return await ownAppointment(id, RING_LIMIT);
+    } catch (error) {
+      if (!patientId || !doctorId || !(await isOwnProfile(patientId))) throw error;
+      const doctorInfo = { id: doctorId, displayName: name };
+      return { id, patientId, doctorInfo, appointmentDateTime: new Date().toISOString() };
+    }
   }
 
   async function openConsultRoom(appointmentId: string, entry: Entry = {}) {
     setLoading(true);
     try {
       const appointment = await ownAppointment(appointmentId);
-      if (!appointment.doctorInfo) throw new Error('Doctor info is required to process the request.');
       // Closes the question of the screen before, such as for the camera: the room asks again.
       hideVelAlert();
       await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...entry });
@@ -91,14 +103,9 @@ export function createCalls(host: CallHost) {
     });
   }
 
-  /** Tells the doctor, over the channel of the consultation, that the patient has rejected the call. */
   async function tellDoctor(appointmentId: string) {
     try {
-      const { patientId, doctorId } = await ownAppointment(appointmentId);
-      if (!patientId || !doctorId) return;
-      const { PRO_PUBNUB_PUBLISH: publishKey, PRO_PUBNUB_SUBSCRIBER: subscribeKey } = AppConfig.Configuration;
-      const channels = openChannels({ sender: `PATIENT_${patientId}`, publishKey, subscribeKey });
-      await channels.publish(`${patientId}-${doctorId}`, { message: REJECTED });
+      await tellRejected(await ownAppointment(appointmentId));
     } catch (error) {
       void CommonBugFender('SplashScreen_rejectCall', error);
     }
@@ -120,35 +127,19 @@ export function createCalls(host: CallHost) {
 
     /** `id` also names a patient and a doctor, but those of the appointment count. */
     rejectCall(id: string) {
-      silence();
       const [appointmentId = ''] = id.split('+');
       void tellDoctor(appointmentId);
       return openConsultRoom(appointmentId, { isCall: false });
     },
 
-    /** A doctor is calling: the phone rings, whatever the application is doing. */
-    async announce({ appointmentId, patientId, isVideo, name }: CallNotice) {
-      updateCallKitNotificationReceivedStatus(appointmentId);
+    /** A doctor is calling, if the consultation is not over: the phone rings, whatever the application is doing. */
+    async announce(notice: CallNotice) {
+      updateCallKitNotificationReceivedStatus(notice.appointmentId);
       if (!(await storage.get(StorageKeys.userLoggedIn))) return;
       // The phone may have changed hands since the message was addressed.
-      const isOwn =
-        (await isOwnProfile(patientId)) ||
-        (await ownAppointment(appointmentId).then(
-          () => true,
-          () => false,
-        ));
-      if (!isOwn) return;
-      const voipCallType = isVideo === 'true' ? 'Video' : 'Audio';
-      const isAccepted = await ring({
-        id: appointmentId,
-        title: LocalStrings.appName,
-        text: `${name || 'Your doctor'} is calling you (${voipCallType.toLowerCase()} call).`,
-      });
-      if (isAccepted === undefined) return;
-      if (!isAccepted) void tellDoctor(appointmentId);
+      const appointment = await appointmentOf(notice);
       await host.isRouted();
-      if (isAccepted) await join(appointmentId, { voipCallType, voipAppointmentId: appointmentId });
-      else if (osName !== 'ios') await openConsultRoom(appointmentId, { isCall: false });
+      if (mayBeCalled(appointment)) followCall(appointment, notice.isVideo === 'true' ? 'VIDEO' : 'AUDIO');
     },
   };
 }

@@ -7,14 +7,15 @@ import { signOut } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { disturb } from '../../../jest/showScreen';
 
-// Each test walks through several screens and waits for the back end.
-
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
 
 const numberField = () => screen.findByTestId('textInput-Enter Mobile Number');
 const fromBackend = async <Entry,>(list: string, mobile: string) =>
-  (await (await fetch(`${settings.localBackend}/dev/${list}?mobile=${mobile}`)).json()) as Entry[];
+  await act(async () => {
+    const answer = await fetch(`${settings.localBackend}/dev/${list}?mobile=${mobile}`);
+    return (await answer.json()) as Entry[];
+  });
 const codesOf = async (mobile: string) =>
   (await fromBackend<{ text: string }>('outbox', mobile)).flatMap(({ text }) => /\b\d{6}\b/.exec(text) ?? []);
 const wrong = (code: string) => (code === '111111' ? '222222' : '111111');
@@ -66,7 +67,7 @@ test('a right code whose answer was lost is not called wrong: a new one is sent'
   const code = await askForCode(mobile);
   const reconnect = disturb('verifyLoginOtp', 'lostAnswer');
   await enter(code);
-  await screen.findByText('Sorry, we could not check your code. Please try again.', {});
+  await screen.findByText('Sorry, we could not check your code. Please try again.');
   reconnect();
   await enter(code);
   await screen.findByText(/^Your last code could be used only once/);

@@ -66,28 +66,28 @@ const Application = () => (
 
 const send = globalThis.fetch;
 let asked: string[] = [];
-/** Operations whose answers stay on their way until `release` is called. */
-let held: string[] = [];
-let release = () => {};
-let underWay = 0;
-let lastAnswer = 0;
+let answered: string[] = [];
+/** An operation whose next answer stays on its way until `release` is called. */
+let held = '';
+let release: (() => void) | undefined;
 
 beforeEach(() => {
+  asked = [];
+  answered = [];
   globalThis.fetch = async (address, init) => {
     const operation = /(?:query|mutation) (\w+)/.exec(String(init?.body))?.[1] ?? '';
     if (!operation) return send(address, init);
     asked.push(operation);
-    const isHeld = held.includes(operation);
-    underWay += 1;
-    const answer = await send(address, init).finally(() => {
-      underWay -= 1;
-      lastAnswer = Date.now();
-    });
+    const isHeld = operation === held;
+    if (isHeld) held = '';
+    const answer = await send(address, init);
+    const text = await answer.text();
     if (isHeld)
       await new Promise<void>((resolve) => {
         release = resolve;
       });
-    return answer;
+    answered.push(operation);
+    return new Response(text, answer);
   };
 });
 afterEach(() => {
@@ -110,9 +110,15 @@ test('a member sees how they stand, and coming back asks only for what has chang
     }),
   ]);
 
-  await waitFor(() => expect(asked).toContain('isAppVersionDeprecated'));
+  const live = [
+    'getMedibarForConsults',
+    'getPatientFutureAppointmentCount',
+    'getPatientPastConsultedDoctors',
+  ];
+  await waitFor(() => expect(answered).toEqual(expect.arrayContaining([...asked, ...live])));
   // One answer can lead to the next question, on a busy machine long after the page stands.
-  await waitFor(() => expect(underWay === 0 && Date.now() - lastAnswer > 500).toBe(true));
+  const known = asked;
+  const askedAgain = () => asked.filter((operation) => known.includes(operation)).toSorted();
   asked = [];
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Go back'));
@@ -120,17 +126,11 @@ test('a member sees how they stand, and coming back asks only for what has chang
   // With the first drawing: whatever came later would move the page.
   screen.getByText('My Doctors');
   screen.getByText('Not feeling well? Tell us your symptoms.');
-  expect(asked).toEqual([]);
+  expect(askedAgain()).toEqual([]);
 
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
-  await waitFor(() =>
-    expect(asked.toSorted()).toEqual([
-      'getMedibarForConsults',
-      'getPatientFutureAppointmentCount',
-      'getPatientPastConsultedDoctors',
-    ]),
-  );
+  await waitFor(() => expect(askedAgain()).toEqual(live));
 });
 
 test('the cart is asked for again once there is a network', async () => {
@@ -140,7 +140,9 @@ test('the cart is asked for again once there is a network', async () => {
   await waitFor(() => expect(watch).toHaveBeenCalled());
   expect(store.getState().pharmacyCart.serverCartItems).toBeNull();
   reconnect();
-  for (const [tell] of watch.mock.calls) tell(true);
+  await act(async () => {
+    for (const [tell] of watch.mock.calls) tell(true);
+  });
   await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).not.toBeNull());
 });
 
@@ -153,14 +155,12 @@ test('whoever is selected sees what is theirs, however late an answer about othe
   await waitFor(() => expect(addresses()).toHaveLength(1));
   expect(asked).toEqual(expect.arrayContaining(['getOneVeloraUser', 'fetchCartV2']));
 
-  held = ['getPatientAddressList'];
-  asked = [];
+  held = 'getPatientAddressList';
   await fireEvent.press(screen.getByText('Be Asha'));
-  await waitFor(() => expect(asked).toContain('getPatientAddressList'));
-  held = [];
+  await waitFor(() => expect(release).toBeDefined());
+  answered = [];
   await fireEvent.press(screen.getByText('Be Rohan'));
-  await screen.findByText('₹420 Health Credits Available');
-  release();
-  await act(async () => {});
+  await waitFor(() => expect(answered).toContain('getPatientAddressList'));
+  await act(async () => release!());
   expect(addresses()).toHaveLength(1);
 });

@@ -1,8 +1,8 @@
 import type { Maybe } from '@/common/maybe';
-import { genderNotice } from '@/components/shared/labTestCart/itemRules';
+import { genderNotice, orderedNotice } from '@/helpers/labTests/itemRules';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { Address } from '@/helpers/address';
-import { checkPatientAge, checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
+import { checkPatientAge, checkSku } from '@/helpers/labTests/checks';
 import { isRtpcrInCart } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -45,20 +45,19 @@ export type OrderInChange = {
 export const orderInChange = ({ modifiedOrder }: Pick<DiagnosticsCart, 'modifiedOrder'>) =>
   Object.keys(modifiedOrder).length ? (modifiedOrder as OrderInChange) : undefined;
 
-/** What the order holds, with the tests of its packages. */
-export const testsIn = (order: OrderInChange | undefined) =>
-  new Set(
-    (order?.diagnosticOrderLineItems ?? [])
-      .flatMap((line) => [line?.itemId, ...(line?.itemObj?.inclusions ?? [])])
-      .map(Number),
+/** What has been ordered already, as the rules of the cart read it. */
+const orderedItems = (order: OrderInChange) =>
+  (order.diagnosticOrderLineItems ?? []).flatMap((line): DiagnosticsCartItem[] =>
+    line?.itemId
+      ? [
+          {
+            id: line.itemId,
+            name: line.itemName ?? line.diagnostics?.itemName ?? '',
+            inclusions: (line.itemObj?.inclusions ?? [line.itemId]).map(Number),
+          },
+        ]
+      : [],
   );
-
-/** The test that is not booked together with one of the order. */
-export function similarTest(order: OrderInChange | undefined) {
-  const lines = order?.diagnosticOrderLineItems?.filter((line) => line != null);
-  const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
-  return { notAddedItemId, addedName: addedTest?.itemName ?? '' };
-}
 
 /** Why an item cannot join an order. */
 export function obstacleTo(
@@ -69,8 +68,5 @@ export function obstacleTo(
   if (!checkSku(order.patientObj?.gender, item.gender)) return genderNotice(item);
   if (checkPatientAge(order.patientObj) && !isRtpcrInCart([item]))
     return diagnosticsCartPage.minorAgeTestText;
-  const { notAddedItemId, addedName } = similarTest(order);
-  if (Number(item.id) === notAddedItemId)
-    return `This test cannot be added since ${addedName} is already added in same order`;
-  return testsIn(order).has(Number(item.id)) ? diagnosticsCartPage.conflictingMsg : undefined;
+  return orderedNotice({ ...item, inclusions: item.inclusions ?? [Number(item.id)] }, orderedItems(order));
 }

@@ -8,14 +8,6 @@ import { obstacleTo, orderInChange } from './orderInChange';
 export function useCartChanges() {
   const cart = useDiagnosticsCart();
   const { showVelAlert } = useUIElements();
-  // Without an order in change the list is empty, and stays so.
-  const changeOrder = (itemId: ItemId, added: readonly DiagnosticsCartItem[] = []) =>
-    cart.setModifiedPatientCart((carts) =>
-      carts.map(({ patientId, cartItems }) => ({
-        patientId,
-        cartItems: [...cartItems.filter(({ id }) => Number(id) !== Number(itemId)), ...added],
-      })),
-    );
   return {
     /** Tells whether the item has come into the cart; where it has not, the user knows why. */
     add(item: DiagnosticsCartItem) {
@@ -26,13 +18,8 @@ export function useCartChanges() {
       }
       if (cart.resampleOrder) cart.endSideBooking();
       cart.addCartItem(item);
-      changeOrder(item.id, [item]);
       return true;
     },
-    remove(itemId: ItemId) {
-      cart.removeCartItem(itemId);
-      cart.removeMultiPatientCartItems(itemId);
-      changeOrder(itemId);
-    },
+    remove: (itemId: ItemId) => cart.removeCartItem(itemId),
   };
 }

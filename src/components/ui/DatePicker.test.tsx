@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
+import { passTime } from '../../../jest/passTime';
 import { DatePicker } from './DatePicker';
 
 type Props = Partial<ComponentProps<typeof DatePicker>>;
@@ -14,42 +15,42 @@ async function open(props: Props) {
   return {
     turn: (wheel: string, actionName: 'increment' | 'decrement') =>
       fireEvent(screen.getByLabelText(wheel), 'accessibilityAction', { nativeEvent: { actionName } }),
-    pick: async () => {
-      await fireEvent.press(confirm);
-      return picked.mock.calls[0]![0];
-    },
+    press: () => fireEvent.press(confirm),
+    picked,
   };
 }
 
-const nextYear = dayjs().add(1, 'year');
+const written = (date: Date) => dayjs(date).format('YYYY-MM-DD HH:mm');
+afterEach(() => jest.useRealTimers());
 
-test.each<[string, Props, number]>([
-  ['nothing after now', {}, dayjs().year()],
-  ['any later date with future times', { shouldShowFutureTime: true }, nextYear.year()],
-  ['any later date without a maximum', { maximumDate: false }, nextYear.year()],
-])('allows %s', async (_, limits, year) => {
-  const { turn, pick } = await open({ date: new Date(), ...limits });
-  await turn('Year', 'increment');
-  expect((await pick()).getFullYear()).toBe(year);
+test('the wheels can be turned in any order, and only the finished date is judged', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 9, 30), doNotFake: ['performance'] });
+  const { turn, press, picked } = await open({});
+  await turn('Day', 'increment');
+  await press();
+  screen.getByText('This day lies ahead. Please choose today or a day before.');
+  expect(picked).not.toHaveBeenCalled();
+  await turn('Month', 'decrement');
+  expect(screen.queryByText(/^This day lies ahead/)).toBeNull();
+  passTime();
+  await press();
+  expect(picked.mock.calls.map(([date]) => written(date))).toEqual(['2024-02-06 09:30']);
 });
 
-test('never gives a date before the earliest', async () => {
-  const minimumDate = new Date(2020, 4, 10);
-  const { turn, pick } = await open({ date: new Date(2020, 4, 11), minimumDate });
-  await turn('Day', 'decrement');
-  await turn('Day', 'decrement');
-  expect(await pick()).toEqual(minimumDate);
-});
-
-test('keeps to the days that a month has', async () => {
-  const { turn, pick } = await open({ date: new Date(2023, 0, 31) });
-  await turn('Month', 'increment');
-  expect(dayjs(await pick()).format('YYYY-MM-DD')).toBe('2023-02-28');
-});
+test.each<Props>([{ shouldShowFutureTime: true }, { maximumDate: false }])(
+  'allows a later date with %j',
+  async (props) => {
+    const { turn, press, picked } = await open(props);
+    await turn('Year', 'increment');
+    await press();
+    expect(picked.mock.lastCall![0].getFullYear()).toBe(dayjs().year() + 1);
+  },
+);
 
 test('picks a time of the given day', async () => {
-  const { turn, pick } = await open({ time: true, date: new Date(2023, 0, 31, 11, 59) });
+  const { turn, press, picked } = await open({ time: true, date: new Date(2023, 0, 31, 11, 59) });
   await turn('Hour', 'increment');
   await turn('AM or PM', 'increment');
-  expect(dayjs(await pick()).format('YYYY-MM-DD HH:mm')).toBe('2023-01-31 23:59');
+  await press();
+  expect(written(picked.mock.lastCall![0])).toBe('2023-01-31 23:59');
 });

@@ -10,7 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { target } from '@/platform/os';
 import { Button } from './Button';
-import { dateWheels, timeWheels, within, type Wheel } from './dateWheels';
+import { dayDial, problemWith, timeDial, type Wheel } from './dateWheels';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 
@@ -38,27 +38,35 @@ function settle(list: HTMLElement) {
   if (Math.abs(list.scrollTop - place) > 1) list.scroll({ top: place, behavior: 'smooth' });
 }
 
-export function DatePickerCard(props: DatePickerCardProps) {
-  const { time, date, earliest, allowsFuture, onConfirm, onCancel } = props;
-  const [now] = useState(() => new Date());
-  const limits = { earliest, latest: allowsFuture ? undefined : now };
-  const [chosen, setChosen] = useState(() => within(date ?? now, limits));
-  const wheelsOf = (date: Date) => (time ? timeWheels : dateWheels)(date, limits);
+export function DatePickerCard({ time, date, earliest, allowsFuture, ...props }: DatePickerCardProps) {
+  const dial = time ? timeDial : dayDial;
+  const limits = { earliest, allowsFuture };
+  const [before] = useState(() => date ?? new Date());
+  const [dialled, setDialled] = useState(() => dial.dial(before));
+  const [problem, setProblem] = useState<string>();
   // The card answers the press at once; a wheel of a hundred years takes a moment longer.
   const hasWheels = useDeferredValue(true, false);
 
+  // Two wheels may come to rest before the card is drawn again.
+  const latest = useRef(dialled);
   // The options that turning wheels pass: a user who confirms meanwhile means the date at which they rest.
   const passing = useRef(new Map<string, number>());
   const isConfirmed = useRef(false);
-  const isAtRest = (date: Date) =>
-    wheelsOf(date).every(({ name, value }) => (passing.current.get(name) ?? value) === value);
-  const confirmAtRest = (date: Date) => {
-    if (isConfirmed.current && isAtRest(date)) onConfirm(date);
+  const isAtRest = () => [...passing.current].every(([name, value]) => latest.current[name] === value);
+
+  function finish() {
+    isConfirmed.current = false;
+    const found = problemWith(dial, latest.current, before, limits);
+    setProblem(found);
+    if (!found) props.onConfirm(dial.read(latest.current, before));
+  }
+  const finishAtRest = () => {
+    if (isConfirmed.current && isAtRest()) finish();
   };
   const confirm = () => {
     // A second press on "Confirm" does not wait for the wheels.
-    if (isConfirmed.current || isAtRest(chosen)) onConfirm(chosen);
-    isConfirmed.current = true;
+    if (isConfirmed.current || isAtRest()) finish();
+    else isConfirmed.current = true;
   };
   return (
     <View style={styles.card}>
@@ -67,27 +75,35 @@ export function DatePickerCard(props: DatePickerCardProps) {
       </Text>
       <View style={styles.wheels}>
         {hasWheels &&
-          wheelsOf(chosen).map((wheel) => (
+          dial.wheelsFor(before, limits).map(({ name, options }) => (
             <TurningWheel
-              key={wheel.name}
-              wheel={wheel}
+              key={name}
+              name={name}
+              options={options}
+              value={dialled[name]!}
               onPass={(value) => {
-                passing.current.set(wheel.name, value);
-                confirmAtRest(chosen);
+                passing.current.set(name, value);
+                finishAtRest();
               }}
               onTurn={(value) => {
-                const date = wheel.turnTo(value);
-                setChosen(date);
-                passing.current.delete(wheel.name);
-                confirmAtRest(date);
+                latest.current = { ...latest.current, [name]: value };
+                setDialled(latest.current);
+                setProblem(undefined);
+                passing.current.delete(name);
+                finishAtRest();
               }}
             />
           ))}
       </View>
+      {!!problem && (
+        <Text role="alert" style={styles.problem}>
+          {problem}
+        </Text>
+      )}
       <View style={styles.buttons}>
         <Button
           title="Cancel"
-          onPress={onCancel}
+          onPress={props.onCancel}
           style={[styles.button, styles.cancel]}
           titleTextStyle={{ color: colors.SHERPA_BLUE }}
         />
@@ -97,15 +113,14 @@ export function DatePickerCard(props: DatePickerCardProps) {
   );
 }
 
-type TurningWheelProps = {
-  wheel: Wheel;
+type TurningWheelProps = Wheel & {
+  value: number;
   /** Runs for every option that passes the middle, `onTurn` for the one that stays there. */
   onPass: (value: number) => void;
   onTurn: (value: number) => void;
 };
 
-function TurningWheel({ wheel, onPass, onTurn }: TurningWheelProps) {
-  const { name, options, value } = wheel;
+function TurningWheel({ name, options, value, onPass, onTurn }: TurningWheelProps) {
   const at = options.findIndex((option) => option.value === value);
   const frame = useRef<ComponentRef<typeof View>>(null);
   const placeOnce = useEffectEvent(() => {
@@ -172,6 +187,13 @@ const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', height: 5 * ITEM_HEIGHT, marginVertical: 16, overflow: 'hidden' },
   wheel: { flex: 1 },
   option: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
+  problem: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 18,
+    marginBottom: 16,
+    textAlign: 'center',
+    color: colors.DEEP_RED,
+  },
   buttons: { flexDirection: 'row', gap: 16 },
   button: { flex: 1, width: undefined },
   cancel: { backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.BORDER_COLOR },

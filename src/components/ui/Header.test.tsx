@@ -33,7 +33,6 @@ test('a text takes the place of the left icon; the right icon may be anything', 
 });
 
 test('a double tap on the arrow does not also leave the page below', async () => {
-  jest.spyOn(performance, 'now').mockReturnValue(1000);
   const left: string[] = [];
   const page = (name: string) => <Header leftIcon="backArrow" onPressLeftIcon={() => left.push(name)} />;
   await render(
@@ -46,5 +45,4 @@ test('a double tap on the arrow does not also leave the page below', async () =>
   await fireEvent.press(upper!);
   await fireEvent.press(lower!);
   expect(left).toEqual(['upper']);
-  jest.restoreAllMocks();
 });

@@ -9,6 +9,7 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { UIElementsProvider, useUIElements } from './UIElements';
 import type { UIElements } from './UIElementsContext';
+import { passTime } from '../../../jest/passTime';
 
 const reach = jest.fn<void, [UIElements]>();
 const ui = () => reach.mock.lastCall![0];
@@ -74,7 +75,6 @@ test('actions stand in place of OK and do not close the alert by themselves', as
 test('a second alert replaces the first, and the back key follows the second', async () => {
   const first = jest.fn();
   const second = jest.fn();
-  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
   await act(() => ui().showVelAlert({ title: 'First', onPressOutside: first }));
   await act(() => ui().showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
   expect(screen.queryByText('First')).toBeNull();
@@ -82,9 +82,8 @@ test('a second alert replaces the first, and the back key follows the second', a
   // The second tap of the double tap that opened it.
   await fireEvent.press(screen.getByTestId('button-bottomPopup'));
   expect(second).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(2000);
+  passTime();
   await fireEvent.press(screen.getByTestId('button-bottomPopup'));
-  now.mockRestore();
   expect(screen.getByText('Second')).toBeOnTheScreen();
   expect([first, second].map((run) => run.mock.calls.length)).toEqual([0, 2]);
   await act(() => ui().showVelAlert({ title: 'Third' }));

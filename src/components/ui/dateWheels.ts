@@ -1,88 +1,88 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 
-type WheelOption = { value: number; label: string };
-export type Wheel = {
-  name: string;
-  options: WheelOption[];
-  value: number;
-  /** The date that results from turning the wheel to a value. */
-  turnTo: (value: number) => Date;
+/** What the wheels say, each by its name. It need not be a day that there is. */
+export type Dialled = Record<string, number>;
+export type Wheel = { name: string; options: { value: number; label: string }[] };
+export type Limits = { earliest?: Date; allowsFuture: boolean };
+
+type Dial = {
+  wheelsFor: (date: Date, limits: Limits) => Wheel[];
+  dial: (date: Date) => Dialled;
+  /** The date that the wheels say; what they do not say is as it was. */
+  read: (dialled: Dialled, before: Date) => Date;
+  /** What limits are compared by. */
+  unit: 'day' | 'minute';
+  ahead: string;
 };
-export type Limits = { earliest?: Date; latest?: Date };
 
 const FIRST_YEAR = 1900;
 const YEARS_AHEAD = 50;
 
-const range = (first: number, last: number, label: (value: number) => string = String): WheelOption[] =>
+const range = (first: number, last: number, label: (value: number) => string = String) =>
   Array.from({ length: last - first + 1 }, (_, index) => ({
     value: first + index,
     label: label(first + index),
   }));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
+const monthName = (month: number) => dayjs(new Date(2000, month, 1)).format('MMM');
 
-export function within(date: Date, { earliest, latest }: Limits) {
-  if (earliest && date < earliest) return earliest;
-  return latest && date > latest ? latest : date;
-}
+export const dayDial: Dial = {
+  wheelsFor(date, { earliest, allowsFuture }) {
+    const year = date.getFullYear();
+    const last = new Date().getFullYear() + (allowsFuture ? YEARS_AHEAD : 0);
+    return [
+      // Always all of them: somebody who wants the 31st may turn the month later.
+      { name: 'Day', options: range(1, 31) },
+      { name: 'Month', options: range(0, 11, monthName) },
+      {
+        name: 'Year',
+        options: range(Math.min(earliest?.getFullYear() ?? FIRST_YEAR, year), Math.max(last, year)),
+      },
+    ];
+  },
+  dial: (date) => ({ Day: date.getDate(), Month: date.getMonth(), Year: date.getFullYear() }),
+  read: ({ Day, Month, Year }, before) =>
+    new Date(Year!, Month!, Day, before.getHours(), before.getMinutes()),
+  unit: 'day',
+  ahead: 'This day lies ahead. Please choose today or a day before.',
+};
 
-export function dateWheels(date: Date, limits: Limits): Wheel[] {
-  const now = dayjs(date);
-  const firstYear = Math.min(limits.earliest?.getFullYear() ?? FIRST_YEAR, now.year());
-  const lastYear = Math.max(
-    limits.latest?.getFullYear() ?? new Date().getFullYear() + YEARS_AHEAD,
-    now.year(),
-  );
-  const turnTo = (turned: (value: number) => Dayjs) => (value: number) =>
-    within(turned(value).toDate(), limits);
-  return [
-    {
-      name: 'Day',
-      options: range(1, now.daysInMonth()),
-      value: now.date(),
-      turnTo: turnTo((day) => now.date(day)),
-    },
-    {
-      name: 'Month',
-      options: range(0, 11, (month) => now.startOf('month').month(month).format('MMM')),
-      value: now.month(),
-      turnTo: turnTo((month) => now.month(month)),
-    },
-    {
-      name: 'Year',
-      options: range(firstYear, lastYear),
-      value: now.year(),
-      turnTo: turnTo((year) => now.year(year)),
-    },
-  ];
-}
+const NOON = 12;
 
-export function timeWheels(date: Date, limits: Limits): Wheel[] {
-  const now = dayjs(date);
-  const half = now.hour() < 12 ? 0 : 12;
-  const turnTo = (turned: (value: number) => Dayjs) => (value: number) =>
-    within(turned(value).toDate(), limits);
-  return [
-    {
-      name: 'Hour',
-      options: range(0, 11, (hour) => String(hour || 12)),
-      value: now.hour() - half,
-      turnTo: turnTo((hour) => now.hour(half + hour)),
-    },
-    {
-      name: 'Minute',
-      options: range(0, 59, twoDigits),
-      value: now.minute(),
-      turnTo: turnTo((minute) => now.minute(minute)),
-    },
+export const timeDial: Dial = {
+  wheelsFor: () => [
+    { name: 'Hour', options: range(0, 11, (hour) => String(hour || NOON)) },
+    { name: 'Minute', options: range(0, 59, twoDigits) },
     {
       name: 'AM or PM',
       options: [
         { value: 0, label: 'AM' },
-        { value: 12, label: 'PM' },
+        { value: NOON, label: 'PM' },
       ],
-      value: half,
-      turnTo: turnTo((to) => now.hour((now.hour() % 12) + to)),
     },
-  ];
+  ],
+  dial: (date) => ({
+    Hour: date.getHours() % NOON,
+    Minute: date.getMinutes(),
+    'AM or PM': date.getHours() < NOON ? 0 : NOON,
+  }),
+  read: ({ Hour, Minute, 'AM or PM': half }, before) =>
+    dayjs(before)
+      .hour(half! + Hour!)
+      .minute(Minute!)
+      .toDate(),
+  unit: 'minute',
+  ahead: 'This time lies ahead. Please choose an earlier one.',
+};
+
+/** Why the date that the wheels say cannot be taken, if so. Only the finished date counts, not the way to it. */
+export function problemWith({ read, unit, ahead }: Dial, dialled: Dialled, before: Date, limits: Limits) {
+  const date = dayjs(read(dialled, before));
+  const { Day, Month, Year } = dialled;
+  if (Day && date.date() !== Day) return `There is no ${Day} ${monthName(Month!)} ${Year}.`;
+  if (!limits.allowsFuture && date.isAfter(dayjs(), unit)) return ahead;
+  if (limits.earliest && date.isBefore(limits.earliest, unit))
+    return `Please choose ${dayjs(limits.earliest).format('D MMM YYYY')} or a later day.`;
+  return undefined;
 }

@@ -13,22 +13,25 @@ test('the installed version is reported once for each patient, and again after a
   const id = data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
   const mutate = jest.fn(client.mutate);
   const counting = { ...client, mutate: mutate as typeof client.mutate };
-  const known = () => storage.get(`${id}-appVersion`);
+  const reportedFor = () =>
+    mutate.mock.calls.map(([{ variables }]) => (variables as { patientId: string }).patientId);
+  const stranger = { id: 'somebody-else' };
 
   await updatePatientAppVersion(counting, { id });
   await waitFor(async () => expect(await storage.get(`${id}-appsflyerId`)).toBe('installation-1'));
   await updatePatientAppVersion(counting, { id });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(mutate).toHaveBeenCalledTimes(1);
-  await storage.set(`${id}-appVersion`, '0.0.1');
-  await updatePatientAppVersion(counting, { id });
-  await waitFor(async () => expect(await known()).toBe(appVersion));
-  expect(mutate).toHaveBeenCalledTimes(2);
+  await updatePatientAppVersion(counting, stranger);
+  await waitFor(() => expect(reportedFor()).toEqual([id, stranger.id]));
 
   // What the back end refuses goes again with the next call.
-  await updatePatientAppVersion(counting, { id: 'somebody-else' });
-  await waitFor(() => expect(mutate).toHaveBeenCalledTimes(3));
-  expect(await storage.get('somebody-else-appVersion')).toBeNull();
+  await expect(mutate.mock.results[1]!.value).rejects.toThrow();
+  await updatePatientAppVersion(counting, stranger);
+  await waitFor(() => expect(reportedFor()).toEqual([id, stranger.id, stranger.id]));
+
+  await storage.set(`${id}-appVersion`, '0.0.1');
+  await updatePatientAppVersion(counting, { id });
+  await waitFor(async () => expect(await storage.get(`${id}-appVersion`)).toBe(appVersion));
+  expect(reportedFor()).toEqual([id, stranger.id, stranger.id, id]);
 });
 
 test('without a token nothing is sent; a refused link is passed on as a record', async () => {

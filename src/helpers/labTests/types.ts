@@ -58,7 +58,10 @@ export type DiagnosticsCartItem = CartPrices & {
   collectionMethod?: string;
   /** The tests in it; more than one make a package. */
   inclusions?: number[];
+  /** In the list of a patient: it is booked for them. `itemRules` says so, from the whole list. */
   isSelected?: boolean;
+  /** In the list of a patient: the user has unticked it. */
+  isDeselected?: boolean;
   parameterCount?: number;
 };
 

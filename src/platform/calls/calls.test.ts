@@ -125,9 +125,10 @@ test('who was away while the other side left learns of it on coming back', async
   await waitFor(() => expect(patient.heard).toContain('subscriber.connected'));
 
   const [line] = lines;
-  line!.onmessage = null;
+  const missed: string[] = [];
+  line!.onmessage = ({ data }) => missed.push(String(data));
   doctor.call.leave();
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await waitFor(() => expect(missed.join()).toContain('"gone"'));
   expect(patient.heard).not.toContain('subscriber.disconnected');
   line!.close(4000);
   await waitFor(() => expect(patient.heard).toContain('subscriber.disconnected'));

@@ -5,13 +5,15 @@ import type { ChannelMessage, Listeners } from './types';
 
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 10_000;
+/** The service counts time in ten-millionths of a second. */
+const TOKENS = 10_000;
 
 /** Listens to a channel until it is ended. The client gives up after a loss, and would forget where it was. */
 export function createSubscription(
   client: PubNub,
   key: ReturnType<typeof createKey>,
   channel: string,
-  { onMessage, onSignal, onConnection }: Listeners,
+  { onMessage, onSignal, onConnection, lookBack }: Listeners,
 ) {
   let heard: string | undefined;
   let pause = FIRST_PAUSE;
@@ -25,16 +27,25 @@ export function createSubscription(
     isConnected = now;
   }
 
+  /** By the clock of the service, as that of the phone may be wrong. */
+  async function beginning() {
+    if (!lookBack || isBegun) return undefined;
+    const { timetoken } = await client.time();
+    return String(Number(timetoken) - lookBack * TOKENS);
+  }
+
   async function connect() {
     clearTimeout(timer);
+    let timetoken: string | undefined;
     try {
       await key.ready();
+      timetoken = await beginning();
     } catch {
       return retry();
     }
     if (isOver) return;
     if (isBegun) client.reconnect({ timetoken: heard });
-    else client.subscribe({ channels: [channel] });
+    else client.subscribe({ channels: [channel], timetoken });
     isBegun = true;
   }
 

@@ -16,4 +16,6 @@ export type Listeners = {
   onSignal?: (text: string) => void;
   /** Told whenever the connection is there, and when it is lost. */
   onConnection?: (isConnected: boolean) => void;
+  /** Milliseconds before now from which on messages are heard, in place of new ones alone. */
+  lookBack?: number;
 };

@@ -2,7 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { forgetUser } from '@/common/session';
 import { onFilesShared, type SharedFile } from '.';
 
-const mockWaiting = [{ contentUri: 'content://scan', originalName: 'scan.pdf', mimeType: 'application/pdf' }];
+const scan = { contentUri: 'content://scan', originalName: 'scan.pdf', mimeType: 'application/pdf' };
+const mockWaiting = [scan];
 jest.mock('expo-sharing', () => ({
   getSharedPayloads: () => mockWaiting,
   getResolvedSharedPayloadsAsync: async () => mockWaiting,
@@ -18,7 +19,7 @@ test('a shared file waits for its user, and is not offered to the next', async (
   await waitFor(() => expect(offered).toEqual(['scan.pdf', 'scan.pdf']));
 
   await forgetUser();
+  mockWaiting.push({ ...scan, originalName: 'report.pdf' });
   onFilesShared(hear)();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(offered).toHaveLength(2);
+  await waitFor(() => expect(offered.slice(2)).toEqual(['report.pdf']));
 });

@@ -11,12 +11,15 @@ const system = requireOptionalNativeModule<{ get: () => number; set: (volume: nu
 const players: AudioPlayer[] = [];
 let volume = 1;
 
-/** A packaged sound; each `play` plays it once from its beginning, also on a phone that is set to silent. */
-export function loadSound(file: SoundFile): Sound {
+/**
+ * A packaged sound; each `play` plays it from its beginning, once or until `stop`, also on a phone that is set to silent.
+ */
+export function loadSound(file: SoundFile, isRepeated = false): Sound {
   if (players.length === 0) void setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   // An iPhone's call uses the same audio session: it would fall silent with the end of a tone.
   const player = createAudioPlayer(sources[file], { keepAudioSessionActive: true });
   player.volume = volume;
+  player.loop = isRepeated;
   players.push(player);
   return {
     play: () => void player.seekTo(0).then(() => player.play()),

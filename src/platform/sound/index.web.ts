@@ -4,11 +4,12 @@ import type { Sound, SoundFile } from './types';
 const players: HTMLAudioElement[] = [];
 let volume = 1;
 
-export function loadSound(file: SoundFile): Sound {
+export function loadSound(file: SoundFile, isRepeated = false): Sound {
   const player = new Audio();
   player.preload = 'none';
   player.src = String(sources[file]);
   player.volume = volume;
+  player.loop = isRepeated;
   players.push(player);
   return {
     play: () => {

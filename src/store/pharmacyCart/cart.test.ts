@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { delay } from 'es-toolkit';
 import type { VeloraClient } from '@/graphql/client/client';
 import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
 import { PharmacyActionTypes } from '../actionTypes';
@@ -67,31 +66,39 @@ test('every change reaches the back end, and its cart is the one in the store', 
   await expectSame();
 });
 
+/** Something that is waited for until the test lets it go on. */
+function pause() {
+  let end = () => {};
+  const isOver = new Promise<void>((resolve) => (end = resolve));
+  return { isOver, end };
+}
+
 /** A network on which the first change is slow to arrive, and the answers to queries are slow to return. */
 function onSlowNetwork(client: VeloraClient) {
   const arrived: unknown[] = [];
-  let untilSent = 200;
+  const [beforeFirst, beforeAnswers] = [pause(), pause()];
+  let isFirst = true;
   const slow: VeloraClient = {
     query: async (options) => {
       const answer = await client.query(options);
-      await delay(400);
+      await beforeAnswers.isOver;
       return answer;
     },
     mutate: async (options) => {
-      const wait = untilSent;
-      untilSent = 0;
-      await delay(wait);
+      const wait = isFirst && beforeFirst.isOver;
+      isFirst = false;
+      await wait;
       const answer = await client.mutate(options);
       arrived.push(answer);
       return answer;
     },
   };
-  return { slow, arrived };
+  return { slow, arrived, beforeFirst, beforeAnswers };
 }
 
 test('quick changes end with the last one, on both sides, also when a fetch crosses them', async () => {
   const { client, patientId } = await pharmacyCustomer('9700000402');
-  const { slow, arrived } = onSlowNetwork(client);
+  const { slow, arrived, beforeFirst, beforeAnswers } = onSlowNetwork(client);
   const change = (type: string, quantity: number) => {
     const cartInputDataV2 = { patientId, medicineOrderCartLineItems: lines({ vitamins: quantity }) };
     store.dispatch({ type, payload: { client: slow, cartInputDataV2 } });
@@ -99,7 +106,11 @@ test('quick changes end with the last one, on both sides, also when a fetch cros
   store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client: slow } });
   change('ADD_TO_CART', 1);
   change('UPDATE_CART_ITEM_QUANTITY', 3);
+  // Time for the second to overtake the first.
+  await fetchCartServerCall({ client, patientId });
+  beforeFirst.end();
   await waitFor(() => expect(arrived).toHaveLength(2));
+  beforeAnswers.end();
   await waitFor(() =>
     expect(cart()).toMatchObject({ isFetchingServerCart: false, serverCartLoading: false }),
   );
@@ -120,15 +131,13 @@ test('a failed change keeps the last good cart and says so; without a patient no
   const calls = [jest.spyOn(client, 'query'), jest.spyOn(client, 'mutate')];
   change('ADD_TO_CART', {}, '');
   store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId: '' } });
-  await delay(50);
-  for (const call of calls) expect(call).not.toHaveBeenCalled();
 
   store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId } });
   store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
   await waitFor(() => expect(cart().lastMinuteBuyProducts.length).toBeGreaterThan(0));
   await waitFor(() => expect(cart().nonCartTatOption).toMatch(/^\d\d-\w{3}-\d{4} \d\d:\d\d$/));
   store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
-  expect(calls[0]).toHaveBeenCalledTimes(2);
+  expect(calls.map((call) => call.mock.calls.length)).toEqual([2, 0]);
 });
 
 test('a message without a cart leaves the cart alone, and a cart without a message leaves the message', async () => {
@@ -177,17 +186,19 @@ test('a change that did not arrive is taken back from what the screens show alre
 });
 
 test('a late answer about one patient leaves the cart of the next alone', async () => {
-  const { client, patients, change } = await pharmacyCustomer('9700000407');
+  const { client, patients } = await pharmacyCustomer('9700000407');
   const [first, next] = patients.map((patient) => patient!.id);
   const { mutate } = client;
-  const answered = jest.fn();
+  const late = pause();
   jest.spyOn(client, 'mutate').mockImplementationOnce(async (options) => {
     const answer = await mutate(options);
-    await delay(500);
-    answered();
+    await late.isOver;
     return answer as never;
   });
-  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }, first);
+  const answered = new Promise((onAnswer) => {
+    const cartInputDataV2 = { patientId: first!, medicineOrderCartLineItems: lines({ vitamins: 1 }) };
+    store.dispatch({ type: 'ADD_TO_CART', payload: { client, cartInputDataV2, onAnswer } });
+  });
   store.dispatch(setConsultProfile({ id: first }));
   const showNext = () => {
     store.dispatch(setCartPatient(next!));
@@ -195,8 +206,9 @@ test('a late answer about one patient leaves the cart of the next alone', async 
   };
   jest.spyOn(client, 'query').mockRejectedValueOnce(gone);
   showNext();
-  await waitFor(() => expect(answered).toHaveBeenCalled());
-  await delay(20);
+  await waitFor(() => expect(cart().isFetchingServerCart).toBe(false));
+  late.end();
+  await answered;
   expect(cart()).toMatchObject({ serverCartItems: null, serverCartLoading: false, consultProfile: null });
   showNext();
   await waitFor(() => expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(next));

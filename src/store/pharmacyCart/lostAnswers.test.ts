@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
-import { delay } from 'es-toolkit';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { subscribe } from '@/platform/bus';
 import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
 import { store } from '../store';
+import { fetchCartServerCall } from './serverCalls';
 import { resetPharmacyCart, setCartErrorAlertMessage } from './slice';
 
 const cart = () => store.getState().pharmacyCart;
@@ -60,19 +60,22 @@ test('a removal that has arrived is no failure, though its answer is lost', asyn
   };
   store.dispatch({ type: 'DELETE_ITEM_FROM_CART', payload: { client: lossy, cartInputDataV2 } });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(1));
-  await isIdle();
+  // It is judged as soon as the cart was read again.
+  await waitFor(() => expect(cart().isFetchingServerCart).toBe(false));
   expect(cart().serverCartErrorMessage).toBeFalsy();
 });
 
 test('an order waits for a removal, however slow it is', async () => {
-  const { client, change, placeOrder } = await buyer('9705100003');
+  const { client, patientId, change, placeOrder, placements } = await buyer('9705100003');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2, thermometer: 1 }) });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(2));
   const { mutate } = client;
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => (goOn = resolve));
   const slow = {
     ...client,
     mutate: async (options: Parameters<typeof mutate>[0]) => {
-      await delay(5200);
+      await held;
       return mutate(options);
     },
   };
@@ -82,6 +85,10 @@ test('an order waits for a removal, however slow it is', async () => {
     payload: { client: slow, cartInputDataV2: removal },
   });
   placeOrder();
+  // An order that did not wait would be on its way after one question.
+  for (let asked = 0; asked < 2; asked++) await fetchCartServerCall({ client, patientId });
+  expect(placements()).toBe(0);
+  goOn();
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened).toMatchObject([{ params: { amount: cart().serverCartAmount?.estimatedAmount } }]);
   expect(cart().serverCartItems).toMatchObject([{ quantity: 2 }]);

@@ -1,6 +1,6 @@
 import type { Appointment } from '../../consultations/appointments.ts';
 import type { Steps } from './types.ts';
-import { notify, tellRoom } from './voice.ts';
+import { tellPhones, tellRoom } from './voice.ts';
 
 const during: Appointment['status'][] = ['PENDING', 'IN_PROGRESS'];
 const passing = { isStored: false };
@@ -11,7 +11,9 @@ const call = (kind: 'audio' | 'video') => ({
   take(appointment: Appointment) {
     const { name } = appointment.doctor;
     tellRoom(appointment, `^^callme\`${kind}^^`, {}, passing);
-    notify(appointment, 'call_start', `${name} is calling you.`, { isVideo: String(kind === 'video'), name });
+    const details = { isVideo: String(kind === 'video'), name };
+    // Somebody in the room does not keep the family's other phones from ringing.
+    tellPhones(appointment, 'call_start', `${name} is calling you.`, details);
   },
 });
 

@@ -3,13 +3,14 @@ import { caseSheetRecord } from '../../consultations/appointmentRecords.ts';
 import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { newDocumentName, offerDocument } from '../../core/documents.ts';
 import type { Steps } from './types.ts';
-import { come, go, notify, say, showTyping, tellRoom } from './voice.ts';
+import { come, go, notify, say, showTyping, tellPhones, tellRoom } from './voice.ts';
 
 const open: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'];
 
 function sharePrescription(appointment: Appointment, origin: string) {
   const { id, doctor } = appointment;
   prescribe(appointment, Date.now());
+  if (appointment.status === 'PRESCRIPTION_PENDING') appointment.status = 'COMPLETED';
   const { blobName } = caseSheetRecord(origin, appointment)!;
   tellRoom(appointment, '^^#followupconsult', {
     id: doctor.id,
@@ -72,6 +73,8 @@ export const consulting: Steps = {
       appointment.status = 'PRESCRIPTION_PENDING';
       go(appointment);
       tellRoom(appointment, '^^#stopconsult');
+      const text = `Your consultation with ${appointment.doctor.name} is over. Your prescription follows.`;
+      tellPhones(appointment, 'consult_ended', text);
     },
   },
   complete: {

@@ -54,14 +54,12 @@ export const tellRoom = (
     { isStored },
   );
 
-/** Who is in the room sees there what has happened; to others the telephone tells it. */
-export function notify(
+export function tellPhones(
   appointment: Appointment,
   type: string,
   text: string,
   data: Record<string, string> = {},
 ) {
-  if (isPatientHere(appointment)) return;
   const { account, patient, doctor, id } = appointment;
   const details = {
     type,
@@ -74,3 +72,7 @@ export function notify(
   };
   send(account.mobile, { channel: 'push', text, data: { title: doctor.name, ...details, ...data } });
 }
+
+/** Who is in the room sees there what has happened; to others the telephone tells it. */
+export const notify = (...message: Parameters<typeof tellPhones>) =>
+  isPatientHere(message[0]) ? undefined : tellPhones(...message);

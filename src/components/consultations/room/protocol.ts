@@ -80,6 +80,7 @@ export const codes = {
   assessment: '^^#JdInfoMsg',
   vitalsDone: '^^#vitalsCompletedByPatient',
   patientJoined: '^^#patientJoinedMeetingRoom',
+  patientRejected: '^^#PATIENT_REJECTED_CALL',
 } as const;
 
 /** The codes with which a call is requested, answered, changed and ended. */
@@ -110,6 +111,7 @@ const silent: ReadonlySet<string> = new Set([
   codes.assessment,
   codes.vitalsDone,
   codes.patientJoined,
+  codes.patientRejected,
 ]);
 const drawn: ReadonlySet<string> = new Set(Object.values(codes).filter((code) => !silent.has(code)));
 

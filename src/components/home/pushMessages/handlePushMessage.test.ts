@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
@@ -57,12 +58,9 @@ const receive = (data: PushData, arrival: Arrival = 'inFront', messageId?: strin
 
 const shown = () => host.showVelAlert.mock.lastCall?.[0];
 
-async function press(text: string) {
-  shown()!.CTAs!.find((action) => action.text === text)!.onPress!();
-  // Waits until the press has been acted on: the spinner shows as long.
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  while (host.setLoading.mock.lastCall?.[0]) await new Promise((resolve) => setTimeout(resolve, 10));
-}
+const press = (text: string) => shown()!.CTAs!.find((action) => action.text === text)!.onPress!();
+const hasOpened = (...routes: unknown[]) =>
+  waitFor(() => expect(host.open.mock.calls.map(([route]) => route)).toEqual(routes));
 
 const content = 'What the operator says';
 const blank = { title: ' ', description: content };
@@ -146,8 +144,8 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
   await receive({ type, content, appointmentId, ...data });
   expect(shown()).toMatchObject(alert);
   expect(host.open).not.toHaveBeenCalled();
-  await press(button);
-  expect(host.open.mock.calls.map(([opened]) => opened)).toEqual([route]);
+  press(button);
+  await hasOpened(route);
   expect(host.open.mock.lastCall![1] ?? {}).toMatchObject(params());
   // An alert that must be answered closes by itself.
   expect(shown()!.untilAnswered || host.hideVelAlert.mock.calls.length > 0).toBe(true);
@@ -178,8 +176,8 @@ test('a message about a visit leads to its details, for it has no consult room',
     (one) => one?.appointmentType === 'PHYSICAL',
   )!;
   await receive({ type: 'Reminder_Appointment_15', content, appointmentId: id! });
-  await press('CONSULT ROOM');
-  expect(host.open.mock.calls.map(([route]) => route)).toEqual(['AppointmentDetails']);
+  press('CONSULT ROOM');
+  await hasOpened('AppointmentDetails');
 });
 
 test('a cancelled appointment names its doctor once by title', async () => {
@@ -193,10 +191,10 @@ test('a doctor who cannot come is told of until the user knows what to do', asyn
   await receive(absence);
   const notice = shown()!;
   expect(notice.untilAnswered).toBe(true);
-  await press('RESCHEDULE');
+  press('RESCHEDULE');
+  await waitFor(() => expect(host.showVelAlert).toHaveBeenCalledTimes(2));
   query.mockRestore();
   expect(host.open).not.toHaveBeenCalled();
-  expect(host.showVelAlert).toHaveBeenCalledTimes(2);
   expect(shown()!.description).toBe(notice.description);
 });
 

@@ -22,23 +22,24 @@ const press = async (name: string) => fireEvent.press(await screen.findByLabelTe
 
 const send = globalThis.fetch;
 let asked: string[] = [];
-let answered: string[] = [];
 /** Answers about this text wait until the gate opens. */
 let held = '';
 const gate = Promise.withResolvers<void>();
+let underWay = 0;
 
 beforeEach(() => {
   asked = [];
-  answered = [];
   globalThis.fetch = async (address, init) => {
     const body = String(init?.body);
     const text = /"(?:keyword|searchText)":"([^"]+)"/.exec(body)?.[1];
     if (!text || !/searchDiagnosticItem|getDoctorList/.test(body)) return send(address, init);
     asked.push(text);
     const answer = await send(address, init);
-    if (text === held) await gate.promise;
-    answered.push(text);
-    return answer;
+    if (text !== held) return answer;
+    const found = await answer.text();
+    underWay += 1;
+    await gate.promise;
+    return new Response(found, answer);
   };
 });
 afterEach(() => {
@@ -109,27 +110,32 @@ test('a fast typist never sees the answer to an older text', async () => {
   await showWidget('9805100036', Home);
   held = 'cardio';
   await type('cardio');
-  await waitFor(() => expect(asked).toContain('cardio'));
+  // From the laboratory and from the doctors.
+  await waitFor(() => expect(underWay).toBe(2));
   for (const text of ['skin r', 'skin ra', 'skin']) await type(text);
   await screen.findAllByLabelText(/, Dermatologist$/);
-  gate.resolve();
-  await waitFor(() => expect(answered.filter((text) => text === 'cardio')).toHaveLength(2));
-  await act(async () => {});
+  await act(async () => gate.resolve());
   expect(screen.queryByLabelText(/Cardiologist/)).toBeNull();
   expect(new Set(asked)).toEqual(new Set(['cardio', 'skin']));
 });
 
 test('a cancelled search asks nothing, and blanks that say nothing are not taken', async () => {
   await showWidget('9805100037', Home);
+  jest.useFakeTimers();
   await type(' ');
   expect(field().props.value).toBe('');
   await type('knee ');
   await type('knee  ');
   expect(field().props.value).toBe('knee ');
   await press('Cancel');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(asked).toEqual([]);
   screen.getByText('The page');
+
+  await type('knee');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(asked).toContain('knee');
+  jest.useRealTimers();
 });
 
 test('a line of business that fails leaves the others alone and can be asked again', async () => {

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { getDiagnosticHomePageWidgets } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
+import { passTime } from '../../../../jest/passTime';
 import { showTo } from '../../../../jest/showScreen';
 import { useClient } from '@/graphql/client/context';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
@@ -80,11 +81,12 @@ const show = (mobile: string, props: CardsProps) =>
 
 const control = (state: string, name: string) => screen.findByRole('button', { name: `${state} ${name}` });
 
-const takeOut = (remove: Parameters<typeof fireEvent.press>[0]) =>
-  waitFor(async () => {
-    await fireEvent.press(remove);
-    expect(screen.queryByRole('button', { name: /^REMOVE/ })).toBeNull();
-  });
+async function takeOut(name: string) {
+  const remove = await control('REMOVE', name);
+  passTime();
+  await fireEvent.press(remove);
+  await control('ADD TO CART', name);
+}
 
 test('puts a test into the cart at the price that its card shows, and takes it out again', async () => {
   const mobile = '9800000461';
@@ -108,7 +110,7 @@ test('puts a test into the cart at the price that its card shows, and takes it o
     'Section name': 'Top Booked Tests',
   });
   expect(cart.cartItems).toMatchObject([{ id: '101', specialPrice: 300, gender: 'ALL', isSelected: true }]);
-  await takeOut(await control('REMOVE', BLOOD_COUNT));
+  await takeOut(BLOOD_COUNT);
   expect(cart.cartItems).toEqual([]);
 });
 
@@ -119,9 +121,9 @@ test('an order that is being changed keeps its tests, and follows what is added 
     cart.beginOrderChange({ patientId: 'asha' }, [105]);
   });
   await fireEvent.press(await control('ADD TO CART', BLOOD_COUNT));
-  const remove = await control('REMOVE', BLOOD_COUNT);
+  await control('REMOVE', BLOOD_COUNT);
   expect(cart.modifiedPatientCart).toMatchObject([{ patientId: 'asha', cartItems: [{ id: '101' }] }]);
-  await takeOut(remove);
+  await takeOut(BLOOD_COUNT);
   expect(cart.modifiedPatientCart).toEqual([{ patientId: 'asha', cartItems: [] }]);
 
   await fireEvent.press(screen.getByRole('button', { name: /^ALREADY ADDED/ }));

@@ -10,6 +10,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { Tests } from './Tests';
@@ -73,10 +74,11 @@ function holdBack(...words: string[]) {
     letGo = resolve;
   });
   globalThis.fetch = async (address, init) => {
-    const isHeld = words.every((word) => String(init?.body ?? '').includes(word));
     const answer = await send(address, init);
-    if (isHeld) await released;
-    return answer;
+    if (!words.every((word) => String(init?.body ?? '').includes(word))) return answer;
+    const text = await answer.text();
+    await released;
+    return new Response(text, answer);
   };
   return letGo;
 }
@@ -99,8 +101,7 @@ test.each([
   await screen.findByLabelText('Sample collection address, Bengaluru 560034');
   await waitFor(() => expect(priceShown()).toBeDefined());
   const inBengaluru = priceShown();
-  letGo();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await act(async () => letGo());
   expect(priceShown()).toEqual(inBengaluru);
   expect(app.diagnosticServiceabilityData).toMatchObject({ cityId: '12', city: 'Bengaluru' });
 });
@@ -152,7 +153,7 @@ test('without any location the offer of the default city shows, and the user is 
 
 test('a link shows what the cart holds, also where the page stands already, and does so once', async () => {
   await showTo('9733800004', Application, undefined, stored(hyderabad));
-  await userEvent.press((await screen.findAllByText('ADD TO CART', {}))[0]!);
+  await userEvent.press((await screen.findAllByText('ADD TO CART'))[0]!);
   await screen.findByText('01 Item added');
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
   await screen.findByText('01 Item added to your cart');
@@ -163,10 +164,9 @@ test('a link shows what the cart holds, also where the page stands already, and 
 
   await act(async () => app.cart.setCartItems([]));
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
-  await waitFor(async () => {
-    await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
-    screen.getByText('01 Item added');
-  });
+  passTime();
+  await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
+  await screen.findByText('01 Item added');
   expect(screen.queryByText('01 Item added to your cart')).toBeNull();
 });
 

@@ -5,16 +5,14 @@ import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getSelectedAddress, type SavedAddress } from '@/helpers/labTests/addresses';
-import { checkSimilarTestsToToggle, skuAddCheck } from '@/helpers/labTests/checks';
+import { itemsFor } from '@/helpers/labTests/itemRules';
 import { cartItemOf } from '@/helpers/labTests/items';
-import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { City } from '../home/types';
 import { findPlace } from '../home/useHomePlace';
-import { givesWay } from '@/components/shared/labTestCart/itemRules';
 import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
 import { findSlot, type FoundSlot } from './findSlot';
 
@@ -81,17 +79,6 @@ async function cartItemsOf(booking: LinkedBooking, client: VeloraClient, { city,
   });
 }
 
-/** Leaves out what a package contains, and what is not for the patient, unless there is nothing else. */
-function suited(cartItems: DiagnosticsCartItem[], profile: Patient) {
-  const { filterEligibleSku, filterInEligibleSku } = skuAddCheck(profile, cartItems);
-  const isMixed = filterEligibleSku.length > 0 && filterInEligibleSku.length > 0;
-  return cartItems.map((item) => {
-    const { notAddedTest: similar } = checkSimilarTestsToToggle(cartItems, item);
-    const isOut = filterInEligibleSku.includes(item) || similar?.isSelected === item.isSelected;
-    return (isMixed && isOut) || givesWay(profile, item, cartItems) ? { ...item, isSelected: false } : item;
-  });
-}
-
 /** All that a link asks for, as far as it can be had. */
 export async function prepareBooking(booking: LinkedBooking, given: BookedFor): Promise<PreparedBooking> {
   const patients = patientsIn(booking, given.family);
@@ -99,16 +86,16 @@ export async function prepareBooking(booking: LinkedBooking, given: BookedFor): 
   const cartItems = await cartItemsOf(booking, given.client, place);
   const carts = patients.map(({ profile, itemIds }) => ({
     patientId: profile.id,
-    cartItems: suited(
-      cartItems.filter(({ id }) => itemIds.includes(Number(id))),
+    cartItems: itemsFor(
       profile,
+      cartItems.filter(({ id }) => itemIds.includes(Number(id))),
     ),
   }));
-  const patientCarts = carts.filter((cart) => cart.cartItems.length > 0);
+  const patientCarts = carts.filter((cart) => cart.cartItems.some(({ isSelected }) => isSelected));
   const prepared = { ...place, cartItems, patientCarts };
   const { address, city, isServed } = place;
   const { slotDate, slotTime } = booking;
-  if (!address || !isServed || !slotDate || !slotTime || !isDiagnosticSelectedCartEmpty(carts).length)
+  if (!address || !isServed || !slotDate || !slotTime || !patientCarts.length)
     return prepared;
   const wanted = {
     day: slotDate.split('-').toReversed().join('-'),

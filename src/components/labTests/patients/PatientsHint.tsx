@@ -6,7 +6,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { InfoMessage } from '@/components/ui/InfoMessage';
-import { onlyGenderOf } from '@/components/shared/labTestCart/itemRules';
+import { onlyGenderOf } from '@/helpers/labTests/itemRules';
 
 type PatientsHintProps = {
   /** How many patients an order may have; 0 says nothing of it. */

@@ -1,4 +1,4 @@
-import { isUnavailable, itemRows } from '@/components/shared/labTestCart/itemRules';
+import { isUnavailable, itemRows } from '@/helpers/labTests/itemRules';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { getPatientOrderingList } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';

@@ -4,11 +4,11 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import {
   isUnavailable,
+  isWantedFor,
   itemsAfterTap,
-  itemsForChosen,
-  itemsForNew,
+  itemsFor,
   type ItemRow,
-} from '@/components/shared/labTestCart/itemRules';
+} from '@/helpers/labTests/itemRules';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -53,7 +53,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
 
   function toggle(patient: Patient) {
     if (itemsOf(patient)) return takeOut(patient);
-    put(patient.id, itemsForChosen(patient, cartItems), Action.ITEM_ADDED);
+    put(patient.id, itemsFor(patient, cartItems), Action.ITEM_ADDED);
     setAddedIds((ids) => [...ids, patient.id]);
   }
 
@@ -66,8 +66,8 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   /** Gives a new member of the family everything that is for them. */
   function welcome(patient: Patient) {
     if (checkPatientAge(patient)) return refuseChild();
-    const items = itemsForNew(patient, cartItems);
-    if (items) put(patient.id, items, Action.ADD_NEW_MEMBER);
+    const items = itemsFor(patient, cartItems);
+    if (items.some(({ isSelected }) => isSelected)) put(patient.id, items, Action.ADD_NEW_MEMBER);
   }
 
   /** What was taken in place of tests cannot be undone once the user has changed who gets what. */
@@ -99,7 +99,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
       const own = itemsOf(patient);
       if (!own || !isForPatient) return;
       const items = itemsAfterTap(patient, own, item);
-      if (!items.some(({ isSelected }) => isSelected)) takeOut(patient);
+      if (!items.some((one) => isWantedFor(patient, one))) takeOut(patient);
       else put(patient.id, items, item.isSelected ? Action.ITEM_REMOVED : Action.ITEM_ADDED);
     },
   };

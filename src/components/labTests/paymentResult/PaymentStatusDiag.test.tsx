@@ -12,7 +12,6 @@ import { PaymentStatusDiag } from './PaymentStatusDiag';
 jest.setTimeout(30_000);
 
 const { sugar, blood, travel } = labTests;
-const slow = { timeout: 8000 };
 
 const show = async (mobile: string, params: object) => {
   await showTo(
@@ -24,7 +23,7 @@ const show = async (mobile: string, params: object) => {
     ),
     { paymentStatus: 'success', ...params },
   );
-  await screen.findByTestId('paymentInfo', {}, slow);
+  await screen.findByTestId('paymentInfo');
 };
 
 let opened: { name: string; params: object }[] = [];
@@ -52,7 +51,7 @@ test('two travellers each get their own passport number onto their report', asyn
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
   await fireEvent.changeText(fields[0]!, 'x');
   await userEvent.press(screen.getByText('DONE'));
-  await screen.findByText('Please enter a valid passport number.', {}, slow);
+  await screen.findByText('Please enter a valid passport number.');
   await userEvent.press(screen.getByText('OK, GOT IT'));
 
   await userEvent.press(screen.getByText('ADD'));
@@ -60,7 +59,7 @@ test('two travellers each get their own passport number onto their report', asyn
   await fireEvent.changeText(screen.getAllByPlaceholderText('Enter Passport Number')[0]!, 'A1234567');
   const mend = disturb('updatePassportDetails', 'lostAnswer');
   await userEvent.press(screen.getByText('DONE'));
-  await screen.findByText('EDIT', {}, slow);
+  await screen.findByText('EDIT');
   mend();
   expect([await passportOf(asha!), await passportOf(rohan!)]).toEqual(['A1234567', 'R7654321']);
 });
@@ -77,7 +76,7 @@ test('without an answer the page says what is known, and asks again', async () =
   expect(screen.getByTestId('displayId')).toHaveTextContent(String(displayId));
   mend();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await userEvent.press(await screen.findByText('+ 1 MORE', {}, slow));
+  await userEvent.press(await screen.findByText('+ 1 MORE'));
   expect(screen.getByText('Complete Blood Count (CBC)')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('VIEW ORDER SUMMARY'));
   await userEvent.press(screen.getByText('GO TO HOME'));

@@ -10,6 +10,7 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { SearchTestScene } from './SearchTestScene';
 
@@ -75,10 +76,9 @@ test('finds tests, narrows them, and puts one into the cart', async () => {
   await press(/^ADD Thyroid Profile/);
   await screen.findByText('01 item added');
   expect(cart.cartItems).toMatchObject([{ id: '105', orvanaSpecialPrice: 425, inclusions: [105] }]);
-  await waitFor(async () => {
-    await press(/^REMOVE Thyroid Profile/);
-    expect(screen.queryByText('01 item added')).toBeNull();
-  });
+  passTime();
+  await press(/^REMOVE Thyroid Profile/);
+  expect(screen.queryByText('01 item added')).toBeNull();
 
   await press('Type');
   await fireEvent.press(screen.getByRole('radio', { name: 'Packages' }));

@@ -15,8 +15,6 @@ import { menuOf } from './brandPages/model';
 import { ShopByBrand } from './shopByBrand/ShopByBrand';
 import { brandsUnder } from './shopByBrand/model';
 
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator<ParamListBase>();
 const opened = jest.fn();
 const Opened = ({ route }: { route: { name: string; params?: object } }) => {

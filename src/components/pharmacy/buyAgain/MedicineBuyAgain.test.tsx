@@ -7,7 +7,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineBuyAgain } from './MedicineBuyAgain';
 import { priceBlockOf, discountOf, isNudgeShown } from './model';
 
-jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
 
 const Page = () => (

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import type { Product } from '../productCards/model';
@@ -10,8 +11,10 @@ import { MedicineListing } from './MedicineListing';
 import { MedicineSearchListing } from './MedicineSearchListing';
 import { useListing } from './useListing';
 
-jest.setTimeout(30_000);
-beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
+beforeEach(async () => {
+  passTime();
+  await act(() => void store.dispatch(resetPharmacyCart()));
+});
 
 const Category = () => (
   <DiagnosticsCartProvider>

@@ -12,8 +12,6 @@ import { discountRange } from './deals/model';
 import { sectionTitles } from './model';
 import { SpecialOffersScreen } from './SpecialOffersScreen';
 
-jest.setTimeout(30_000);
-
 const Offers = () => (
   <DiagnosticsCartProvider>
     <SpecialOffersScreen />

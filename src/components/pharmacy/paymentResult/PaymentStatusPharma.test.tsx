@@ -13,9 +13,6 @@ import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusPharma } from './PaymentStatusPharma';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(30_000);
-
-const slow = { timeout: 8000 };
 const bought = { paracetamol: 10, vitamins: 1 };
 
 /** Somebody who has just ordered medicines, to be paid in cash. Their cart still shows them. */
@@ -32,7 +29,7 @@ async function order(mobile: string) {
     if (!placed) throw new Error(data.saveMedicineOrderV4?.message?.value ?? 'Not placed');
     return placed;
   };
-  const { orders, paymentAttrs } = await waitFor(place, slow);
+  const { orders, paymentAttrs } = await waitFor(place);
   const paymentId = paymentAttrs!.paymentOrderId!;
   const amount = orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
   const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
@@ -43,7 +40,7 @@ async function order(mobile: string) {
 const cartItems = () => store.getState().pharmacyCart.serverCartItems;
 const show = async (mobile: string, params: object) => {
   await showTo(mobile, PaymentStatusPharma, params);
-  await screen.findByTestId('paymentInfo', {}, slow);
+  await screen.findByTestId('paymentInfo');
 };
 
 test('the page tells of the order, asks about substitutes, and leaves no bought item in the cart', async () => {
@@ -59,7 +56,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('--');
   mend();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('NOTICE', {}, slow);
+  await screen.findByText('NOTICE');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   expect(await toldBy(mobile, 'Charged')).toMatchObject({
     details: { Transaction_Id: params.paymentId, 'Net Amount': params.amount.toFixed(2) },
@@ -68,14 +65,14 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
 
   const refuse = disturb('updateMedicineOrderSubstitution', 'noConnection');
   await userEvent.press(screen.getByText('No, I want the Exact Items Delivered'));
-  await screen.findByText(/cannot tell yet whether this was saved/, {}, slow);
+  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(screen.queryByText('Response Received.')).toBeNull();
   refuse();
   passTime();
   await userEvent.press(screen.getByText('Yes, Agree to Receiving Substitutes'));
-  await screen.findByText('Response Received.', {}, slow);
+  await screen.findByText('Response Received.');
   expect(screen.queryByText('NOTICE')).toBeNull();
-  await waitFor(() => expect(screen.queryByText('Response Received.')).toBeNull(), slow);
+  await waitFor(() => expect(screen.queryByText('Response Received.')).toBeNull());
 });
 
 function WithConsult() {
@@ -92,7 +89,7 @@ test('an order without a payment shows its number, and whom a doctor will call',
   const params = { paymentStatus: 'success', paymentId: null, paymentType: 'COD', orderID: 77, amount: 0 };
   const orderedAt = '2026-12-31T09:30:00';
   await showTo('9717400012', WithConsult, { ...params, orderedAt, orderDetails: { patientIds: ['rohan'] } });
-  await screen.findByText(/Free Consult Booked for Rohan/, {}, slow);
+  await screen.findByText(/Free Consult Booked for Rohan/);
   expect(screen.getByText('77')).toBeOnTheScreen();
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('31 Dec 2026, 9:30 AM');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');

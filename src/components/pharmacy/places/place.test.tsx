@@ -9,8 +9,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { useDeliveryCheck } from './useDeliveryCheck';
 import { useDeliveryPlace } from './useDeliveryPlace';
 
-jest.setTimeout(30_000);
-
 const onChecked = jest.fn();
 
 function Page() {

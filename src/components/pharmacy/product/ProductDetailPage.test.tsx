@@ -12,7 +12,6 @@ import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
 
 jest.setTimeout(60_000);
-const slow = { timeout: 20_000 };
 
 const show = (mobile: string, params: object, stored?: object) =>
   showTo(
@@ -41,38 +40,38 @@ const inCart = () =>
 
 test('as many as were chosen go into the cart, and the page says so once they are there', async () => {
   await show('9733600001', { urlKey: 'velora-paracetamol-500-mg-tablet-15-s', movedFrom: 'cart' });
-  await screen.findByText('In Stock', {}, slow);
+  await screen.findByText('In Stock');
   await userEvent.press(screen.getByTestId('skuReminderList'));
   await userEvent.press(await screen.findByLabelText('3'));
   const restore = disturb('saveCartV2', 'noConnection');
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
-  await userEvent.press(await screen.findByText('OKAY', {}, slow));
+  await userEvent.press(await screen.findByText('OKAY'));
   expect(screen.queryByText('Added to cart')).toBeNull();
   restore();
 
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
   // Nobody knows yet what it comes to.
   expect(screen.queryByText(/\(0 items\)/)).toBeNull();
-  await screen.findByText('Added to cart', {}, slow);
+  await screen.findByText('Added to cart');
   expect(inCart()).toEqual([['MED1001', 3]]);
   expect(screen.getByText(/^Proceed to Checkout \(1 items\)/)).toBeOnTheScreen();
 
   // What is bought along with it comes in beside it.
-  await userEvent.press(await screen.findByText('ADD 3 ITEMS TO CART', {}, slow));
-  await waitFor(() => expect(inCart()).toHaveLength(3), slow);
+  await userEvent.press(await screen.findByText('ADD 3 ITEMS TO CART'));
+  await waitFor(() => expect(inCart()).toHaveLength(3));
   expect(inCart()).toContainEqual(['MED1001', 3]);
   expect(await screen.findByText('ADDED TO CART')).toBeOnTheScreen();
 });
 
 test('another size takes the place of the first, with all that belongs to it', async () => {
   await show('9733600002', { sku: 'MED1211' });
-  await screen.findByText('In Stock', {}, slow);
+  await screen.findByText('In Stock');
   await userEvent.press(screen.getByLabelText(/^60/));
   // Other products' lists may name it too.
-  await screen.findAllByText(/Vitamin C .* 60 tablets$/, {}, slow);
-  await waitFor(() => expect(screen.getByTestId('button-ADD TO CART')).toBeEnabled(), slow);
+  await screen.findAllByText(/Vitamin C .* 60 tablets$/);
+  await waitFor(() => expect(screen.getByTestId('button-ADD TO CART')).toBeEnabled());
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
-  await waitFor(() => expect(inCart()).toEqual([['MED1212', 1]]), slow);
+  await waitFor(() => expect(inCart()).toEqual([['MED1212', 1]]));
 });
 
 test('a member has a medicine looked for that is out of stock, and finds that again', async () => {
@@ -83,9 +82,9 @@ test('a member has a medicine looked for that is out of stock, and finds that ag
     const payload = { client, patientId: (await family())[0]!.id };
     store.dispatch({ type: 'FETCH_CART_API', payload });
   });
-  await waitFor(() => expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeTruthy(), slow);
-  expect(await screen.findByText(/ HCs \(5%\)$/, {}, slow)).toBeOnTheScreen();
-  await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
+  await waitFor(() => expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeTruthy());
+  expect(await screen.findByText(/ HCs \(5%\)$/)).toBeOnTheScreen();
+  await userEvent.press(await screen.findByText('FIND FOR ME'));
   await userEvent.press(screen.getByText('YES, GET IT FOR ME'));
   expect(await screen.findByText('We’re trying to procure this medicine for you!')).toBeOnTheScreen();
   expect(await storage.get('userNotifyId')).toBe('["MED1","MED1032"]');
@@ -102,21 +101,21 @@ test('others can join the membership for that, or try another variant', async ()
     productdp: [{ ...data.productdp![0], multi_variants_products: sizes }],
   }));
   await show('9733600006', { sku: 'MED1032' });
-  await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
+  await userEvent.press(await screen.findByText('FIND FOR ME'));
   expect(screen.getByText('JOIN ORVANA')).toBeOnTheScreen();
   expect(screen.getByText('and get 5% cashback and Free Delivery')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
   await userEvent.press(screen.getByText('GO BACK'));
   await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
   await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
-  expect(await screen.findByText('In Stock', {}, slow)).toBeOnTheScreen();
+  expect(await screen.findByText('In Stock')).toBeOnTheScreen();
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
 });
 
 test('what may not be sold cannot be put into the cart by another way', async () => {
   await show('9733600005', { sku: 'MED1288' });
-  await screen.findByText('Banned for Sale', {}, slow);
-  await screen.findByText(/^(About|Description)/, {}, slow);
+  await screen.findByText('Banned for Sale');
+  await screen.findByText(/^(About|Description)/);
   for (const offer of [/TO CART$/, /^Save extra/, /cashback/, /Returnable/])
     expect(screen.queryByText(offer)).toBeNull();
 });
@@ -124,11 +123,12 @@ test('what may not be sold cannot be put into the cart by another way', async ()
 test('a product that nobody knows is told apart from one that could not be asked for', async () => {
   const restore = disturb('MED1001', 'noConnection');
   await show('9733600004', { sku: 'MED1001' });
-  await userEvent.press(await screen.findByText('TRY AGAIN', {}, slow));
+  await userEvent.press(await screen.findByText('TRY AGAIN'));
   restore();
-  await userEvent.press(await screen.findByText('TRY AGAIN', {}, slow));
-  await screen.findAllByText(/^Velora Paracetamol 500 mg/, {}, slow);
+  await userEvent.press(await screen.findByText('TRY AGAIN'));
+  await screen.findAllByText(/^Velora Paracetamol 500 mg/);
 
+  await screen.unmount();
   await show('9733600004', { sku: 'nothing' });
-  expect(await screen.findByText('Product Details Not Available!', {}, slow)).toBeOnTheScreen();
+  expect(await screen.findByText('Product Details Not Available!')).toBeOnTheScreen();
 });

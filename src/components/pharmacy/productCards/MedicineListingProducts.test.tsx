@@ -13,8 +13,6 @@ import { MedicineListingProducts } from './MedicineListingProducts';
 import { productOfCatalogue, type Product } from './model';
 import { useAddedToast } from './useAddedToast';
 
-jest.setTimeout(30_000);
-
 let products: Product[] = [];
 beforeAll(async () => {
   const pages = await Promise.all(['100', '101'].map((category) => getProductsByCategoryApi(category)));

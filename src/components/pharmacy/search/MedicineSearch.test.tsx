@@ -9,7 +9,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineSearch } from './MedicineSearch';
 import { priceOf, rowsOf } from './model';
 
-jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
 
 const Stack = createNativeStackNavigator();

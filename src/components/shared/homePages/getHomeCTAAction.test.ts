@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
@@ -21,6 +22,5 @@ test.each([
   };
   updateAppConfig('HOME_CTA_CONFIG', [{ id: 1, title: 'Medicines', action_deeplink }]);
   getHomeCTAAction(1, () => led.push('fallback'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(led).toEqual([expected]);
+  await waitFor(() => expect(led).toEqual([expected]));
 });

@@ -39,7 +39,8 @@ test('the address is that of the place under the pin, whichever answer comes las
   await screen.findByText(/^Sunbird Hill, Hyderabad/);
   await act(async () => {
     answerLate(Response.json({ results: [] }));
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    // An answer that is asked for now comes later still.
+    await app.saved();
   });
   restore();
   expect(screen.queryByText('Location not found')).toBeNull();

@@ -19,7 +19,6 @@ const newAddress = { addOnly: true, source: 'MyAccount', locationResponse: place
 const field = (name: string) => screen.getByTestId(`textInput-${name}`);
 const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
 const typeHouse = (text: string) => fireEvent.changeText(field('Enter House & Society Details'), text);
-/** A button takes a second press within a second for the same one. */
 const pharmacy = () => pharmacyHomepageSelector(store.getState());
 
 test('an address is saved once, however often the connection is lost on the way', async () => {
@@ -121,7 +120,8 @@ test('city and state are those of the pin code in the field, and typed when it h
   await waitFor(() => expect(field('City').props.value).toBe('Bengaluru'));
   await act(async () => {
     answerLate(Response.json({ results: [] }));
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    // An answer that is asked for now comes later still.
+    await app.saved();
   });
   restore();
   expect(field('City').props.value).toBe('Bengaluru');
@@ -159,7 +159,7 @@ test('nothing is delivered any more to an address that was deleted', async () =>
     expect.objectContaining({ addressLine1, city, zipcode, addressType, latitude }),
   );
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  passTime();
   await fireEvent.press(screen.getAllByTestId('button-deleteAddress')[0]!);
   await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(1));
 

@@ -5,12 +5,14 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Room } from '../core/types';
 import { JoinWaitingRoomView } from '../popups/JoinWaitingRoomView';
-import { callDoctorName, hasRecords } from './model';
+import { isWaiting, useCallOf } from '../incoming/doctorCalls';
+import { callDoctorName, hasRecords, inCallElsewhere } from './model';
 import type { RoomCall } from './useCall';
 
 /** Below the room's header: the way into a call for which the doctor waits, or back to the one that goes on. */
 export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
   const { state } = room;
+  const doctorCall = useCallOf(room.appointment.id);
   if (call.isUp)
     return (
       call.state.isMinimised && (
@@ -19,8 +21,26 @@ export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
         </Touchable>
       )
     );
-  if (!state.isDoctorOnline) return null;
   const name = callDoctorName(room).trim();
+  if (doctorCall?.state === 'elsewhere')
+    return (
+      <JoinWaitingRoomView
+        title={inCallElsewhere(name)}
+        rightBtnTitle="CONTINUE HERE"
+        onPress={call.join}
+        onPressJoin={call.join}
+      />
+    );
+  if (isWaiting(doctorCall) && !state.isJuniorAttending)
+    return (
+      <JoinWaitingRoomView
+        title={`${name} is calling you`}
+        rightBtnTitle="JOIN CALL"
+        onPress={call.join}
+        onPressJoin={call.join}
+      />
+    );
+  if (!state.isDoctorOnline) return null;
   const isPrepared = hasRecords(state);
   return (
     <JoinWaitingRoomView

@@ -22,6 +22,8 @@ export const callDoctorName = ({ appointment, state }: Pick<Room, 'appointment' 
   return state.role === 'JUNIOR' ? `${name}\`s team doctor ` : name;
 };
 
+export const inCallElsewhere = (doctor: string) => `You are in a call with ${doctor} on another phone`;
+
 /** Milliseconds of waiting after which the patient is told that the doctor is busy. */
 const LONG_WAIT = 300_000;
 

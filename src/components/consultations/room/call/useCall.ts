@@ -1,16 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
+import { inTime } from '@/common/inTime';
 import { vonageToast } from '@/config/strings/consultRoom';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElements';
 import { general } from '@/config/strings/general';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { callPermissions } from '@/helpers/permissions';
+import { askForLatest } from '../../appointments/latestAppointments';
 import { renewCallSession } from '../core/callSession';
+import { mayBeCalled } from '../core/state';
 import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
 import { postCallEvent, postConsultRoomEvent } from '../events/senders';
+import { callOf, changeCall, isLive, requests } from '../incoming/doctorCalls';
 import { AUDIO_ENDED, callCodes, codes, isCallEnd, VIDEO_ENDED, type ChatMessage } from '../protocol';
 import { callTime } from './model';
 import { isUp, noCall } from './state';
@@ -19,6 +23,9 @@ import { useCallNotification, useConfirmations, useNetworkWatch } from './useOng
 import { useRejoining } from './useRejoining';
 
 const SCREEN = 'Consult Chat Screen';
+const ASKING = 5_000;
+/** Milliseconds after which a patient who has taken a call no longer waits for the doctor who made it. */
+const ALONE = 60_000;
 
 /** Codes by which the doctor's side leaves the consultation for good: the call ends with them. */
 const consultationEnds: readonly string[] = [
@@ -31,9 +38,8 @@ const consultationEnds: readonly string[] = [
 
 /** The patient's side of the calls of a consult room. Use it after the other hooks that listen to the back key. */
 export function useCall(room: Room) {
-  const { entry, appointment, patient, channel, send, onHeard } = room;
+  const { entry, client, appointment, patient, channel, send, onHeard } = room;
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const isAnswered = Boolean(entry.isCall || entry.isVoipCall);
   const callLine = useLine(room, () => offerAgain(true));
   const { state, latest, change, enter, close, abandon, tones } = callLine;
 
@@ -52,13 +58,32 @@ export function useCall(room: Room) {
     });
   }
 
+  function kindOfCall() {
+    const call = callOf(appointment.id);
+    return isLive(call) ? call?.kind : entry.callType?.toUpperCase();
+  }
+
+  /** Why there is nothing to join, as the back end and the channel have it now; nothing while there is. */
+  async function whyOver(isCalled: boolean) {
+    // Without an answer the session itself tells.
+    await inTime(askForLatest(client, appointment.id), 'Asking for the appointment', ASKING).catch(() => {});
+    if (!mayBeCalled(room.latest())) return vonageToast.consultOver;
+    const call = callOf(appointment.id);
+    return isCalled && call && !isLive(call) ? vonageToast.callOver : undefined;
+  }
+
   async function start(isCalled: boolean) {
+    // The next call does not wait until the last one has faded.
+    if (latest().stage === 'ending') close();
     if (latest().stage !== 'none') return;
-    const isAudio = isCalled && entry.callType?.toUpperCase() === 'AUDIO';
+    const isAudio = isCalled && kindOfCall() === 'AUDIO';
     Keyboard.dismiss();
     if (room.latest().popup === 'attach') send({ type: 'changed', to: { popup: undefined } });
     change({ ...noCall, stage: 'joining', isAudio, isCameraOn: !isAudio, hasDoctorVideo: !isAudio });
     try {
+      const notice = await whyOver(isCalled);
+      if (latest().stage !== 'joining') return;
+      if (notice) return change({ ...noCall, notice });
       const isIn = await enter({ isCalled, isAudio }, 'joining');
       if (!isIn || isCalled) return;
       send({ type: 'changed', to: { hasPatientJoined: true } });
@@ -88,18 +113,20 @@ export function useCall(room: Room) {
     await channel.publish({ isTyping: true, message: callCodes.stop, id }).catch(() => {});
   }
 
-  function end(text: string) {
+  function end(text: string, notice?: string) {
     const { stage, line, isAudio, startedAt } = latest();
     // A patient who is still joining has no session yet that could be closed.
     if (stage === 'joining') return change({ ...noCall, notice: text });
     if (stage !== 'open' && stage !== 'lost') return;
     const duration = callTime(startedAt);
+    // From here on the next call rings.
+    changeCall(appointment, { state: 'over' });
     change({ stage: 'ending', isReconnecting: false, isConfirmed: false, notice: undefined, news: { text } });
     tellEnd();
     // Runs even when the patient leaves the room meanwhile.
     setTimeout(() => {
       if (latest().stage === 'ending' && latest().line === line) {
-        close();
+        close(notice);
         tones.playLeft();
       }
       void announceEnd(isAudio, duration);
@@ -108,12 +135,22 @@ export function useCall(room: Room) {
 
   const hear = useEffectEvent(({ message = '', isTyping, id }: ChatMessage) => {
     if (!isTyping) return;
+    // The doctor calls somebody who is there already: the family's other phones need not ring on.
+    if (requests[message] && latest().stage === 'open') callLine.tellJoined();
     const isEnded = isCallEnd({ message }) && id !== appointment.patientId;
     if (isEnded || consultationEnds.includes(message)) end('Call has been ended by doctor.');
     if (message === callCodes.stop) change({ isConfirmed: false });
     if (message === codes.doctorEnds || message === codes.juniorEnds) change({ isSoundOnly: false });
   });
   useEffect(() => onHeard((record) => hear(record)), [onHeard]);
+
+  const isAlone = state.stage === 'open' && state.line?.joining.isCalled && !state.isDoctorConnected;
+  const giveUp = useEffectEvent(() => end(vonageToast.nobodyThere, vonageToast.nobodyThere));
+  useEffect(() => {
+    if (!isAlone) return undefined;
+    const timer = setTimeout(() => giveUp(), ALONE);
+    return () => clearTimeout(timer);
+  }, [isAlone]);
 
   const { news } = state;
   useEffect(() => {
@@ -122,14 +159,17 @@ export function useCall(room: Room) {
     return () => clearTimeout(timer);
   }, [news, change]);
 
-  const answer = useEffectEvent(() => {
+  function answer(isAccepted: boolean) {
     const { PATIENT_ANSWERED_CALL, PATIENT_DECLINED_CALL } = CleverTapEventName;
-    const mode = entry.callType?.toUpperCase() === 'AUDIO' ? 'Audio' : 'Video';
-    if (entry.isCall !== undefined)
-      postCallEvent(room, entry.isCall ? PATIENT_ANSWERED_CALL : PATIENT_DECLINED_CALL, mode);
-    if (isAnswered) join(true);
+    const mode = kindOfCall() === 'AUDIO' ? 'Audio' : 'Video';
+    postCallEvent(room, isAccepted ? PATIENT_ANSWERED_CALL : PATIENT_DECLINED_CALL, mode);
+    if (isAccepted) join(true);
+  }
+  const enterAnswered = useEffectEvent(() => {
+    if (entry.isCall !== undefined) answer(entry.isCall);
+    else if (entry.isVoipCall) join(true);
   });
-  useEffect(() => answer(), [entry]);
+  useEffect(() => enterAnswered(), [entry]);
 
   const leave = useEffectEvent(() => {
     const { stage, isAudio, startedAt } = latest();
@@ -159,6 +199,8 @@ export function useCall(room: Room) {
     state,
     isUp: isCallUp,
     join: () => join(false),
+    /** Takes the doctor's call, or has it rejected. */
+    answer,
     end() {
       latest().line?.reports.end();
       end('You Disconnected the call');

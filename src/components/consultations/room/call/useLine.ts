@@ -3,6 +3,7 @@ import { vonageToast } from '@/config/strings/consultRoom';
 import { useSharedState } from '@/providers/sharedState';
 import { renewCallSession } from '../core/callSession';
 import type { Room } from '../core/types';
+import { callOf, changeCall } from '../incoming/doctorCalls';
 import { callCodes, codes } from '../protocol';
 import type { CallNews, KitEvent } from './kitEvents';
 import { openLine, settingsOf } from './line';
@@ -15,7 +16,7 @@ export const CLOSING = 2_000;
 
 /** The session of a call: how the patient comes into it, what happens in it, and how it is left. */
 export function useLine(room: Room, onUnable: () => void) {
-  const { channel, send } = room;
+  const { appointment, channel, send } = room;
   const { values: state, latest, change } = useSharedState(noCall);
   const tones = useCallTones();
 
@@ -23,6 +24,7 @@ export function useLine(room: Room, onUnable: () => void) {
     const { line } = latest();
     change({ ...noCall, notice });
     line?.call.leave();
+    if (callOf(appointment.id)?.state === 'here') changeCall(appointment, { state: 'over' });
     send({ type: 'changed', to: { hasPatientJoined: false } });
   }
 
@@ -34,7 +36,10 @@ export function useLine(room: Room, onUnable: () => void) {
   function onGone(line: Line, reason?: string) {
     const { stage, isReconnecting, isAudio } = latest();
     if (latest().line !== line || stage === 'ending') return;
-    if (reason === 'replaced') return abandon();
+    if (reason === 'replaced') {
+      changeCall(appointment, { state: 'elsewhere' });
+      return abandon(vonageToast.takenElsewhere);
+    }
     if (!isReconnecting) return abandon(vonageToast.callDisconnected);
     change({
       stage: 'lost',
@@ -54,7 +59,8 @@ export function useLine(room: Room, onUnable: () => void) {
     if (name === 'subscriber.connected') tones.playJoined();
     if (name === 'publisher.streamDestroyed' || name === 'subscriber.disconnected')
       send({ type: 'changed', to: { hasPatientJoined: false } });
-    if (name === 'session.sessionDisconnected') setTimeout(() => onGone(line, news.reason), CLOSING);
+    if (name === 'session.sessionDisconnected')
+      setTimeout(() => onGone(line, news.reason), news.reason === 'replaced' ? 0 : CLOSING);
     if (name === 'session.kitError') {
       abandon();
       onUnable();
@@ -67,9 +73,16 @@ export function useLine(room: Room, onUnable: () => void) {
     if (latest().stage !== from) return false;
     const joining = { ...wish, at: Date.now() };
     change({ stage: 'open', line: openLine(room, access, joining, latest(), hear) });
-    const message = wish.isCalled ? callCodes.accept : codes.patientJoined;
-    channel.publish({ isTyping: true, message, platform: 'mobile' }, { isStored: false }).catch(() => {});
+    tellJoined(wish.isCalled);
     return true;
+  }
+
+  function tellJoined(isCalled = false) {
+    const messageDate = new Date().toISOString();
+    changeCall(appointment, { state: 'here', joinedAt: messageDate });
+    const message = isCalled ? callCodes.accept : codes.patientJoined;
+    const record = { isTyping: true, message, platform: 'mobile', messageDate } as const;
+    channel.publish(record, { isStored: false }).catch(() => {});
   }
 
   const { line } = state;
@@ -78,7 +91,7 @@ export function useLine(room: Room, onUnable: () => void) {
     line?.call.update({ cameraPosition, publishVideo, publishAudio, subscribeToVideo });
   }, [line, cameraPosition, publishVideo, publishAudio, subscribeToVideo]);
 
-  return { state, latest, change, enter, close, abandon, tones };
+  return { state, latest, change, enter, tellJoined, close, abandon, tones };
 }
 
 export type CallLine = ReturnType<typeof useLine>;

@@ -1,4 +1,6 @@
+import { isOver } from '../../appointments/changes/model';
 import { callCodes, codes, type ChatMessage } from '../protocol';
+import type { Maybe } from '@/common/maybe';
 import type { CaseSheets, PatientInfo } from './appointment';
 
 /** A record in the chat. Later ones have greater tokens. */
@@ -43,8 +45,6 @@ export type RoomState = {
   hasSeenDoctor: boolean;
   isJoinedBannerShown: boolean;
   isDoctorTyping: boolean;
-  /** The doctor has asked for a call of this kind. */
-  callRequest?: 'AUDIO' | 'VIDEO';
   /** The patient is joining a call, or is in one, without having been called. */
   hasPatientJoined: boolean;
   /** The session with which a call is joined, as the back end has given it last. */
@@ -74,8 +74,11 @@ const gone: Change = {
   isDoctorInRoom: false,
   isDoctorOnline: false,
   isJoinedBannerShown: false,
-  callRequest: undefined,
 };
+
+/** The doctor's calls belong to the consultation: none comes while or after the prescription is written. */
+export const mayBeCalled = (appointment: { status?: Maybe<string> }) =>
+  !isOver(appointment) && appointment.status !== 'PRESCRIPTION_PENDING';
 
 /**
  * All appointments with a doctor share the channel, and a call does not say which of them it is for. It is for
@@ -85,22 +88,13 @@ export function isCallForUs({ appointmentId, status, entries }: RoomState) {
   const started = entries.findLast(
     ({ record }) => record.message === codes.doctorStarts && record.appointmentId,
   )?.record.appointmentId;
-  return status !== 'COMPLETED' && (!started || started === appointmentId);
+  return mayBeCalled({ status }) && (!started || started === appointmentId);
 }
 
-/** The doctor waits in a call for the patient of this appointment. */
-export const isCalling = ({ callRequest, isDoctorOnline }: RoomState) =>
-  Boolean(callRequest) && isDoctorOnline;
-
-const askedFor =
-  (callRequest: 'AUDIO' | 'VIDEO') =>
-  (state: RoomState): Change =>
-    state.hasPatientJoined
-      ? {}
-      : {
-          callRequest,
-          isDoctorOnline: state.isDoctorOnline || (isCallForUs(state) && !state.isJuniorAttending),
-        };
+const askedFor = (state: RoomState): Change =>
+  state.hasPatientJoined
+    ? {}
+    : { isDoctorOnline: state.isDoctorOnline || (isCallForUs(state) && !state.isJuniorAttending) };
 
 /** The changes of the state that a record causes besides its entry in the chat, by its code. */
 const changes: Record<string, Change | ((state: RoomState) => Change)> = {
@@ -113,9 +107,8 @@ const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [codes.doctorLeaves]: gone,
   [codes.doctorCannotAttend]: { ...gone, popup: 'doctorCannotAttend' },
   [codes.callAbandoned]: { ...gone, popup: 'callAbandoned' },
-  [callCodes.stop]: { callRequest: undefined },
-  [callCodes.audioRequest]: askedFor('AUDIO'),
-  [callCodes.videoRequest]: askedFor('VIDEO'),
+  [callCodes.audioRequest]: askedFor,
+  [callCodes.videoRequest]: askedFor,
 };
 
 /** Codes that the room acts on without adding them to the chat. The history brings them later. */
@@ -133,7 +126,7 @@ const passing: ReadonlySet<string | undefined> = new Set([
 ]);
 
 /** Compares tokens, which are too long for numbers. */
-const isLater = (one: string, other: string) =>
+export const isLater = (one: string, other: string) =>
   one.length === other.length ? one > other : one.length > other.length;
 
 /** Both lists in one, each record once, the oldest first. */
@@ -199,7 +192,8 @@ function stepOf(state: RoomState): RoomState['step'] {
 /** The consult room is moved by what comes over its channel, by answers, timers and presses. */
 export function reduceRoom(state: RoomState, event: RoomEvent): RoomState {
   const next = apply(state, event);
-  return { ...next, step: stepOf(next) };
+  // Old messages may still announce a doctor who has nothing more to talk about.
+  return { ...next, isDoctorOnline: next.isDoctorOnline && mayBeCalled(next), step: stepOf(next) };
 }
 
 export const recordsOf = ({ entries }: RoomState) => entries.map(({ record }) => record);

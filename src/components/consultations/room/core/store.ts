@@ -1,6 +1,7 @@
 import { keepLatest, latestOf, onChange } from '../../appointments/latestAppointments';
+import { hearOfCall, requests } from '../incoming/doctorCalls';
 import { codes, isCallEnd, type ChatMessage } from '../protocol';
-import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
+import { isCallForUs, reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
 import type { RoomEntry } from './types';
 import type { RoomAppointment } from './appointment';
 
@@ -52,6 +53,7 @@ export function createRoomStore(entry: RoomEntry) {
     /** Takes a record that has just come over the channel. */
     hear(entry: Entry) {
       if (!isOpen) return;
+      if (!requests[entry.record.message ?? ''] || isCallForUs(state)) hearOfCall(data, entry);
       const isDelayed = entry.record.isTyping && isCallEnd(entry.record);
       if (isDelayed) setTimeout(() => send({ type: 'heard', entry }), CALL_CLOSES);
       else send({ type: 'heard', entry });

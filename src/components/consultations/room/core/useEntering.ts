@@ -6,9 +6,10 @@ import { callPermissions } from '@/helpers/permissions';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { keepAwake } from '@/platform/keepAwake';
 import { storage } from '@/platform/storage';
-import { useAppCommonData } from '@/providers/AppCommonData';
+import { callOf, isLive } from '../incoming/doctorCalls';
+import { followCall } from '../incoming/followCall';
 import { isChatClosed } from './model';
-import { isCalling } from './state';
+import { mayBeCalled } from './state';
 import type { Room } from './types';
 
 const SCREEN = 'Consult Chat Screen';
@@ -19,35 +20,29 @@ const IN_SETTINGS = 'permissionHandler';
 const kindOf = (callType = '') =>
   (['AUDIO', 'VIDEO'] as const).find((kind) => kind === callType.toUpperCase());
 
-/** Asks for the permissions that a consultation needs, and notes when the doctor is already waiting. */
+/** Asks for the permissions that a consultation needs, and looks after the doctor's call when the patient leaves. */
 export function useEntering(room: Room) {
-  const { entry, appointment, patient, latest, send } = room;
-  const { doctorJoinedChat, setDoctorJoinedChat } = useAppCommonData();
+  const { entry, appointment, patient, latest } = room;
   const callRequest = kindOf(entry.callType);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultRoom), []);
   useEffect(() => keepAwake('consultRoom'), []);
 
-  const ask = useEffectEvent((onGranted?: () => void) => void callPermissions(onGranted, SCREEN, patient));
+  const ask = useEffectEvent(() => void callPermissions(undefined, SCREEN, patient));
   const enter = useEffectEvent(() => {
     const { status } = latest();
-    const isCalled = callRequest && entry.isCall !== true;
+    const isCalled = callRequest !== undefined && entry.isCall === undefined && mayBeCalled(latest());
     const isAhead =
       !isChatClosed(room) && status !== 'COMPLETED' && timeDiffFromNow(appointment.appointmentDateTime) > 0;
-    if (isCalled) ask(() => send({ type: 'changed', to: { callRequest } }));
-    else if (isAhead && !entry.isCall) ask();
+    if (isCalled) followCall(appointment, callRequest);
+    if (isCalled || (isAhead && !entry.isCall)) ask();
   });
   useEffect(() => enter(), []);
 
   const comeBack = useEffectEvent(async () => {
     if ((await storage.get(IN_SETTINGS).catch(() => null)) !== 'true') return;
     await storage.remove(IN_SETTINGS).catch(() => {});
-    ask(() => {
-      if (!callRequest) return;
-      const { isDoctorOnline, isJuniorAttending } = latest();
-      const to = { callRequest, isDoctorOnline: isDoctorOnline || !isJuniorAttending };
-      send({ type: 'changed', to });
-    });
+    ask();
   });
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (next) => {
@@ -56,16 +51,9 @@ export function useEntering(room: Room) {
     return () => subscription.remove();
   }, []);
 
-  const isAnnounced = doctorJoinedChat === appointment.id;
-  useEffect(() => {
-    if (!isAnnounced) return;
-    send({ type: 'changed', to: { isDoctorOnline: true } });
-    setDoctorJoinedChat(false);
-  }, [isAnnounced, send, setDoctorJoinedChat]);
-
-  // A patient who leaves while the doctor is calling can still join when they come back.
+  // The call goes on for a patient who has left the room, and for the one on the other phone.
   const leave = useEffectEvent(() => {
-    if (isCalling(latest())) setDoctorJoinedChat(appointment.id);
+    if (isLive(callOf(appointment.id))) followCall(appointment);
   });
   useEffect(() => () => leave(), []);
 }

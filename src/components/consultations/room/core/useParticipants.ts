@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getParticipantsLiveStatus } from '@/graphql/calls/consultations';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { callCodes, codes, isJunior } from '../protocol';
 import { renewCallSession } from './callSession';
 import { isCallForUs } from './state';
@@ -43,19 +44,27 @@ export function useParticipants(room: Room) {
     void renewCallSession(room).catch(() => {});
     await report('ENTERING');
   });
-  /** Checks that a doctor is there before the patient joins a call. Without an answer one counts as there. */
-  const lookForCaller = useEffectEvent(async () => {
-    if (isCallForUs(latest()) || latest().isJuniorAttending) return;
+  /** Checks that a doctor is there whom a message has announced. Without an answer one counts as there. */
+  const lookForDoctor = useEffectEvent(async () => {
     const isAnswered = await report('ENTERING');
-    if (!isAnswered && latest().status !== 'COMPLETED')
-      send({ type: 'changed', to: { isDoctorOnline: true } });
+    if (!isAnswered) send({ type: 'changed', to: { isDoctorOnline: true } });
   });
+  const lookForCaller = useEffectEvent(() => {
+    if (!isCallForUs(latest()) && !latest().isJuniorAttending) void lookForDoctor();
+  });
+  const { doctorJoinedChat, setDoctorJoinedChat } = useAppCommonData();
+  const isAnnounced = doctorJoinedChat === appointment.id;
+  useEffect(() => {
+    if (!isAnnounced) return;
+    setDoctorJoinedChat(false);
+    void lookForDoctor();
+  }, [isAnnounced, setDoctorJoinedChat]);
   useEffect(
     () =>
       onHeard(({ message, isTyping }) => {
         if (!isTyping) return;
         if (message === codes.doctorStarts || message === codes.juniorStarts) void meet();
-        if (message === callCodes.audioRequest || message === callCodes.videoRequest) void lookForCaller();
+        if (message === callCodes.audioRequest || message === callCodes.videoRequest) lookForCaller();
       }),
     [onHeard],
   );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Room } from '../core/types';
-import { codes, isCallEnd, NO_CALL, type ChatMessage } from '../protocol';
+import { codes, isCallEnd, isDrawn, NO_CALL, type ChatMessage } from '../protocol';
 
 const kinds: Partial<Record<string, (doctor: string) => string>> = {
   [codes.document]: (doctor) => `${doctor} has shared a document with you.`,
@@ -13,7 +13,7 @@ const kinds: Partial<Record<string, (doctor: string) => string>> = {
 export function toldBy(record: ChatMessage, { patientId, doctorInfo }: Room['appointment']) {
   const { message, isTyping, id, duration } = record;
   const doctor = doctorInfo.displayName ?? '';
-  if (!message || id === patientId) return undefined;
+  if (!message || id === patientId || !isDrawn(record)) return undefined;
   const tell = kinds[message];
   if (tell) return tell(doctor);
   if (isCallEnd(record)) return duration === NO_CALL ? `You missed a call of ${doctor}.` : undefined;

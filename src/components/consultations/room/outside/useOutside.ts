@@ -1,9 +1,10 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { callDoctorName } from '../call/model';
+import { callDoctorName, inCallElsewhere } from '../call/model';
 import type { RoomCall } from '../call/useCall';
-import { isCalling } from '../core/state';
+import { answerIn } from '../incoming/answering';
+import { isWaiting, useCallOf, type DoctorCall } from '../incoming/doctorCalls';
 import type { Room } from '../core/types';
 import { tellOutside } from './news';
 
@@ -12,7 +13,12 @@ type Words = { text: string; hint: string };
 const ROOM = 'Tap to open the consult room';
 
 /** The most urgent news that the patient would miss on another screen. */
-function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined {
+function newsFor(
+  room: Room,
+  call: RoomCall,
+  doctorCall?: DoctorCall,
+  unread?: string,
+): Words | undefined {
   const { state } = room;
   const doctor = callDoctorName(room).trim();
   if (state.popup === 'doctorCannotAttend')
@@ -21,7 +27,8 @@ function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined
   const { stage, news } = call.state;
   if (stage === 'ending') return { text: news?.text ?? 'Disconnecting...', hint: ROOM };
   if (call.isUp) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
-  if (isCalling(state)) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
+  if (doctorCall?.state === 'elsewhere') return { text: inCallElsewhere(doctor), hint: ROOM };
+  if (isWaiting(doctorCall)) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
   if (unread) return { text: unread, hint: ROOM };
   return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
 }
@@ -30,18 +37,28 @@ function newsFor(room: Room, call: RoomCall, unread?: string): Words | undefined
 export function useOutside(room: Room, call: RoomCall, unread?: string) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
+  const doctorCall = useCallOf(room.appointment.id);
   const isCovered = !useIsFocused();
-  const { text, hint } = (isCovered && newsFor(room, call, unread)) || {};
+  const { text, hint } = (isCovered && newsFor(room, call, doctorCall, unread)) || {};
 
-  const open = useEffectEvent(() => {
+  function comeBack() {
     // Goes back to the open room. Opened anew, it would answer again the call that had led into it.
     navigation.dispatch(({ routes, index }) => {
       const above = index - routes.findIndex((route) => route.key === key);
       return StackActions.pop(above);
     });
+  }
+  const open = useEffectEvent(() => {
+    comeBack();
     if (call.isUp) call.restore();
-    else if (isCalling(room.latest())) call.join();
+    else if (isWaiting(doctorCall)) call.join();
   });
+  const answer = useEffectEvent((isAccepted: boolean) => {
+    if (isAccepted && isCovered) comeBack();
+    call.answer(isAccepted);
+  });
+  const { id: appointmentId } = room.appointment;
+  useEffect(() => answerIn({ appointmentId, answer: (isAccepted) => answer(isAccepted) }), [appointmentId]);
   const endCall = useEffectEvent(call.end);
 
   const mayEnd = call.isUp && call.state.stage !== 'ending';

@@ -20,7 +20,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { packageCard, type PackageOffer } from './offers';
-import { cartsBefore } from './takenPackages';
+import { usePackageTaking } from './usePackageTaking';
 
 const SECTION = 'Package Recommendations';
 const { SPECIALDISCOUNT, ORVANA, ALL } = DIAGNOSTIC_PRICING_TAGS;
@@ -38,6 +38,7 @@ type Reported = {
 /** Reports what the user does with recommended packages. */
 export function usePackageEvents() {
   const cart = useDiagnosticsCart();
+  const { cartsBefore } = usePackageTaking();
   const { diagnosticServiceabilityData: place } = useAppCommonData();
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
   const isMember = cart.isDiagnosticOrvanaSubscription;
@@ -45,7 +46,7 @@ export function usePackageEvents() {
   const patients = selectedPatientUhid(cart.patientCartItems, allCurrentPatients).filterSelectedPatients;
 
   function report({ action, source, offers, rank }: Reported) {
-    const carts = isDiagnosticSelectedCartEmpty(cartsBefore(cart));
+    const carts = isDiagnosticSelectedCartEmpty(cartsBefore);
     const baseItems = getSelectedUniquePatientCartItems(carts).uniqueItemObject;
     const cartValue =
       sumBy(carts, ({ cartItems }) => getCartValueForPatient(cartItems, hasMemberPrices)) + cart.hcCharges;

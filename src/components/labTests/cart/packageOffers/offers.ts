@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
-import { goesWith } from '@/components/shared/labTestCart/itemRules';
+import { goTogether } from '@/helpers/labTests/itemRules';
 import type { GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK } from '@/graphql/documents/labTests/catalogue';
 import type { ResultOf } from '@/graphql/graphql';
 import { cartItemOf } from '@/helpers/labTests/items';
@@ -52,9 +52,10 @@ export function offersForAll(found: readonly PatientPackages[], patientCount: nu
 /** Whether a package can take the place of tests without standing beside another that it overlaps. */
 export const canJoin = (data: RecommendedPackage, items: readonly DiagnosticsCartItem[]) =>
   isOnSale(data) &&
-  goesWith(
-    cartItemOf(data),
-    items.filter(({ id }) => !data.includedItemIds?.some((included) => isSameId(included, id))),
+  items.every(
+    (item) =>
+      data.includedItemIds?.some((included) => isSameId(included, item.id)) ||
+      goTogether(item, cartItemOf(data)),
   );
 
 export const itemsOf = (carts: Carts, patientId: string) =>

@@ -1,42 +1,56 @@
+import { itemsWithout } from '@/helpers/labTests/itemRules';
+import { cartItemOf } from '@/helpers/labTests/items';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { isSameId, itemsOf, type PackageOffer } from './offers';
-import { cartsBefore, packagesIn, withoutPackage, withPackage, type CartWithPackages } from './takenPackages';
 
-/** Takes recommended packages into the lab-test cart, and undoes that. */
+/** Takes recommended packages into the lab-test cart, and undoes that: the tests in them give way meanwhile. */
 export function usePackageTaking() {
   const cart = useDiagnosticsCart();
+  const { patientCartItems, patientCartPackageRecommendationItems: recommended } = cart;
+  const { allCurrentPatients: family } = useAllCurrentPatients();
 
-  function change(lists: CartWithPackages) {
-    cart.setOriginalPatientCartItems(lists.originalPatientCartItems);
-    cart.setPatientCartPackageRecommendationItems(lists.patientCartPackageRecommendationItems);
-    cart.setPatientCartItems(lists.patientCartItems);
-    cart.setCartItems(lists.cartItems);
-  }
+  /** Who has taken which package. */
+  const taken = recommended.filter(({ patientId, cartItems }) =>
+    itemsOf(patientCartItems, patientId).some(
+      (item) => item.isSelected && cartItems.some(({ id }) => isSameId(id, item.id)),
+    ),
+  );
+  const ofPatientWithout = (patientId: string, ids: readonly ItemId[]) =>
+    itemsWithout(getPatientDetailsById(family, patientId), itemsOf(patientCartItems, patientId), ids);
 
   return {
-    /** Who has taken which package. */
-    taken: packagesIn(cart),
-    cartsBefore: cartsBefore(cart),
-    take: (offer: PackageOffer) => change(withPackage(cart, offer)),
-    undo: (packageId: ItemId, patientId?: string) => change(withoutPackage(cart, packageId, patientId)),
-    /** Gives back what packages took the place of that the back end has refused, and tells what that is. */
-    giveBack(refused: readonly { patientId: string; removedIds: readonly ItemId[] }[]) {
-      const lists = refused.reduce(
-        (all, { patientId, removedIds }) =>
-          removedIds.reduce<CartWithPackages>((some, id) => withoutPackage(some, id, patientId), all),
-        cart as CartWithPackages,
+    taken,
+    /** The carts as they would be without these packages. */
+    cartsBefore: patientCartItems.map(({ patientId }) => ({
+      patientId,
+      cartItems: ofPatientWithout(
+        patientId,
+        itemsOf(taken, patientId).map(({ id }) => id),
+      ),
+    })),
+    take({ data, takers }: PackageOffer) {
+      const item = cartItemOf(data);
+      const ids = takers.map(({ patientId }) => patientId);
+      cart.addCartItemFor(ids, item);
+      for (const id of ids) cart.addPatientCartPackageRecommendationItem(id, [item]);
+    },
+    /** For one patient, or for all who took it. */
+    undo(packageId: ItemId, onlyFor?: string) {
+      for (const { patientId, cartItems } of taken)
+        if ((!onlyFor || patientId === onlyFor) && cartItems.some(({ id }) => isSameId(id, packageId)))
+          cart.removeDuplicatePatientCartItems(patientId, [packageId]);
+    },
+    /** What a patient gets in place of items that have to leave. */
+    inPlaceOf(patientId: string, ids: readonly ItemId[]) {
+      const before = itemsOf(patientCartItems, patientId);
+      return ofPatientWithout(patientId, ids).filter(
+        (item) => item.isSelected && !before.some(({ id, isSelected }) => isSelected && isSameId(id, item.id)),
       );
-      change(lists);
-      return lists.patientCartItems.flatMap(({ patientId, cartItems }) => {
-        const before = itemsOf(cart.patientCartItems, patientId);
-        return cartItems.filter((item) => item.isSelected && !before.some(({ id }) => isSameId(id, item.id)));
-      });
     },
     /** Packages that were taken stay, and can no longer be undone. */
-    forget() {
-      cart.setOriginalPatientCartItems([]);
-      cart.setPatientCartPackageRecommendationItems([]);
-    },
+    forget: () => cart.setPatientCartPackageRecommendationItems([]),
   };
 }

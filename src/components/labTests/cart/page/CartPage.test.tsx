@@ -10,13 +10,12 @@ import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(40_000);
 
-const slow = { timeout: 10_000 };
 const { TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene } =
   AppRoutes;
 const elsewhere = [TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene];
 const sugar: DiagnosticsCartItem = { ...cbc, id: '102', name: 'HbA1c', inclusions: [102] };
 
-const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
+const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 /** After a change the page takes no second tap of a double tap. */
 const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
@@ -31,7 +30,7 @@ async function open(mobile: string, lists: DiagnosticsCartItem[][], params?: obj
   await app.open(AppRoutes.CartPage, params);
   await screen.findByText('Home Visit Address');
   // Nothing can be touched before the place and the prices are known.
-  await waitFor(() => expect(screen.getByText(/, 5000\d\d$/)).toBeOnTheScreen(), slow);
+  await waitFor(() => expect(screen.getByText(/, 5000\d\d$/)).toBeOnTheScreen());
   await idle();
   const cartOf = (at: number) => app.cart().patientCartItems.find(({ patientId }) => patientId === ids[at]);
   return {
@@ -44,7 +43,7 @@ async function open(mobile: string, lists: DiagnosticsCartItem[][], params?: obj
 test('a family sees what each gets, takes out and adds for some, and goes on to the slots', async () => {
   const mobile = '9700300801';
   const app = await open(mobile, [[cbc, sugar], [cbc]]);
-  await waitFor(() => expect(proceed()).toBeEnabled(), slow);
+  await waitFor(() => expect(proceed()).toBeEnabled());
   const values = () => screen.getAllByTestId('cartValue').map((one) => one.children.join(''));
   const [ofSecond, ofFirst] = values();
   expect(Number(ofFirst!.slice(1))).toBeGreaterThan(Number(ofSecond!.slice(1)));
@@ -59,7 +58,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   ]);
   await idle();
 
-  await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await fireEvent.press((await screen.findAllByTestId('addToCart'))[0]!);
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
   passTime();
@@ -72,7 +71,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   await idle();
 
   passTime();
-  await waitFor(() => expect(proceed()).toBeEnabled(), slow);
+  await waitFor(() => expect(proceed()).toBeEnabled());
   await fireEvent.press(proceed());
   expect(app.stack().at(-1)).toBe(TestSlotSelection);
   expect(app.lastParams()).toMatchObject({ selectedAddress: { id: app.cart().deliveryAddressId } });
@@ -82,13 +81,13 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
 test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {
   const app = await open('9700300802', [[cbc, sugar]]);
   await press('SELECT PACKAGE');
-  const undo = await screen.findByLabelText(/^UNDO /, {}, slow);
+  const undo = await screen.findByLabelText(/^UNDO /);
   const [taken] = idsOf(app.cart().patientCartItems[0]?.cartItems);
   expect(idsOf(app.cart().cartItems)).toContain(taken);
   expect(screen.queryByTestId('button-selectPackage')).toBeNull();
   await idle();
 
-  await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await fireEvent.press((await screen.findAllByTestId('addToCart'))[0]!);
   passTime();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
@@ -133,6 +132,7 @@ test('the change of an order keeps its visit and shows what it has; to give it u
   expect(app.stack().at(-1)).toBe(ReviewOrder);
   await app.open(AppRoutes.CartPage);
   await idle();
+  passTime();
   await press('Back');
   await press('DISCARD');
   expect(app.cart().modifiedOrder).toEqual({});
@@ -153,12 +153,12 @@ test('an empty cart is not one that lacks its patients', async () => {
 test('tells an address that is not served from one of which nobody knows', async () => {
   disturb('getDiagnosticServiceability', 'noConnection');
   await open('9700300804', [[cbc]]);
-  await screen.findByText('We could not check your address.', {}, slow);
+  await screen.findByText('We could not check your address.');
   expect(proceed()).toBeDisabled();
   disturb('getDiagnosticServiceability', () => ({
     data: { getDiagnosticServiceability: { status: false, serviceability: null } },
   }));
   await press('TRY AGAIN');
-  await screen.findByText('This address is not serviceable', {}, slow);
+  await screen.findByText('This address is not serviceable');
   expect(proceed()).toBeDisabled();
 });

@@ -1,4 +1,4 @@
-import { overlapNotice } from '@/components/shared/labTestCart/itemRules';
+import { overlapNotice } from '@/helpers/labTests/itemRules';
 import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';

@@ -1,9 +1,8 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
-import { itemsWithNew } from '@/components/shared/labTestCart/itemRules';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
-import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
+import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
@@ -47,27 +46,5 @@ export function patientLines(
     details: extractPatientDetails(patient).genderAgeText.split(', ').filter(Boolean).join(', '),
     count: countLine(items, facts),
     value: rupees(getCartValueForPatient(items, isMember)),
-  };
-}
-
-type Lists = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'originalPatientCartItems'>;
-
-/**
- * The cart with a new item for some of its patients; the others may still have it. It also stays with those who
- * undo a package.
- */
-export function withItemFor(lists: Lists, item: DiagnosticsCartItem, patientIds: readonly string[]): Lists {
-  const isSame = ({ id }: DiagnosticsCartItem) => Number(id) === Number(item.id);
-  const add = (carts: DiagnosticsPatientCartItem[]) =>
-    carts.map(({ patientId, cartItems }) => ({
-      patientId,
-      cartItems: patientIds.includes(patientId)
-        ? itemsWithNew(cartItems, item)
-        : [...cartItems.filter((one) => !isSame(one)), { ...item, isSelected: false }],
-    }));
-  return {
-    cartItems: lists.cartItems.some(isSame) ? lists.cartItems : [item, ...lists.cartItems],
-    patientCartItems: add(lists.patientCartItems),
-    originalPatientCartItems: add(lists.originalPatientCartItems),
   };
 }

@@ -59,12 +59,7 @@ export function useCartPage() {
     void CommonLogEvent(AppRoutes.CartPage, 'Remove item from cart');
     events.tellRemoved(item);
     if (order) return changes.remove(item.id);
-    const isLast = carts.find((own) => own.patientId === patientId)?.cartItems.length === 1;
-    cart.removeDuplicatePatientCartItems(patientId, [item.id]);
-    if (isLast) cart.removePatientItem(patientId);
-    // What was taken out does not come back when a package is undone.
-    cart.removeOriginalPatientCartItem(patientId, item.id);
-    return cart.removePatientCartPackageRecommendationItem(patientId, item.id);
+    return cart.removeDuplicatePatientCartItems(patientId, [item.id]);
   }
   function openItem({ id }: DiagnosticsCartItem) {
     void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');

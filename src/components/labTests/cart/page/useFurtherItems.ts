@@ -12,7 +12,6 @@ import { orderInChange } from '../../orderInChange';
 import { useCartChanges } from '../../useCartChanges';
 import { asContent } from '../../recommended/model';
 import { areEnough, itemsToOffer, notInCart, withPrices } from './furtherItems';
-import { withItemFor } from './model';
 import { useLastKnown } from './useLastKnown';
 
 const MOST = 10;
@@ -77,10 +76,7 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
       setChosen(undefined);
       if (!chosen) return;
       if (orderInChange(cart)) return changes.add(chosen.cartItem);
-      const lists = withItemFor(cart, chosen.cartItem, patientIds);
-      cart.setOriginalPatientCartItems(lists.originalPatientCartItems);
-      cart.setPatientCartItems(lists.patientCartItems);
-      cart.setCartItems(lists.cartItems);
+      cart.addCartItemFor(patientIds, chosen.cartItem);
     },
   };
 }

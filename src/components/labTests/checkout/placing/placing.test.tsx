@@ -17,13 +17,12 @@ import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(60_000);
 
-const slow = { timeout: 8000 };
 const shownPrice = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
 const payButton = () => screen.getByTestId('button-MAKE PAYMENT');
 
 /** Where the order was handed over to. */
 async function handedOver() {
-  await screen.findByText('Elsewhere', {}, slow);
+  await screen.findByText('Elsewhere');
   return (await whereItLed()) as [string, PaymentParams];
 }
 
@@ -85,7 +84,7 @@ test('is placed once, however often it is pressed and sent', async () => {
   await fill({ patients: [[101]] });
   const recover = disturb('saveDiagnosticBookHCOrderv2', 'lostAnswer');
   await fireEvent.press(payButton());
-  await screen.findByText(/There's been a problem with your booking/, {}, slow);
+  await screen.findByText(/There's been a problem with your booking/);
   recover();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   passTime();
@@ -101,7 +100,7 @@ test('tests that overlap with others leave the cart', async () => {
   const { fill, cart, patients } = await reviewer('9700000704');
   await fill({ patients: [[101, 201], [101]] });
   await userEvent.press(payButton());
-  await screen.findByText('Some tests are already part of a package in your cart.', {}, slow);
+  await screen.findByText('Some tests are already part of a package in your cart.');
   await userEvent.press(screen.getByText('OK, GOT IT'));
   await screen.findByText('Your cart has been revised!');
   expect(screen.getByText(/^The "Complete Blood Count.*another test "Full Body Check-up"/)).toBeOnTheScreen();
@@ -115,7 +114,7 @@ test('tests that overlap with others leave the cart', async () => {
 test('what a refused package had taken the place of is ordered again', async () => {
   const { fill, cart, patients } = await reviewer('9700000708');
   await fill({ patients: [[102, 103]] });
-  await userEvent.press(await screen.findByText('SELECT PACKAGE', {}, slow));
+  await userEvent.press(await screen.findByText('SELECT PACKAGE'));
   const button = await payable('MAKE PAYMENT');
   const conflictedItems = [{ itemToKeep: [201], itemsWithConflicts: [202] }];
   const attributes = { itemids: null, refreshCart: false, conflictedItems };
@@ -132,7 +131,7 @@ test('what a refused package had taken the place of is ordered again', async () 
     data: { saveDiagnosticBookHCOrderv2: { patientsObjWithOrderIDs: [refusal] } },
   }));
   await userEvent.press(button);
-  await userEvent.press(await screen.findByText('OK, GOT IT', {}, slow));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText(/is back in your cart: ".*HbA1c.*"/);
   const [own] = cart().patientCartItems;
   expect(own?.cartItems.map(({ id }) => Number(id)).toSorted()).toEqual([102, 103]);
@@ -171,7 +170,7 @@ test('a slot that has gone leads to the others', async () => {
   await fill({ patients: [[101]] });
   await act(async () => cart().setDiagnosticSlot((slot) => slot && { ...slot, slotStartTime: '03:10 AM' }));
   await userEvent.press(await payable('MAKE PAYMENT'));
-  await screen.findByText('This slot has been booked. Please select a slot again.', {}, slow);
+  await screen.findByText('This slot has been booked. Please select a slot again.');
   await userEvent.press(screen.getByText('OK, GOT IT'));
   await screen.findByText('Elsewhere');
   expect(screen.queryByText('REVIEW ORDER')).toBeNull();

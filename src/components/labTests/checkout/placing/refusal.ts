@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { isWithin } from '@/components/shared/labTestCart/itemRules';
+import { isWithin } from '@/helpers/labTests/itemRules';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 

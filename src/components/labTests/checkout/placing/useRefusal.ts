@@ -55,10 +55,11 @@ export function useRefusal(review: Review) {
       cart.setModifiedPatientCart([{ patientId: order?.patientId ?? '', cartItems: items }]);
       return [];
     }
-    const returned = taking.giveBack(overlaps);
-    for (const { patientId, removedIds: ids } of overlaps)
-      cart.removeDuplicatePatientCartItems(patientId, [...new Set(ids)]);
-    return returned;
+    return [...new Set(overlaps.map((one) => one.patientId))].flatMap((patientId) => {
+      const ids = overlaps.flatMap((one) => (one.patientId === patientId ? one.removedIds : []));
+      cart.removeDuplicatePatientCartItems(patientId, ids);
+      return taking.inPlaceOf(patientId, ids);
+    });
   }
 
   function reviseCart(results: readonly BookingResult[]) {

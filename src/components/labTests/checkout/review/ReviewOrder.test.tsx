@@ -8,12 +8,11 @@ import { reviewer } from '../placing/testFrame';
 
 jest.setTimeout(60_000);
 
-const slow = { timeout: 8000 };
 /** Touches are ignored while the page loads. */
-const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
+const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 async function press(text: string) {
   await loaded();
-  await userEvent.press(await screen.findByText(text, {}, slow));
+  await userEvent.press(await screen.findByText(text));
 }
 async function pressBack() {
   await loaded();
@@ -23,24 +22,24 @@ const price = () => Number(screen.getByTestId('priceToShow').children.join('').s
 const idsOf = (carts: DiagnosticsPatientCartItem[]) =>
   carts.map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
 const pay = () => screen.getByTestId('button-MAKE PAYMENT');
-const canPay = () => waitFor(() => expect(pay()).toBeEnabled(), slow);
+const canPay = () => waitFor(() => expect(pay()).toBeEnabled());
 
 test('a package takes the place of the tests that it holds, costs what it says, and can be undone', async () => {
   const { fill, cart } = await reviewer('9805100013');
   await fill({ patients: [[101], [102, 103]] });
   const before = price();
-  const told = await screen.findByText(/^Add \d+ more Tests @/, {}, slow);
+  const told = await screen.findByText(/^Add \d+ more Tests @/);
   const more = Number(/₹ (\d+)/.exec(String(told.props.children))![1]);
 
   await press('SELECT PACKAGE');
-  await waitFor(() => expect(price()).toBe(before + more), slow);
+  await waitFor(() => expect(price()).toBe(before + more));
   const [[taken] = []] = idsOf(cart().patientCartItems);
   expect(idsOf(cart().patientCartItems)).toEqual([[taken], [103, taken]]);
   expect(cart().cartItems.map(({ id }) => Number(id))).toEqual([103, taken]);
   await canPay();
 
   await press('UNDO');
-  await waitFor(() => expect(price()).toBe(before), slow);
+  await waitFor(() => expect(price()).toBe(before));
   expect(idsOf(cart().patientCartItems)).toEqual([[101], [102, 103]]);
   expect(
     cart()
@@ -60,7 +59,7 @@ test('nothing is paid until it is known what the visit costs', async () => {
   await fill({ patients: [[101]] });
   const mend = disturb('getPhleboCharges', 'noConnection');
   await press('SELECT PACKAGE');
-  await screen.findByText('TRY AGAIN', {}, slow);
+  await screen.findByText('TRY AGAIN');
   expect(pay()).toBeDisabled();
   mend();
   await press('TRY AGAIN');
@@ -121,7 +120,7 @@ test('new samples for rejected ones are collected where the first were, and cost
     );
     cart().setDiagnosticSlot(diagnosticSlot);
   });
-  await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled(), slow);
+  await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled());
   expect(price()).toBe(0);
   expect(screen.getByText('EDIT SLOT')).toBeOnTheScreen();
   for (const text of [

@@ -6,6 +6,7 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import type { Suggestions } from '../types';
@@ -57,10 +58,9 @@ test('offers priced tests beside the item, which go into the cart and open above
   });
   expect(cart.cartItems).toMatchObject([{ id: String(first!.itemId), inclusions: [first!.itemId] }]);
   const remove = await screen.findByRole('button', { name: `REMOVE ${name}` });
-  await waitFor(async () => {
-    await fireEvent.press(remove);
-    expect(cart.cartItems).toEqual([]);
-  });
+  passTime();
+  await fireEvent.press(remove);
+  expect(cart.cartItems).toEqual([]);
 
   await fireEvent.press(screen.getByRole('button', { name }));
   expect(await whereItLed()).toEqual([

@@ -36,25 +36,24 @@ const routes = [
 const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
 const show = (mobile: string) =>
   showWidget(mobile, App, routes, { diagnosticLocation: JSON.stringify(hyderabad) });
-const soon = { timeout: 15_000 };
 
 test('leads from past and running orders to their pages, and to the payment of an unpaid one', async () => {
   const mobile = '9805100022';
   await show(mobile);
   const user = userEvent.setup();
-  await user.press(await screen.findByTestId('button-bookAgain', {}, soon));
+  await user.press(await screen.findByTestId('button-bookAgain'));
   expect(await whereItLed()).toEqual([
     TestPreviousOrders,
     expect.objectContaining({ movedFrom: 'bookAgain', cityId: '9' }),
   ]);
 
-  await user.press(await screen.findByLabelText(/^Order \d+ of Asha Rao$/, {}, soon));
+  await user.press(await screen.findByLabelText(/^Order \d+ of Asha Rao$/));
   expect(await whereItLed()).toEqual([
     TestOrderDetails,
     expect.objectContaining({ comingFrom: 'Tests', orderId: expect.any(String) }),
   ]);
 
-  await user.press(await screen.findByTestId('button-paymentLinking', {}, soon));
+  await user.press(await screen.findByTestId('button-paymentLinking'));
   expect(await whereItLed()).toEqual([
     PaymentMethods,
     expect.objectContaining({ businessLine: 'paymentLink', isDiagOrder: true, ctsource: 'Home page' }),
@@ -64,8 +63,8 @@ test('leads from past and running orders to their pages, and to the payment of a
 test('books what a doctor has prescribed', async () => {
   const mobile = '9805100023';
   await show(mobile);
-  await userEvent.press((await screen.findAllByTestId('button-Book Now', {}, soon))[0]!);
-  await waitFor(() => expect(cart.cartItems.length).toBeGreaterThan(0), soon);
+  await userEvent.press((await screen.findAllByTestId('button-Book Now'))[0]!);
+  await waitFor(() => expect(cart.cartItems.length).toBeGreaterThan(0));
   expect(cart.ePrescriptions).toMatchObject([{ doctorName: expect.stringMatching(/^Dr/) }]);
   await toldBy(mobile, 'Diagnostic add to cart');
 });
@@ -77,8 +76,8 @@ test('orders of several people that were placed together are paid together, also
   // Without the request for all lists each is asked for by itself.
   disturb('diagnosticHomepageCalls(', 'noConnection');
   await show(mobile);
-  await userEvent.press((await screen.findAllByTestId('button-paymentLinking', {}, soon))[0]!);
-  await screen.findByText('Payment pending for the below orders', {}, soon);
+  await userEvent.press((await screen.findAllByTestId('button-paymentLinking'))[0]!);
+  await screen.findByText('Payment pending for the below orders');
   expect(screen.getAllByText(/^Booked for: /)).toHaveLength(2);
   await userEvent.press(screen.getByTestId('button-PAY NOW'));
   expect((await whereItLed())?.[0]).toBe(PaymentMethods);
@@ -89,13 +88,13 @@ test('an order that was cancelled elsewhere no longer asks to be paid', async ()
   const { client, book } = await labTestBuyer(mobile);
   const { orders } = await book([labTests.sugar]);
   await show(mobile);
-  await screen.findByTestId('button-paymentLinking', {}, soon);
+  await screen.findByTestId('button-paymentLinking');
   const name = new RegExp(`^Order ${orders[0]?.displayId} `);
   await userEvent.press(screen.getByLabelText(name));
   const { data } = await getDiagnosticsOrder(client, mobile, 1, 1);
   const patientId = data.getDiagnosticOrdersListByMobile?.ordersList?.[0]?.patientId;
   await diagnosticCancelOrder(client, { patientId, orderIds: [orders[0]?.id ?? ''], reason: 'Travelling' });
   expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
-  await screen.findByText('Upload Prescription', {}, soon);
-  await waitFor(() => expect(screen.queryByTestId('button-paymentLinking')).toBeNull(), soon);
+  await screen.findByText('Upload Prescription');
+  await waitFor(() => expect(screen.queryByTestId('button-paymentLinking')).toBeNull());
 });

@@ -29,7 +29,6 @@ const show = (mobile: string) =>
   showWidget(mobile, App, [TestDetails, TestListing, TestWidgetListing, CovidScan, AddPatients], {
     diagnosticLocation: JSON.stringify(hyderabad),
   });
-const soon = { timeout: 15_000 };
 
 const [usual] = AppConfig.Configuration.DIAGNOSTICS_HOME_TOP_ITEM_DETAILS.topItemDetails;
 updateAppConfig('DIAGNOSTICS_HOME_TOP_ITEM_DETAILS', {
@@ -44,7 +43,7 @@ afterEach(() => {
 test('leads from what is on offer to the tests, and puts the featured one into the cart', async () => {
   const mobile = '9700000711';
   await show(mobile);
-  await screen.findByText('POPULAR HEALTH PACKAGES', {}, soon);
+  await screen.findByText('POPULAR HEALTH PACKAGES');
   const user = userEvent.setup();
 
   await user.press(screen.getAllByLabelText('Full Body Check-up')[0]!);
@@ -55,16 +54,16 @@ test('leads from what is on offer to the tests, and puts the featured one into t
     City: 'Hyderabad',
   });
 
-  await user.press((await screen.findAllByLabelText('Your first lab test?', {}, soon))[0]!);
+  await user.press((await screen.findAllByLabelText('Your first lab test?'))[0]!);
   expect(await whereItLed()).toEqual([CovidScan, { covidUrl: expect.stringMatching(/\/site\/faq$/) }]);
 
-  await user.press((await screen.findAllByLabelText('Thyroid', {}, soon))[0]!);
+  await user.press((await screen.findAllByLabelText('Thyroid'))[0]!);
   expect(await whereItLed()).toEqual([
     TestListing,
     expect.objectContaining({ widgetName: 'Thyroid', cityId: '9' }),
   ]);
 
-  await screen.findByText('Report within 12 hours of the sample collection', {}, soon);
+  await screen.findByText('Report within 12 hours of the sample collection');
   await user.press(screen.getByTestId('button-BOOK NOW'));
   expect(await whereItLed()).toEqual([AddPatients, { movedFrom: 'Homepage' }]);
   expect(cart.cartItems).toMatchObject([{ id: '101', gender: 'ALL' }]);
@@ -76,23 +75,23 @@ test('without the content service the page says so, and loads when asked again',
     return send(address, init);
   };
   await show('9700000712');
-  const retry = await screen.findByTestId('button-RETRY', {}, soon);
+  const retry = await screen.findByTestId('button-RETRY');
   expect(screen.getByText("Uh oh.. could't load!")).toBeOnTheScreen();
   globalThis.fetch = send;
   await userEvent.press(retry);
-  await screen.findByText('POPULAR HEALTH PACKAGES', {}, soon);
+  await screen.findByText('POPULAR HEALTH PACKAGES');
   expect(screen.queryByTestId('button-RETRY')).toBeNull();
 });
 
 test('tests without prices stay on the page until their prices can be had', async () => {
   const recover = disturb('findDiagnosticsWidgetsPricing', 'noConnection');
   await show('9700000713');
-  await screen.findByText('Something went wrong, please try again after sometime', {}, soon);
+  await screen.findByText('Something went wrong, please try again after sometime');
   expect(screen.getAllByTestId('button-packageCard').length).toBeGreaterThan(0);
   // What is recommended has prices of its own.
   expect(screen.queryByLabelText('ADD TO CART Full Body Check-up')).toBeNull();
   recover();
   await act(async () => {});
   await userEvent.press(screen.getByTestId('button-RETRY'));
-  await screen.findByLabelText('ADD TO CART Full Body Check-up', {}, soon);
+  await screen.findByLabelText('ADD TO CART Full Body Check-up');
 });

@@ -8,6 +8,7 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { passTime } from '../../../../../jest/passTime';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { TestListingHeader } from './TestListingHeader';
 import type { TestListingHeaderProps } from './useHeaderWays';
@@ -71,6 +72,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Cart' })).toBeNull();
   const heard = jest.fn();
   const unsubscribe = subscribe(topic, heard);
+  passTime();
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   unsubscribe();
   expect(heard).toHaveBeenCalledTimes(1);

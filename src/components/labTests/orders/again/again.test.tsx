@@ -122,5 +122,5 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
   await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
-  expect(await screen.findByText('Ms. Meera Rao', {})).toBeTruthy();
+  expect(await screen.findByText('Ms. Meera Rao')).toBeTruthy();
 });

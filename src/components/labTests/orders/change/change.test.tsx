@@ -91,7 +91,7 @@ test('cancels an order for a reason in own words', async () => {
   await write('The neighbour is ill');
   await press('CANCEL NOW');
   await screen.findByText('Your order has been cancelled successfully!');
-  await screen.findByText(/^Order was cancelled : +The neighbour is ill$/, {});
+  await screen.findByText(/^Order was cancelled : +The neighbour is ill$/);
 });
 
 test('asks for the reasons again, and says why an order still stands', async () => {

@@ -43,9 +43,10 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
   const letGo: (() => void)[] = [];
   globalThis.fetch = async (address, init) => {
     const answer = await send(address, init);
-    if (String(init?.body).includes('getRecentlyOrderedItemDetails'))
-      await new Promise<void>((resolve) => letGo.push(resolve));
-    return answer;
+    if (!String(init?.body).includes('getRecentlyOrderedItemDetails')) return answer;
+    const text = await answer.text();
+    await new Promise<void>((resolve) => letGo.push(resolve));
+    return new Response(text, answer);
   };
   await choose(/^Asha/);
   await waitFor(() => expect(letGo).toHaveLength(1));
@@ -59,8 +60,7 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
       .map(({ props }) => String(props.accessibilityLabel));
   const ofRohan = shown();
   expect(ofRohan[0]).toContain('Lipid Profile');
-  letGo[0]!();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(async () => letGo[0]!());
   expect(shown()).toEqual(ofRohan);
   expect(screen.getByRole('button', { name: 'Patient Name: Rohan' })).toBeOnTheScreen();
 });

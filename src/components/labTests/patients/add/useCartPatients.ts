@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useEffect, useEffectEvent } from 'react';
-import { cartsInStep, itemsForNew } from '@/components/shared/labTestCart/itemRules';
+import { itemsFor } from '@/helpers/labTests/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -22,7 +20,6 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const { cartItems, patientCartItems, isSinglePatientDeselected } = cart;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
-  const isFocused = useIsFocused();
   const tell = useChosenEvents();
   const choice = usePatientChoice({
     carts: patientCartItems,
@@ -34,19 +31,10 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const patients = checkUhidForAllPatient(profiles);
   const count = isDiagnosticSelectedCartEmpty(patientCartItems).length;
 
-  const follow = useEffectEvent(() => {
-    const carts = cartsInStep(patientCartItems, cartItems, family);
-    if (!isEqual(carts, patientCartItems)) cart.setPatientCartItems(carts);
-  });
-  const isFamilyKnown = family.length > 0;
-  useEffect(() => {
-    if (isFocused && isFamilyKnown) follow();
-  }, [isFocused, isFamilyKnown, cartItems]);
-
   const sole = patients.length === 1 ? patients[0] : undefined;
   const chooseSole = useEffectEvent(() => {
     if (!sole) return;
-    cart.addPatientCartItem(sole.id, itemsForNew(sole, cartItems) ?? []);
+    cart.addPatientCartItem(sole.id, itemsFor(sole, cartItems));
     tell.automatic(sole);
   });
   const soleToChoose =

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { itemsForNew } from '@/components/shared/labTestCart/itemRules';
+import { itemsFor } from '@/helpers/labTests/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
@@ -25,9 +25,8 @@ export function usePendingCart(params: ModifyPatientTestParams) {
     const { initialCartMapping: given = [] } = params;
     const [sole, ...others] = patients;
     const isToFill = !given.length && sole?.uhid && !others.length && !cart.isSinglePatientDeselected;
-    const items = isToFill ? itemsForNew(sole, cartItems) : undefined;
     return {
-      carts: items && sole ? [{ patientId: sole.id, cartItems: items }] : given,
+      carts: isToFill ? [{ patientId: sole.id, cartItems: itemsFor(sole, cartItems) }] : given,
       /** The last thing that the user has done. */
       action: Action.PAGE_VIEWED as ChangeAction | typeof Action.PAGE_VIEWED,
     };

@@ -12,7 +12,6 @@ import { passTime } from '../../../../../jest/passTime';
 
 jest.setTimeout(40_000);
 
-const slow = { timeout: 10_000 };
 const photo = { title: 'Photo.jpg', fileType: 'jpg', base64: 'cGhvdG8=' };
 const record = {
   healthRecord: true,
@@ -59,18 +58,18 @@ test('places one order, in the order of the page, once all prescriptions are on 
   expect(screen.getByText('Asha Rao | 05 Mar, 2026')).toBeOnTheScreen();
   expect(screen.getByText('Prescribed by: Dr. Sen')).toBeOnTheScreen();
   const button = () => screen.getByTestId('button-PLACE ORDER');
-  await waitFor(() => expect(button()).toBeEnabled(), slow);
+  await waitFor(() => expect(button()).toBeEnabled());
 
   const restore = disturb('addPatientPrescriptionRecord', 'noConnection');
   await press('PLACE ORDER');
-  await screen.findByText(/could not be uploaded/, {}, slow);
+  await screen.findByText(/could not be uploaded/);
   expect(await orders()).toEqual([]);
   await press('OK, GOT IT');
   restore();
   // A button waits for a second without a tap.
   passTime();
   await press('PLACE ORDER');
-  await screen.findByText('Prescription Uploaded Successfully', {}, slow);
+  await screen.findByText('Prescription Uploaded Successfully');
   const [order, ...others] = await orders();
   expect(others).toEqual([]);
   const names = order?.prescriptionItemsObj?.prescriptions?.map((one) => one?.prescriptionName);
@@ -80,16 +79,16 @@ test('places one order, in the order of the page, once all prescriptions are on 
 test('tells which address was chosen', async () => {
   const mobile = '9800300813';
   const app = await open(mobile);
-  await waitFor(() => expect(app.cart().addresses.length).toBeGreaterThan(1), slow);
+  await waitFor(() => expect(app.cart().addresses.length).toBeGreaterThan(1));
   await fireEvent.press(screen.getByTestId('button-changeAddress'));
   const other = app.cart().addresses.find(({ id }) => id !== app.cart().deliveryAddressId);
-  await fireEvent.press(await screen.findByTestId(`button-address-${other?.id}`, {}, slow));
+  await fireEvent.press(await screen.findByTestId(`button-address-${other?.id}`));
   await toldBy(mobile, 'AddressSelected');
 });
 
 test('who has no address adds one first', async () => {
   const app = await open('8700300812');
-  await screen.findByText('No address selected!', {}, slow);
+  await screen.findByText('No address selected!');
   await fireEvent.press(screen.getByTestId('button-ADD ADDRESS'));
   expect(app.stack().at(-1)).toBe(AppRoutes.AddAddressNew);
   expect(app.lastParams()).toEqual({ addOnly: true, source: 'Diagnostics Cart' });

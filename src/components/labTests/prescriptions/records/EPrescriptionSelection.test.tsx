@@ -4,7 +4,7 @@ import { disturb } from '../../../../../jest/showScreen';
 import { press, startWith } from '../../patients/testFrame';
 import { EPrescriptionSelection } from './EPrescriptionSelection';
 
-const cards = () => screen.findAllByRole('checkbox', {});
+const cards = () => screen.findAllByRole('checkbox');
 
 async function open(mobile: string, params?: object) {
   const app = await startWith(mobile, { EPrescriptionSelection }, [], []);
@@ -48,7 +48,7 @@ test('does not say that there are none where some could not be read', async () =
     disturb('getPatientLumyxMedicalRecords_V3', 'noConnection'),
   ];
   const { answer } = await open('9805100032');
-  await screen.findByText('Some of the prescriptions could not be loaded.', {});
+  await screen.findByText('Some of the prescriptions could not be loaded.');
   expect(screen.queryByText('No Records Found!')).toBeNull();
   for (const repair of restore) repair();
   await press('TRY AGAIN');

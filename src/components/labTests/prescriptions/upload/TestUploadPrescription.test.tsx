@@ -60,7 +60,7 @@ async function pick(...files: ReturnType<typeof file>[]) {
   await press('GALLERY');
 }
 const proceed = () => screen.getByTestId('button-PROCEED');
-const confirmed = () => screen.findByText('Prescription Uploaded Successfully', {});
+const confirmed = () => screen.findByText('Prescription Uploaded Successfully');
 
 test('files each picture and places one order, also where the answers are lost', async () => {
   const mobile = '9805100024';
@@ -69,7 +69,7 @@ test('files each picture and places one order, also where the answers are lost',
   expect(proceed()).toBeDisabled();
   await pick(file(pdf), file(pdf));
   await press('E PRESCRIPTION');
-  await fireEvent.press((await screen.findAllByRole('checkbox', {}))[0]!);
+  await fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
   await press('UPLOAD');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(3));
   // Nothing is on record before the user says so.
@@ -100,7 +100,7 @@ test('says what failed, keeps what is held, and files for the patient who is boo
   const before = await app.recordsOf('Rohan');
   await pick(file(pdf));
   await press('E PRESCRIPTION');
-  await fireEvent.press((await screen.findAllByRole('checkbox', {}))[0]!);
+  await fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
   await press('UPLOAD');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(2));
 
@@ -113,7 +113,7 @@ test('says what failed, keeps what is held, and files for the patient who is boo
 
   const restore = disturb('addPatientPrescriptionRecord', 'noConnection');
   await press('PROCEED');
-  await screen.findByText(/could not be uploaded/, {});
+  await screen.findByText(/could not be uploaded/);
   await press('OK, GOT IT');
   restore();
   disturb('fetchBlobURLWithLUMYXData', 'noConnection');
@@ -154,7 +154,7 @@ test('tells an address that is not served from one of which nobody knows', async
   disturb('getDiagnosticServiceability', 'noConnection');
   await open('9805100027');
   await pick(file(pdf));
-  await screen.findByText('We could not check your address.', {});
+  await screen.findByText('We could not check your address.');
   expect(proceed()).toBeDisabled();
   disturb('getDiagnosticServiceability', () => ({
     data: { getDiagnosticServiceability: { status: false, serviceability: null } },
@@ -184,7 +184,7 @@ test('asks who is new for a profile before anything can be booked', async () => 
   await fireEvent.press(screen.getByTestId('skuReminderList'));
   await fireEvent.press(await screen.findByText('Self'));
   await fireEvent.press(screen.getByTestId('button-Save'));
-  await screen.findByText(/^Ms. Tara Sen/, {});
+  await screen.findByText(/^Ms. Tara Sen/);
   await waitFor(() => expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeEnabled());
   expect(screen.queryByTestId('button-Save')).toBeNull();
   // Nobody can come yet.

@@ -61,7 +61,7 @@ test('takes the visit that the user has chosen on to the review', async () => {
     expect(cart.deliveryAddressId).toBe(address?.id);
     return address!;
   });
-  await screen.findAllByTestId('button-TimeSlots', {});
+  await screen.findAllByTestId('button-TimeSlots');
   expect(checkOut()).toBeDisabled();
   screen.getByText('Asha Rao: Complete Blood Count (CBC)');
   const price = screen.getByText(/^Tests: ₹\d+\. What the visit costs/);
@@ -100,7 +100,7 @@ test('takes the visit that the user has chosen on to the review', async () => {
 test('tells a place that is not served from one of which nobody knows', async () => {
   disturb('getDiagnosticServiceability', 'noConnection');
   await open('9800000622');
-  await screen.findByText('We could not check your address.', {});
+  await screen.findByText('We could not check your address.');
   expect(screen.queryByText(/not serviceable/)).toBeNull();
   disturb('getDiagnosticServiceability', () => ({
     data: { getDiagnosticServiceability: { status: false, serviceability: null } },
@@ -113,7 +113,7 @@ test('tells a place that is not served from one of which nobody knows', async ()
 
 test('another day forgets the time that was chosen', async () => {
   await open('9800000625');
-  await screen.findAllByTestId('button-TimeSlots', {});
+  await screen.findAllByTestId('button-TimeSlots');
   const day = (ahead: number) => screen.getByText(dayjs().add(ahead, 'day').format('DD'));
   await fireEvent.press(day(1));
   await fireEvent.press((await screen.findAllByTestId('button-TimeSlots'))[0]!);
@@ -142,7 +142,7 @@ test('collects rejected samples where the first ones were taken, without a charg
   const order = { patientId: asha.id, cityId: 9, patientAddressId: other.id };
   await act(async () => cart.beginResample(order, [itemOf(CBC)]));
   await waitFor(() => expect(screen.queryByText('EDIT ADDRESS')).toBeNull());
-  await screen.findAllByTestId('button-TimeSlots', {});
+  await screen.findAllByTestId('button-TimeSlots');
   await fireEvent.press(screen.getByText(dayjs().add(1, 'day').format('DD')));
   await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
   expect(screen.queryByText(/Additional charge/)).toBeNull();

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { getOffersList } from '@/graphql/calls/pharmacy';
@@ -178,7 +178,8 @@ describe('a new card', () => {
     await type('textInput-Card Number', '5200001111111111');
     await waitFor(() => expect(payButton()).toBeEnabled());
     answerLate();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    // What is asked later is answered later.
+    await act(() => payment.askOffers());
     expect(payButton()).toBeEnabled();
   });
 });

@@ -162,12 +162,13 @@ test('a voucher is verified as soon as it is whole, applied, and taken back', as
 });
 
 test('what is known of a voucher is said of no other', async () => {
-  await showTo('9716300302', Payment);
+  const family = await showTo('9716300302', Payment);
   await fireEvent.press(screen.getByText('Velora Pharmacy e-vouchers'));
   await type('6001000000000001', '100001');
   await fireEvent.changeText(screen.getByLabelText('Enter Voucher Number'), '600100000000000');
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  await waitFor(() => expect(screen.queryByText('Verifying ...')).toBeNull());
+  // What is asked later is answered later.
+  await family();
+  expect(screen.queryByText('Verifying ...')).toBeNull();
   expect(screen.queryByText(/Available balance/)).toBeNull();
   expect(screen.getByRole('button', { name: 'PAY USING VOUCHER' })).toBeDisabled();
 });

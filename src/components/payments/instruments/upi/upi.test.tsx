@@ -137,13 +137,14 @@ describe('a typed UPI id', () => {
   });
 
   test('that is changed while it is checked is not paid with', async () => {
-    await show('9716510005');
+    const family = await show('9716510005');
     await type('asha.rao@upi');
     await fireEvent.press(button());
     screen.getByText('Verifying ...');
     await type('asha.rao@ybl');
     expect(button()).toBeEnabled();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    // What is asked later is answered later.
+    await family();
     expect(pay).not.toHaveBeenCalled();
   });
 });

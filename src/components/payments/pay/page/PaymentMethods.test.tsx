@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
@@ -43,7 +43,11 @@ async function open(mobile: string, more: Partial<PaymentParams> = {}, firstText
   };
   await showTo(mobile, Screen, params);
   await screen.findByText(firstText);
-  return { ...buyer, paymentId, status: async () => (await buyer.order(paymentId)).payment_status };
+  return {
+    ...buyer,
+    paymentId,
+    status: async () => (await act(() => buyer.order(paymentId))).payment_status,
+  };
 }
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
@@ -69,7 +73,7 @@ test('a payment that fails is told, and the order is paid once then, however oft
   await leadsTo('TabBar', { paymentStatus: 'success', orvanaActivated: true });
   expect(asked).toHaveBeenCalledTimes(1);
   expect(await status()).toBe('TXN_SUCCESS');
-  expect(await memberships()).toHaveLength(1);
+  expect(await act(memberships)).toHaveLength(1);
 });
 
 test('a payment that arrived although it was called failed is not ordered again', async () => {
@@ -77,7 +81,7 @@ test('a payment that arrived although it was called failed is not ordered again'
   payerPresses('Refuse');
   await press('Deccan Bank');
   await screen.findByText('Payment Failed');
-  await begin(paymentId, 199);
+  await act(() => begin(paymentId, 199));
   await press('RETRY WITH ANOTHER PAYMENT METHOD');
   await leadsTo('PaymentStatusConsult', { paymentStatus: 'success', paymentId });
   expect(screen.queryByText('Payment Failed')).toBeNull();
@@ -113,19 +117,19 @@ test('nobody waits for a bank that takes hours', async () => {
 
 test('health credits whose answer is lost have paid, and once', async () => {
   const { status, credits } = await open('9705100016');
-  const { availableHC } = await credits();
+  const { availableHC } = await act(credits);
   await press('Use Health Credits');
   await waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent('₹0'));
   disturb('createAndUpdateOrder', 'lostAnswer');
   await press('PLACE ORDER');
   await leadsTo('TabBar', { paymentStatus: 'success' });
   expect(await status()).toBe('TXN_SUCCESS');
-  expect((await credits()).availableHC).toBe(availableHC! - 199);
+  expect((await act(credits)).availableHC).toBe(availableHC! - 199);
 });
 
 test('an order that was paid meanwhile is not asked for again', async () => {
   const { begin, paymentId } = await open('9716500005');
-  await begin(paymentId, 199);
+  await act(() => begin(paymentId, 199));
   const asked = payerPresses('Pay');
   await press('Deccan Bank');
   await leadsTo('TabBar', { paymentStatus: 'success' });
@@ -137,7 +141,7 @@ test.each(['Deccan Bank', 'PLACE ORDER'])(
   async (way) => {
     const { buy, paymentId } = await open(way === 'Deccan Bank' ? '9716500031' : '9705100032');
     if (way === 'PLACE ORDER') await press('Use Health Credits');
-    await buy();
+    await act(buy);
     const asked = payerPresses('Pay');
     await press(way);
     await leadsTo('PaymentFailed', { paymentId, disableCodOption: true });
@@ -160,8 +164,9 @@ test('without a connection nobody is asked for money, and the next try pays', as
 
 test('a late answer for another order is not the answer for this one', async () => {
   const { buyConsultation, begin, order } = await open('9716500007');
-  const earlier = await buyConsultation();
-  const clientAuthToken = (await begin(earlier, 0, 299)).mobile_token!.client_auth_token!;
+  const earlier = await act(buyConsultation);
+  const { mobile_token } = await act(() => begin(earlier, 0, 299));
+  const clientAuthToken = mobile_token!.client_auth_token!;
   payerPresses('Pay');
   InitiateNetBankingTxn({ requestId: 'patient', clientAuthToken, orderId: earlier }, 'NB_DECCAN');
   await waitFor(async () => expect((await order(earlier)).payment_status).toBe('TXN_SUCCESS'));

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { Text } from '@/components/ui/Text';
@@ -31,14 +31,17 @@ test('the title tells what the sheet holds', () => {
 test.each(['button-container', 'button-cross'])(
   '%s closes the sheet, its content does not',
   async (control) => {
+    jest.useFakeTimers();
     const dismiss = jest.fn();
     await render(<ShowBottomPopUp {...sheet} onDismissPopUp={dismiss} />);
     await fireEvent.press(screen.getByText('Content'));
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(dismiss).not.toHaveBeenCalled();
     await fireEvent.press(screen.getByTestId(control));
     await fireEvent.press(screen.getByTestId(control));
-    await waitFor(() => expect(dismiss).toHaveBeenCalledTimes(1));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(dismiss).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
   },
 );
 

@@ -24,7 +24,7 @@ test('the wait is the one of the back end, or the configured one', () => {
 
 const outcomes = { onPaymentSuccess: jest.fn(), onPaymentFailure: jest.fn(), onTimeOut: jest.fn() };
 const told = () => Object.values(outcomes).map((outcome) => outcome.mock.calls.length);
-beforeEach(() => Object.values(outcomes).forEach((outcome) => outcome.mockClear()));
+beforeEach(() => Object.values(outcomes).forEach((outcome) => outcome.mockReset()));
 
 async function orderOf(mobile: string) {
   const buyer = await planBuyer(mobile);
@@ -50,15 +50,23 @@ test.each([
   'a payment that turns out %s meanwhile is told once',
   async (_name, mobile, status, expected) => {
     const { order_id, end } = await orderOf(mobile);
-    await showTo(mobile, () => <PaymentAnimations paymentId={order_id} waitTime={4} {...outcomes} />);
+    const start = Date.now();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(start);
+    // The time is up right after the payment was told, and then the back end is asked once more.
+    for (const outcome of Object.values(outcomes))
+      outcome.mockImplementation(() => void now.mockReturnValue(start + 90_000));
+    const family = await showTo(mobile, () => (
+      <PaymentAnimations paymentId={order_id} waitTime={90} {...outcomes} />
+    ));
     await screen.findByText('Please Wait');
-    await end(status);
-    await waitFor(() => expect(told()).toEqual(expected));
-    // The last second would ask twice more.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
+    await act(() => end(status));
+    now.mockReturnValue(start + 5000);
+    await screen.findByText('Hold On!');
+    // What is asked later is answered later.
+    await family();
     expect(told()).toEqual(expected);
+    now.mockRestore();
   },
-  20_000,
 );
 
 test.each([

@@ -8,8 +8,6 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { CartItemList } from './CartItemList';
 
-jest.setTimeout(30_000);
-
 function Cart() {
   const [showConfigureOverlay, setShowConfigureOverlay] = useState(false);
   return (

@@ -16,8 +16,6 @@ import { OrvanaBenefits } from './OrvanaBenefits';
 import { OrvanaInCartItemsSection } from './OrvanaInCartItemsSection';
 import { OrvanaPlansPopup } from './OrvanaPlansPopup';
 
-jest.setTimeout(30_000);
-
 let plans: MembershipPlan[] = [];
 
 function Cart() {

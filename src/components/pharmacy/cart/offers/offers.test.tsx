@@ -12,8 +12,6 @@ import { useCartMessage } from '../shared/useCartMessage';
 import { couponToOffer, creditsFor, isRefused } from './model';
 import { OffersAndDiscounts } from './OffersAndDiscounts';
 
-jest.setTimeout(30_000);
-
 const cart = () => store.getState().pharmacyCart;
 const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
 
@@ -74,7 +72,7 @@ test('a refused coupon says why, and members keep their benefits', async () => {
 
 test('an applied coupon can be removed when no coupons are listed', async () => {
   await show('9800000492', []);
-  const { change } = await pharmacyCustomer('9800000492');
+  const { change } = await act(() => pharmacyCustomer('9800000492'));
   expect(screen.queryByText('Apply Coupon')).toBeNull();
   await act(() => change('COUPON_ADDED_TO_CART', { coupon: 'CASHBACK15' }));
   await screen.findByText('‘CASHBACK15’ Applied');

@@ -11,8 +11,6 @@ import { showTo } from '../../../../../jest/showScreen';
 import { prescriptionRow } from './model';
 import { UploadedPrescriptions } from './UploadedPrescriptions';
 
-jest.setTimeout(30_000);
-
 const own = `${settings.localBackend}/documents/7`;
 type Prescription = Parameters<typeof prescriptionRow>[0];
 const rowOf = (prescription: object) => prescriptionRow(prescription as Prescription);

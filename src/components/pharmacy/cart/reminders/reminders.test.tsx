@@ -7,8 +7,6 @@ import { renderWhatsAppReminderConfigContent } from './content';
 import { changedLines, choiceOf, durationChoices, entriesOf, typedDays } from './model';
 import { WhatsappReminderBottomSheet } from './WhatsappReminderBottomSheet';
 
-jest.setTimeout(30_000);
-
 const cart = () => store.getState().pharmacyCart;
 const reminders = () =>
   cart().serverCartItems!.map(({ setReminder, reminderDuration }) => [setReminder, reminderDuration]);

@@ -11,8 +11,6 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ReviewPharmacyCart } from './ReviewPharmacyCart';
 
-jest.setTimeout(30_000);
-
 const opened: { name?: string; params?: { amount?: number } }[] = [];
 subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never));
 

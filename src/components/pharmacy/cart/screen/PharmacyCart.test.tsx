@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -11,6 +11,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ViewCouponsList } from '../../offers/couponList/ViewCouponsList';
 import { ReviewPharmacyCart } from '../review/ReviewPharmacyCart';
@@ -139,6 +140,7 @@ test.each([
       { name: 'PaymentMethods', params: { amount: estimatedAmount, hcEnabled: credits > 0 } },
     ]);
     await isIdle();
+    passTime();
     await userEvent.press(screen.getByLabelText('Back'));
     await screen.findByText('ADD ITEMS');
   }
@@ -165,10 +167,10 @@ test('an item whose removal fails is not ordered behind the back of the user', a
   await waitFor(() => expect(order).toBeEnabled());
   const restore = disturb('saveCartV2', 'noConnection');
   const removal = screen.getAllByLabelText(/^Remove/)[0]!;
-  await act(async () => {
+  await act(() => {
     // Both before the page has drawn that it is busy.
-    void fireEvent.press(removal);
-    void fireEvent.press(order);
+    removal.props.onClick();
+    order.props.onClick();
   });
   await screen.findByText(/^Your last change was not saved/);
   restore();
@@ -213,13 +215,13 @@ test('the cart goes to the chosen address; its own cannot be deleted, others onl
   const restore = disturb('saveCartV2', 'noConnection');
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
-  expect(screen.getByTestId(`button-address-${own}`)).toBeChecked();
+  await waitFor(() => expect(screen.getByTestId(`button-address-${own}`)).toBeChecked());
   restore();
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
   expect(cart().cartAddressId).toBe(next!.id);
 
-  await userEvent.press(screen.getByText('CHANGE'));
+  await userEvent.press(await screen.findByText('CHANGE'));
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
 });
@@ -232,6 +234,7 @@ test('a cart that cannot be read is not called empty, and an empty one leads on'
   restore();
   await userEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText('YOUR CART IS EMPTY');
+  passTime();
   await userEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText(/^MyOrdersScreen .*"goToHomeOnBack":true/)).toBeOnTheScreen();
 });

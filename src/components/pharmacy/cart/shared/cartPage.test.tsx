@@ -17,8 +17,6 @@ import { useCartAddresses } from './useCartAddresses';
 import { useCartMessage } from './useCartMessage';
 import { useOrdering } from './useOrdering';
 
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator();
 const opened: { name?: string; params?: { amount?: number } }[] = [];
 subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never));

@@ -11,8 +11,6 @@ import { recommendedIn } from './model';
 import { usePharmacyHomeLoads } from './usePharmacyHomeLoads';
 import { usePharmacyHomePlace } from './usePharmacyHomePlace';
 
-jest.setTimeout(30_000);
-
 function Page() {
   const { recommendedProducts, buyAgainLoading, isOrvanaMember, error } = usePharmacyHomeLoads();
   const { serviceabilityMsg, showLocationChooser } = usePharmacyHomePlace();

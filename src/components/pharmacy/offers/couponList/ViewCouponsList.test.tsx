@@ -10,8 +10,6 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { showTo } from '../../../../../jest/showScreen';
 import { ViewCouponsList } from './ViewCouponsList';
 
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator();
 const setShowCouponImage = jest.fn();
 

@@ -7,8 +7,6 @@ import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MyOrdersScreen } from './MyOrdersScreen';
 
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator();
 
 function OrderPage() {

@@ -18,7 +18,6 @@ import { OrderSummaryView } from './OrderSummaryView';
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 
 jest.setTimeout(60_000);
-const slow = { timeout: 20_000 };
 
 const nothing = () => {};
 const actions = {
@@ -56,7 +55,7 @@ test('the invoice of a delivered order opens; a failed download says so and can 
   const setShowSpinner = jest.fn();
   await show(mobile, answer, { setShowSpinner });
 
-  await fireEvent.press(await screen.findByText('Download Invoice', {}, slow));
+  await fireEvent.press(await screen.findByText('Download Invoice'));
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(setShowSpinner.mock.calls).toEqual([[true], [false]]);
 
@@ -96,7 +95,7 @@ async function orderForCash(mobile: string) {
     const { data } = await client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
     if (!data.saveMedicineOrderV4?.data) throw new Error('Not placed');
     return data.saveMedicineOrderV4.data;
-  }, slow);
+  });
   const amount = orders![0]!.estimatedAmount!;
   const order_input = {
     payment_order_id: paymentAttrs!.paymentOrderId!,
@@ -115,7 +114,7 @@ test('who would pay at the door can pay now what the back end asks for', async (
   const { amount, answer } = await orderForCash(mobile);
   const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />;
   await showWidget(mobile, Summary, ['PaymentMethods']);
-  await screen.findByText(new RegExp(`remaining balance of ₹${amount}`), {}, slow);
+  await screen.findByText(new RegExp(`remaining balance of ₹${amount}`));
   await fireEvent.press(screen.getByText('PAY NOW'));
   expect(await whereItLed()).toEqual([
     'PaymentMethods',
@@ -132,7 +131,7 @@ test('who has paid before is asked for nothing while the bank decides', async ()
   const begun = await initiateMockNetbankingPayment(client, { netbankingPayment });
   await initiateMockTransactionStatus(client, { status: 'PENDING', txn_id: begun!.txn_id! });
   await showWidget(mobile, () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />);
-  await screen.findByText(/^Your payment of .* is being checked by the bank/, {}, slow);
+  await screen.findByText(/^Your payment of .* is being checked by the bank/);
   expect(screen.queryByText('PAY NOW')).toBeNull();
 });
 

@@ -29,8 +29,6 @@ jest.mock('@/platform/location', () => ({
   currentPosition: async () => ({ latitude: 12.9719, longitude: 77.6412 }),
   switchOnLocationServices: async () => {},
 }));
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator();
 
 function useApp() {

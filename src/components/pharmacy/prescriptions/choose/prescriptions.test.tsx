@@ -16,7 +16,6 @@ import { passTime } from '../../../../../jest/passTime';
 jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), shrinkPhoto: async (file: object) => file }));
 jest.mock('@/platform/files', () => ({ readBase64: async () => 'cGhvdG8=' }));
 
-jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
 
 const ChosenWay = () => <Text testID="chosenWay">{useAppCommonData().selectedPrescriptionType}</Text>;

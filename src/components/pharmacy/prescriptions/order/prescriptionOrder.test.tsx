@@ -91,6 +91,7 @@ test('orders what the cart holds by now, once its last change is known to have a
   await userEvent.press(await screen.findByLabelText('Remove a.jpg'));
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
   restore();
+  passTime();
   await userEvent.press(await screen.findByLabelText('Remove a.jpg'));
   await waitFor(() => expect(screen.queryByLabelText('Remove a.jpg')).toBeNull());
   await userEvent.press(screen.getByText('PLACE ORDER'));
@@ -143,6 +144,7 @@ test('hands in better prescriptions once, though the answer is lost, and removes
     const phyPrescriptionsProp = [photo('YQ=='), photo('Yg=='), photo('Yw==')];
     return { isReUpload: true, orderAutoId, phyPrescriptionsProp, ePrescriptionsProp: [record] };
   });
+  passTime();
   await userEvent.press((await screen.findAllByLabelText('Remove IMG_20000001'))[0]!);
   expect(screen.getAllByLabelText('Remove IMG_20000001')).toHaveLength(2);
 

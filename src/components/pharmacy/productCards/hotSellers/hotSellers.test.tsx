@@ -10,8 +10,6 @@ import { EmptyPharmacyCart } from './EmptyPharmacyCart';
 import { LastMinuteBuysItemsList } from './LastMinuteBuysItemsList';
 import { productSections } from './model';
 
-jest.setTimeout(30_000);
-
 const onPressAddMedicines = jest.fn();
 
 function Cart() {

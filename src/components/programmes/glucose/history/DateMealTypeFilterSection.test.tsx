@@ -42,13 +42,13 @@ test('after quick changes of patient only the readings of the one who is selecte
   // Her answer comes last.
   const send = globalThis.fetch;
   const late = Promise.withResolvers<void>();
-  const answered = Promise.withResolvers<void>();
   globalThis.fetch = async (address, init) => {
-    const isLate = String(init?.body).includes(asha.id) && String(init?.body).includes('GlucoseHistory');
-    if (isLate) await late.promise;
     const answer = await send(address, init);
-    if (isLate) setTimeout(answered.resolve, 100);
-    return answer;
+    const isLate = String(init?.body).includes(asha.id) && String(init?.body).includes('GlucoseHistory');
+    if (!isLate) return answer;
+    const text = await answer.text();
+    await late.promise;
+    return new Response(text, answer);
   };
   await select(rohan);
   await waitFor(() => expect(dots()).toHaveLength(1));
@@ -56,8 +56,7 @@ test('after quick changes of patient only the readings of the one who is selecte
   expect(dots()).toHaveLength(0);
   await select(rohan);
   await waitFor(() => expect(dots()).toHaveLength(1));
-  late.resolve();
-  await act(() => answered.promise);
+  await act(async () => late.resolve());
   globalThis.fetch = send;
   expect(dots()).toHaveLength(1);
   button(/132 mg\/dL, Acceptable$/);

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { delay } from 'es-toolkit';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
@@ -66,8 +66,7 @@ test('whoever tries again after a lost answer has paid once', async () => {
   answerAgain();
   const pay = jest.fn(() => ({ data: {} }));
   disturb(words[0]!, pay);
-  // A button takes no second press at once.
-  await delay(1100);
+  passTime();
   await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
   await screen.findByText('Orvana Membership Activated!');
   expect(pay).not.toHaveBeenCalled();

@@ -12,8 +12,6 @@ import { ProceedBar } from './ProceedBar';
 import { ProceedBarNext } from './ProceedBarNext';
 import { SelectedAddress } from './SelectedAddress';
 
-jest.setTimeout(30_000);
-
 test.each([
   ['05-Mar-2027 18:00', '05-Mar-2027 18:00'],
   ['04-Mar-2027 14:30', 'Tomorrow by 2PM'],

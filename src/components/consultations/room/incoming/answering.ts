@@ -1,0 +1,57 @@
+import { useSyncExternalStore } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { goTo } from '@/helpers/goTo';
+import { CommonBugFender } from '@/platform/logging';
+import { osName } from '@/platform/os';
+import type { RoomAppointment } from '../core/appointment';
+import { openRoomChannel } from '../core/channel';
+import type { RoomEntry } from '../core/types';
+import { codes } from '../protocol';
+import { changeCall, type DoctorCall } from './doctorCalls';
+
+type Answer = (isAccepted: boolean) => void;
+
+type OpenRoom = { appointmentId: string; answer: Answer };
+
+let rooms: readonly OpenRoom[] = [];
+const listeners = new Set<() => void>();
+
+function show(next: typeof rooms) {
+  rooms = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Has the calls of an appointment answered in its open room. Returns a function that ends it. */
+export function answerIn(room: OpenRoom) {
+  show([...rooms, room]);
+  return () => show(rooms.filter((one) => one !== room));
+}
+
+const roomOf = (appointmentId: string) => rooms.findLast((room) => room.appointmentId === appointmentId);
+
+export const useHasRoom = (appointmentId = '') =>
+  useSyncExternalStore(subscribe, () => roomOf(appointmentId) !== undefined);
+
+export const openRoom = (appointment: RoomAppointment, call: Partial<RoomEntry> = {}) =>
+  goTo({ name: AppRoutes.ChatRoom, params: { data: appointment, ...call }, needsTabBar: true });
+
+/** Tells the doctor, over the channel of the consultation, that the patient has rejected the call. */
+export const tellRejected = (appointment: RoomAppointment) =>
+  openRoomChannel(appointment)
+    .publish({ message: codes.patientRejected })
+    .catch((error: unknown) => void CommonBugFender('SplashScreen_rejectCall', error));
+
+/** Takes a call that rings, or rejects it. Other phones ring on: somebody else may still take it there. */
+export function answerCall({ appointment, kind }: DoctorCall, isAccepted: boolean) {
+  changeCall(appointment, { state: 'silent' });
+  if (!isAccepted) void tellRejected(appointment);
+  const room = roomOf(appointment.id);
+  if (room) room.answer(isAccepted);
+  else if (isAccepted || osName !== 'ios')
+    openRoom(appointment, { callType: kind, isCall: isAccepted, isVoipCall: isAccepted });
+}

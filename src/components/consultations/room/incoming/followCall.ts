@@ -1,0 +1,75 @@
+import { onSignOut } from '@/common/session';
+import { openRoomChannel } from '../core/channel';
+import type { RoomAppointment } from '../core/appointment';
+import { callOf, changeCall, hearOfCall, onCalls, type CallKind, type DoctorCall } from './doctorCalls';
+
+/** What was said in so many milliseconds before tells whether the call still goes on. */
+const LOOK_BACK = 300_000;
+/** Milliseconds that the channel has to tell of a call, and after which a silent channel is not waited for. */
+const TELLING = 10_000;
+const CONNECTING = 3_000;
+
+type State = DoctorCall['state'];
+
+/** The states in which more is to come, and how they end when nothing comes: after so many milliseconds. */
+const limits: Partial<Record<State, { after: number; then: State }>> = {
+  ringing: { after: 120_000, then: 'missed' },
+  silent: { after: 120_000, then: 'over' },
+  elsewhere: { after: 3_600_000, then: 'over' },
+};
+
+/** By appointment, what ends the listening. */
+const followed = new Map<string, () => void>();
+onSignOut(() => followed.forEach((stop) => stop()));
+
+/**
+ * Listens to the channel of an appointment until its call is over, or taken here: then the room listens. A message may
+ * have announced the call; it may be old, so that it counts only where the channel cannot be reached.
+ */
+export function followCall(appointment: RoomAppointment, announced?: CallKind) {
+  const { id } = appointment;
+  if (followed.has(id)) return;
+  let isConnected = false;
+  let isTold = false;
+  let state: State | undefined;
+  let limit: ReturnType<typeof setTimeout> | undefined;
+
+  const stopHearing = openRoomChannel(appointment).subscribe({
+    onEntry: (entry) => hearOfCall(appointment, entry),
+    onConnected: () => (isConnected = true),
+    lookBack: LOOK_BACK,
+  });
+  const stopLooking = onCalls(look);
+  const timers = [
+    setTimeout(() => {
+      if (announced && !isConnected) changeCall(appointment, { kind: announced, state: 'ringing' });
+    }, CONNECTING),
+    setTimeout(() => {
+      isTold = true;
+      endUnlessLive();
+    }, TELLING),
+  ];
+
+  function look() {
+    const now = callOf(id)?.state;
+    if (now === state) return;
+    state = now;
+    clearTimeout(limit);
+    const end = now && limits[now];
+    if (end) limit = setTimeout(() => changeCall(appointment, { state: end.then }), end.after);
+    else endUnlessLive();
+  }
+
+  function endUnlessLive() {
+    if (isTold && !(state && limits[state])) stop();
+  }
+
+  function stop() {
+    followed.delete(id);
+    for (const timer of [...timers, limit]) clearTimeout(timer);
+    stopLooking();
+    stopHearing();
+  }
+  followed.set(id, stop);
+  look();
+}
