@@ -22,6 +22,7 @@ export const digitalTherapeutics = {
   addValThankYouTxt: 'Thank you for adding your value!',
   resultValTxtNormal: 'Your value is looking good!',
   resultValTxtOutOfRange: 'Your value seems a little high',
+  resultValTxtHigh: 'Your value is too high',
   resultValTxtBorderline: 'Your value could be better',
   resultValTxtLow: 'Your value is too low',
   resultValTxtBorderlineLow: 'Your value is a little low',
@@ -50,6 +51,7 @@ export const digitalTherapeutics = {
     { id: 6, text: 'Date of Prick' },
   ],
   errorMessageText: 'Kindly fill all the values to submit the value',
+  wrongUnit: 'Please enter a whole number in mg/dL. If your meter shows mmol/L, multiply its value by 18.',
   duplicateErrorMessageText: 'You have already submitted a value with these details',
   remoteValues: {
     question: {

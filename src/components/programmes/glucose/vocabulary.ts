@@ -39,19 +39,21 @@ export const READING_TYPE_FILTER = [
 
 type TableRow = {
   title: string;
-  readingType: ReadingType;
-  /** Without one the meal is of no matter. */ mealType?: MealType;
+  /** Without one any will do. */
+  readingType?: ReadingType;
+  mealType?: MealType;
 };
 
-/** The rows of the table of readings. A reading belongs to the row of its kind and its meal. */
+/** The rows of the table of readings. A reading belongs to the first one of its kind and its meal. */
 export const readingMealRows: readonly TableRow[] = [
-  { title: 'Fasting', readingType: 'MORNING_FASTING', mealType: 'NA' },
+  { title: 'Fasting', readingType: 'MORNING_FASTING' },
   { title: 'Post-Breakfast', readingType: 'POST_MEAL', mealType: 'BREAKFAST' },
   { title: 'Pre-Lunch', readingType: 'PRE_MEAL', mealType: 'LUNCH' },
   { title: 'Post-Lunch', readingType: 'POST_MEAL', mealType: 'LUNCH' },
   { title: 'Pre-Dinner', readingType: 'PRE_MEAL', mealType: 'DINNER' },
   { title: 'Post-Dinner', readingType: 'POST_MEAL', mealType: 'DINNER' },
   { title: 'Random', readingType: 'RANDOM' },
+  { title: 'Other' },
 ];
 
 export const MAX_MEAL_DETAILS_CHARACTERS = 50;

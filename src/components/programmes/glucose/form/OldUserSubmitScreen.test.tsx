@@ -11,9 +11,10 @@ import {
   Field,
   fieldsShown,
   inputOf,
-  isComplete,
   isOpenTo,
   optionsOf,
+  problemWith,
+  typedGlucose,
   valuesFrom,
   withChoice,
 } from './model';
@@ -60,9 +61,9 @@ test('each choice opens the next, and a new one empties what depends on it', () 
   const fasting = withChoice({ ...values, glucose: '7' }, Field.KIND, 'Fasting');
   expect(fasting).toMatchObject({ meal: '', details: '', gap: '', glucose: '7' });
   expect(fieldsShown(fields, fasting).map(({ id }) => id)).toEqual([1, 4, 5, 6]);
-  expect(isComplete(fasting)).toBe(false);
-  expect(isComplete({ ...fasting, gap: '<2 hrs' })).toBe(true);
-  expect(isComplete({ ...fasting, gap: '<2 hrs', glucose: '000' })).toBe(false);
+  expect(problemWith(fasting)).toMatch(/^Kindly/);
+  expect(problemWith({ ...fasting, gap: '<2 hrs' })).toBeUndefined();
+  expect(problemWith({ ...fasting, gap: '<2 hrs', glucose: '000' })).toMatch(/^Kindly/);
   expect(inputOf(fasting, 'me')).toMatchObject({ mealType: null, mealDetails: null, bloodGlucose: 7 });
 });
 
@@ -71,6 +72,17 @@ test('the options follow the kind of reading', () => {
   expect(valuesOf(Field.GAP, 'Post Meal')).toEqual(['<30 mins', '30 mins-2 hours', '>2 hours']);
   expect(valuesOf(Field.GAP, 'Fasting')).toEqual(['<2 hrs', '2-8 hrs', '8-16 hrs']);
   expect(valuesOf(Field.GAP, 'Random')).toEqual(['<2 hrs', '2-8 hrs', '8-16 hrs']);
+});
+
+test.each([
+  ['10.4', '10.4', /mg\/dL/],
+  ['10,4', '10.4', /mg\/dL/],
+  ['10.', '10.', /mg\/dL/],
+  ['104 ', '104', /^$/],
+])('"%s" is no other value: it stays %s', (text, typed, problem) => {
+  const glucose = typedGlucose(text);
+  expect(glucose).toBe(typed);
+  expect(problemWith({ ...values, prickedAt: 1, glucose }) ?? '').toMatch(problem);
 });
 
 test('a reading is entered on one page, saved once, and judged', async () => {
@@ -94,6 +106,10 @@ test('a reading is entered on one page, saved once, and judged', async () => {
   await press('Submit');
   await screen.findByRole('button', { name: 'Meal Details, Light Meal' });
   await choose('Gap Time', /^Between 30/, '30 mins-2 hours');
+  await fireEvent.changeText(value(), '4.5');
+  passTime();
+  await press('Submit Value');
+  screen.getByText(/^Please enter a whole number in mg\/dL\./);
   await fireEvent.changeText(value(), '4e5');
   expect(value()).toHaveDisplayValue('45');
 
@@ -140,6 +156,23 @@ test('the answers to the questions fill the form, and a value that is there alre
   await press('Submit Value');
   expect((await whereItLed())![0]).toBe(AppRoutes.SummaryScreen);
   expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Through Journey' });
+});
+
+test('a reading whose answer was lost is judged when it is submitted again, and stored once', async () => {
+  await showWidget('9800318134', OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, answered);
+  await fireEvent.changeText(value(), '210');
+  const recovers = [
+    disturb('mutation saveBloodGlucose', 'lostAnswer'),
+    disturb('GlucoseHistory', 'noConnection'),
+  ];
+  await press('Submit Value');
+  await fireEvent.press(await screen.findByRole('button', { name: 'OK, GOT IT' }));
+  for (const recover of recovers) recover();
+  passTime();
+  await press('Submit Value');
+  const [route, params] = (await whereItLed())!;
+  expect(route).toBe(AppRoutes.SummaryScreen);
+  expect(params).toMatchObject({ responseResult: { status: true, rangeType: 'OUT_OF_RANGE' } });
 });
 
 test('a reading is saved for the person it was begun for, whoever is chosen meanwhile', async () => {

@@ -80,9 +80,9 @@ export function OldUserSubmitScreen() {
                 <TextInput
                   testID="textInput-glucose"
                   accessibilityLabel={question}
-                  keyboardType="numeric"
-                  inputMode="numeric"
-                  maxLength={3}
+                  // With a point: a keyboard without one would make 104 of 10.4.
+                  inputMode="decimal"
+                  maxLength={5}
                   value={values.glucose}
                   onChangeText={form.type}
                   style={[styles.input, !!notice && !values.glucose && styles.missing]}

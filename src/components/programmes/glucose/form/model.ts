@@ -90,10 +90,15 @@ export function withChoice(values: Values, id: number, value: string): Values {
   return { ...values, gap: value };
 }
 
-export function isComplete(values: Values) {
+/** What can be typed as a value. A decimal point stays, since 10.4 of another unit must not become 104. */
+export const typedGlucose = (text: string) => text.replaceAll(',', '.').replace(/[^\d.]/g, '');
+
+/** What still keeps a reading from being saved. */
+export function problemWith(values: Values) {
   const { kind, meal, details, gap, prickedAt, glucose } = values;
+  if (glucose.includes('.')) return texts.wrongUnit;
   const isDescribed = kind && gap && prickedAt && (isFasting(values) || (meal && details));
-  return Boolean(isDescribed) && Number(glucose) > 0;
+  return isDescribed && Number(glucose) > 0 ? undefined : texts.errorMessageText;
 }
 
 export const inputOf = (values: Values, patientId: string): ReadingInput => ({

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { getPatientBloodGlucoseDetails, saveBloodGlucoseParametersForPatient } from '@/graphql/calls/glucose';
+import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import type { VeloraClient } from '@/graphql/client/client';
-import { settle } from '@/helpers/settle';
+import { SaveError, settle } from '@/helpers/settle';
 import { daysToAsk } from '../time';
 import type { ReadingInput } from './model';
 
@@ -40,10 +41,17 @@ function savedIn(history: History, input: ReadingInput): SavedReading | undefine
   return { id: reading.id, status: true, rangeType: reading.rangeType, deviationType: isLow ? 'LOW' : null };
 }
 
-/** Stores a reading once. An answer without a true status is a "no" of the back end, with its reason. */
+/** An answer without a true status is a "no" of the back end, without a reason if the reading is there already. */
+async function send(client: VeloraClient, input: ReadingInput): Promise<SavedReading> {
+  const { saveBloodGlucose: saved } = (await saveBloodGlucoseParametersForPatient(client, input)).data;
+  if (!saved?.status) throw new SaveError('refused', saved?.message || texts.duplicateErrorMessageText);
+  return saved;
+}
+
+/** Stores a reading once. */
 export const saveReading = (client: VeloraClient, input: ReadingInput) =>
   settle<History, SavedReading>({
-    send: async () => (await saveBloodGlucoseParametersForPatient(client, input)).data.saveBloodGlucose ?? {},
+    send: () => send(client, input),
     ask: () => askHistory(client, input),
     resultIn: (history) => savedIn(history, input),
   });

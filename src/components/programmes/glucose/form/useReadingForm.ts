@@ -6,10 +6,10 @@ import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { useClient } from '@/graphql/client/context';
 import { goTo } from '@/helpers/goTo';
 import { DTSubmitCtaClicked, SUBMIT_CTA_CLICKED_CT_SOURCE as sources } from '@/helpers/programmes/glucose';
+import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -17,7 +17,7 @@ import { useDiscardPrompt } from '../patient/useDiscardPrompt';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { changedPrick } from '../time';
 import type { GlucoseEntry } from '../vocabulary';
-import { Field, inputOf, isComplete, valuesFrom, withChoice } from './model';
+import { Field, inputOf, problemWith, typedGlucose, valuesFrom, withChoice } from './model';
 import { saveReading } from './saveReading';
 
 const { OldUserSubmitScreen: ROUTE, DTLandingScreen, DataEntryScreen, HealthRecordsHome } = AppRoutes;
@@ -59,13 +59,13 @@ export function useReadingForm() {
       DTSubmitCtaClicked(patient, isJourney ? sources.JOURNEY : sources.MORE_THAN_3);
       const inputPayload = inputOf(values, patient.id);
       const responseResult = await saveReading(client, inputPayload);
-      if (!responseResult.status) {
-        setNotice(responseResult.message || texts.duplicateErrorMessageText);
-        return;
-      }
       setChangeInGlucoseValueCount((flag) => !flag);
       // In place of the form: "back" must not offer the same reading again.
       navigation.replace(AppRoutes.SummaryScreen, { responseResult, inputPayload });
+    } catch (error) {
+      const reason = refusalOf(error);
+      if (!reason) throw error;
+      setNotice(reason);
     } finally {
       setLoading(false);
     }
@@ -76,7 +76,7 @@ export function useReadingForm() {
     values,
     notice,
     error,
-    isReady: isComplete(values),
+    isReady: !problemWith(values),
     leave,
     clearNotice: () => setNotice(''),
     choose: (id: number, value: string) => setValues((last) => withChoice(last, id, value)),
@@ -87,10 +87,11 @@ export function useReadingForm() {
       const from = part === 'day' ? Date.now() : (values.prickedAt ?? Date.now());
       setValues((last) => ({ ...last, prickedAt: changedPrick(from, picked, part) }));
     },
-    type: (text: string) => setValues((last) => ({ ...last, glucose: text.replace(/\D/g, '') })),
+    type: (text: string) => setValues((last) => ({ ...last, glucose: typedGlucose(text) })),
     submit() {
-      if (!isComplete(values)) return setNotice(texts.errorMessageText);
-      setNotice('');
+      const problem = problemWith(values);
+      setNotice(problem ?? '');
+      if (problem) return;
       void run(`submitValues_${ROUTE}`, save);
     },
   };

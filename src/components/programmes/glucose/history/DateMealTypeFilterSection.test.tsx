@@ -8,7 +8,7 @@ import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { DateMealTypeFilterSection } from './DateMealTypeFilterSection';
-import { placesOf, pointsOf, readingsWithin, type Reading } from './model';
+import { placesOf, pointsOf, readingsWithin, tableOf, type Reading } from './model';
 
 const day = (away: number) => dayjs().add(away, 'day').format('YYYY-MM-DD');
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
@@ -86,8 +86,8 @@ test('readings are told one by one, by kind, by day and in a table', async () =>
   await screen.findByRole('button', { name: /143 mg\/dL/ });
 
   await press('Show a table');
-  await screen.findByLabelText(/^Post-Lunch, .*: 259$/);
-  screen.getByLabelText(/^Random, .*: 143$/);
+  await screen.findByLabelText(/^Post-Lunch, .*: 259, Out of range$/);
+  screen.getByLabelText(/^Random, .*: 143, Acceptable$/);
 
   await press(/ - /);
   expect(button('Next month')).toBeDisabled();
@@ -108,14 +108,33 @@ test('a failed load does not read as if there were no values', async () => {
   await waitFor(() => expect(dots()).toHaveLength(12));
 });
 
+test('the table shows every value of a day, also where it fits no usual row', () => {
+  const at = (hour: number) => new Date(2024, 2, 5, hour).toISOString();
+  const readings = [
+    { readingType: 'MORNING_FASTING', mealType: 'NA', bloodGlucose: 116, prickDateTimeInUTC: at(7) },
+    { readingType: 'MORNING_FASTING', mealType: null, bloodGlucose: 201, prickDateTimeInUTC: at(8) },
+    { readingType: 'POST_MEAL', mealType: 'SNACKS', bloodGlucose: 310, prickDateTimeInUTC: at(23) },
+  ] as unknown as Reading[];
+  const shown = (some: Reading[]) =>
+    tableOf(some, ['2024-03-04', '2024-03-05'])
+      .map(({ title, cells }) => [title, cells.map((cell) => cell.map(({ bloodGlucose }) => bloodGlucose))])
+      .filter((_, row, { length }) => row === 0 || row === length - 1);
+  expect(shown(readings)).toEqual([
+    ['Fasting', [[], [116, 201]]],
+    ['Other', [[], [310]]],
+  ]);
+  expect(shown(readings.slice(0, 1)).at(-1)).toEqual(['Random', [[], []]]);
+});
+
 test('dots lie in their time, and neighbours leave each other room', () => {
-  const reading = (prickDateTimeInUTC: Date, bloodGlucose: number) =>
-    ({ prickDateTimeInUTC: prickDateTimeInUTC.toISOString(), bloodGlucose }) as unknown as Reading;
+  const reading = (prickDateTimeInUTC: Date, bloodGlucose: number, rangeType?: string) =>
+    ({ prickDateTimeInUTC: prickDateTimeInUTC.toISOString(), bloodGlucose, rangeType }) as unknown as Reading;
   const days = { from: '2024-03-04', to: '2024-03-05' };
   const readings = readingsWithin(
     [
       reading(new Date(2024, 2, 5), 100),
-      reading(new Date(2024, 2, 5, 0, 1), 102),
+      // The back end finds it good, its band does not say so.
+      reading(new Date(2024, 2, 5, 0, 1), 102, 'ACCEPTABLE'),
       reading(new Date(2024, 2, 3, 23, 59), 90),
       reading(new Date(2024, 2, 5, 23, 30), 180),
     ],
@@ -123,6 +142,7 @@ test('dots lie in their time, and neighbours leave each other room', () => {
   );
   const points = pointsOf(readings, [
     { minValue: 80, maxValue: 101, rangeType: 'ACCEPTABLE', readingType: null },
+    { minValue: 102, maxValue: 150, rangeType: 'OUT_OF_RANGE', readingType: null },
   ]);
   expect(points.map(({ range }) => range)).toEqual(['ACCEPTABLE', 'OUT_OF_RANGE', 'OUT_OF_RANGE']);
   const [first, second, last] = placesOf(points, days, { width: 200, height: 100 });

@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDatesWithInRange } from '../time';
-import { readingMealRows } from '../vocabulary';
-import type { Reading } from './model';
+import { nameFormater } from '@/helpers/text';
+import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getDatesWithInRange } from '../time';
+import { tableOf, type Reading } from './model';
 
 /** Darker than the dots of the chart, since values are to be read. */
 const rangeColors = new Map<string | null | undefined, string>([
@@ -15,6 +15,7 @@ const rangeColors = new Map<string | null | undefined, string>([
 ]);
 
 const ROW_HEIGHT = 45;
+const LINE_HEIGHT = 18;
 const TABLE_ROW_WIDTH = 100;
 const TABLE_CELL_WIDTH_DIVISION_FACTOR = 1.5;
 
@@ -25,49 +26,48 @@ type ReadingsTableViewProps = {
   patientHistoryResult: readonly Reading[];
 };
 
-/** A row for each kind of reading and a column for each day. */
+/** A row for each kind of reading and a column for each day: no value hides behind another. */
 export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: ReadingsTableViewProps) {
   const { width: screenWidth } = useWindowDimensions();
   const { dateArray, dayArray } = getDatesWithInRange(startDate, endDate);
   const columns = dateArray.slice(1).map((date, at) => ({
     date,
     letter: dayArray[at + 1],
-    day: dayjs(startDate).add(at, 'day'),
+    day: dayjs(startDate).add(at, 'day').format(CALENDAR_YEAR_MONTH_DATE_FORMAT),
   }));
   const width = screenWidth / (columns.length * TABLE_CELL_WIDTH_DIVISION_FACTOR);
+  const rows = tableOf(
+    patientHistoryResult,
+    columns.map(({ day }) => day),
+  ).map((row) => {
+    const most = Math.max(...row.cells.map((readings) => readings.length));
+    return { ...row, height: Math.max(ROW_HEIGHT, (most + 1) * LINE_HEIGHT) };
+  });
 
   return (
     <View style={styles.table}>
       <View style={styles.titles}>
-        {readingMealRows.map(({ title }) => (
-          <View key={title} style={styles.cell}>
+        {rows.map(({ title, height }) => (
+          <View key={title} style={[styles.cell, { height }]}>
             <Text style={styles.title}>{title}</Text>
           </View>
         ))}
       </View>
       {columns.map(({ date, letter, day }, column) => (
-        <View key={column} style={{ width }}>
-          {readingMealRows.map(({ title, readingType, mealType }, row) => {
-            const reading = patientHistoryResult.find(
-              (one) =>
-                one.readingType === readingType &&
-                (!mealType || one.mealType === mealType) &&
-                day.isSame(one.prickDateTimeInUTC as string, 'day'),
-            );
-            const value = reading?.bloodGlucose;
-            return (
-              <View key={title} style={[styles.cell, styles.centred, row > 0 && styles.rule]}>
-                {!!value && (
-                  <Text
-                    accessibilityLabel={`${title}, ${day.format('D MMMM')}: ${value}`}
-                    style={[styles.value, { color: rangeColors.get(reading.rangeType) ?? colors.Grey1 }]}
-                  >
-                    {value}
-                  </Text>
-                )}
-              </View>
-            );
-          })}
+        <View key={day} style={{ width }}>
+          {rows.map(({ title, height, cells }, row) => (
+            <View key={title} style={[styles.cell, styles.centred, { height }, row > 0 && styles.rule]}>
+              {cells[column]!.map(({ id, bloodGlucose, rangeType }) => (
+                <Text
+                  key={id}
+                  accessibilityLabel={`${title}, ${dayjs(day).format('D MMMM')}: ${bloodGlucose}, ${nameFormater(rangeType)}`}
+                  style={[styles.value, { color: rangeColors.get(rangeType) ?? colors.Grey1 }]}
+                >
+                  {bloodGlucose}
+                </Text>
+              ))}
+            </View>
+          ))}
           <Text style={styles.day}>{date}</Text>
           <Text style={styles.day}>{letter}</Text>
         </View>
@@ -79,10 +79,10 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
 const styles = StyleSheet.create({
   table: { flexDirection: 'row', alignSelf: 'center', marginTop: 16 },
   titles: { width: TABLE_ROW_WIDTH },
-  cell: { height: ROW_HEIGHT, justifyContent: 'center' },
+  cell: { justifyContent: 'center' },
   centred: { alignItems: 'center' },
   rule: { borderTopWidth: 1, borderTopColor: colors.Grey6 },
   title: { ...fonts.IBMPlexSansMedium(12), color: colors.Grey2 },
-  value: fonts.IBMPlexSansSemiBold(12),
+  value: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: LINE_HEIGHT },
   day: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, textAlign: 'center', color: colors.Grey3 },
 });

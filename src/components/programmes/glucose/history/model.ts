@@ -5,6 +5,7 @@ import type {
 } from '@/graphql/documents/records/glucose';
 import type { ResultOf } from '@/graphql/graphql';
 import { nameFormater } from '@/helpers/text';
+import { readingMealRows } from '../vocabulary';
 
 export type History = NonNullable<
   ResultOf<typeof GET_PATIENT_BLOOD_GLUCOSE_HISTORY>['getPatientBloodGlucoseHistory']
@@ -51,12 +52,14 @@ const detailsOf = ({ mealType, symptoms, isMedicineTaken }: Reading) =>
     .map((line) => INDENT + line)
     .join('\n');
 
-/** The range that holds the value, or the one that the back end gives the reading: the better of the two. */
+/** The range that holds the value, or the one that the back end gives the reading: the worse of the two. */
 function rangeOf({ bloodGlucose, rangeType }: Reading, bands: History['rangeValues']) {
   const value = bloodGlucose ?? 0;
   const band = bands?.find(({ minValue, maxValue }) => value >= minValue! && value <= maxValue!);
   const ranges = [band?.rangeType, rangeType];
-  return ['ACCEPTABLE', 'BORDERLINE'].find((range) => ranges.includes(range)) ?? 'OUT_OF_RANGE';
+  return (
+    ['OUT_OF_RANGE', 'BORDERLINE', 'ACCEPTABLE'].find((range) => ranges.includes(range)) ?? 'OUT_OF_RANGE'
+  );
 }
 
 export const pointsOf = (readings: readonly Reading[], bands: History['rangeValues']): Point[] =>
@@ -72,6 +75,29 @@ export const pointsOf = (readings: readonly Reading[], bands: History['rangeValu
 /** The months of the readings, of which two are named at most. */
 export const monthsOf = (points: readonly Point[]) =>
   [...new Set(points.map(({ at }) => dayjs(at).format('MMM')))].slice(0, 2).join(' - ');
+
+const rowOf = (reading: Reading) =>
+  readingMealRows.find(
+    ({ readingType = reading.readingType, mealType = reading.mealType }) =>
+      readingType === reading.readingType && mealType === reading.mealType,
+  );
+
+/** The rows of the table, each with all its readings of each day. What fits no usual row has one of its own. */
+export const tableOf = (readings: readonly Reading[], days: readonly string[]) =>
+  readingMealRows
+    .map((row) => ({
+      title: row.title,
+      isUsual: Boolean(row.readingType),
+      cells: days.map((day) =>
+        readings.filter(
+          (reading) =>
+            reading.bloodGlucose &&
+            rowOf(reading) === row &&
+            dayjs(day).isSame(reading.prickDateTimeInUTC as string, 'day'),
+        ),
+      ),
+    }))
+    .filter(({ isUsual, cells }) => isUsual || cells.flat().length > 0);
 
 type Size = { width: number; height: number };
 

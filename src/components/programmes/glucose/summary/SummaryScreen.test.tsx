@@ -15,6 +15,7 @@ test.each([
   ['BORDERLINE', 'HIGH', 170, 'Your value could be better'],
   ['BORDERLINE', 'LOW', 74, 'Your value is a little low'],
   ['OUT_OF_RANGE', 'HIGH', 260, 'Your value seems a little high'],
+  ['OUT_OF_RANGE', null, 480, 'Your value is too high'],
   ['OUT_OF_RANGE', 'LOW', 45, 'Your value is too low'],
   ['OUT_OF_RANGE', undefined, 45, 'Your value is too low'],
   [undefined, undefined, 45, ''],

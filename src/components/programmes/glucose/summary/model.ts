@@ -7,6 +7,8 @@ export type Verdict = { rangeType?: Text; deviationType?: Text; bloodGlucose?: n
 
 /** Below this blood sugar is too low for anybody, in mg/dL. */
 const LOWEST_SAFE = 70;
+/** From this on it is too high for anybody, whenever they have eaten. */
+const FAR_TOO_HIGH = 300;
 
 /** Whether a value is too low: by the back end's word or, without one, by the value itself. */
 const isLow = ({ deviationType, bloodGlucose }: Verdict) =>
@@ -17,9 +19,9 @@ export function verdictOf(verdict: Verdict) {
   if (rangeType === 'ACCEPTABLE') return texts.resultValTxtNormal;
   if (rangeType === 'BORDERLINE')
     return isLow(verdict) ? texts.resultValTxtBorderlineLow : texts.resultValTxtBorderline;
-  if (rangeType === 'OUT_OF_RANGE')
-    return isLow(verdict) ? texts.resultValTxtLow : texts.resultValTxtOutOfRange;
-  return '';
+  if (rangeType !== 'OUT_OF_RANGE') return '';
+  if (isLow(verdict)) return texts.resultValTxtLow;
+  return (verdict.bloodGlucose ?? 0) < FAR_TOO_HIGH ? texts.resultValTxtOutOfRange : texts.resultValTxtHigh;
 }
 
 /** The heading names the kind of reading only: the values below it are from after any meal. */
