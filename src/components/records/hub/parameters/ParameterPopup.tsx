@@ -12,14 +12,17 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { getAge } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
+import { showAlert } from '@/platform/alerts';
 import { isAndroid } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import {
   bloodGroupName,
   bloodGroups,
   checkParameter,
+  doubtAbout,
   recorded,
   typedWeight,
   unitOf,
@@ -53,8 +56,14 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
 
   function submit() {
     const { value, refusal } = checkParameter(parameter, text, unit);
-    if (value === undefined) handleGraphQlError(undefined, refusal);
-    else void update(parameter, value);
+    if (value === undefined) return handleGraphQlError(undefined, refusal);
+    const save = () => void update(parameter, value);
+    const doubt = doubtAbout(parameter, value, getAge(patient.dateOfBirth));
+    if (!doubt) return save();
+    showAlert('Is this right?', doubt, [
+      { text: 'CHANGE', style: 'cancel' },
+      { text: 'YES, SAVE', onPress: save },
+    ]);
   }
 
   return (
