@@ -78,8 +78,10 @@ test('a test that somebody has twice stays in the cart as long as anybody wants 
   const cart = await start();
   await act(async () => {
     cart.current.setCartItems([item(1), item('2'), item(3)]);
-    cart.current.addPatientCartItem('asha', [item(1), item('2')]);
-    cart.current.addPatientCartItem('mohan', [item(1), item('2', { isSelected: false }), item(3)]);
+    cart.current.setPatientCartItems([
+      { patientId: 'mohan', cartItems: [item(1), item(3)] },
+      { patientId: 'asha', cartItems: [item(1), item('2')] },
+    ]);
     cart.current.removeDuplicatePatientCartItems('asha', [1, 2]);
   });
   expect(idsOf(cart.current.cartItems)).toEqual([1, 3]);

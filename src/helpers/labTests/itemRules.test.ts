@@ -1,14 +1,15 @@
 import { AppConfig } from '@/config/AppConfig';
-import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import {
   cartsInStep,
   isUnavailable,
   itemRows,
   itemsAfterTap,
-  itemsForChosen,
-  itemsForNew,
+  itemsFor,
   onlyGenderOf,
+  orderedNotice,
+  withOwnChoices,
 } from './itemRules';
+import type { DiagnosticsCartItem } from './types';
 
 const settings = AppConfig.Configuration;
 const pairs = settings.DIAGNOSTICS_SIMILAR_ITEMS_COMBINATION;
@@ -48,6 +49,7 @@ const inPack = item(2, { inclusions: [2, 4] });
 test.each([
   ['the later of two similar tests', asha, [item(7), item(1020)], [1020]],
   ['of a one-sided pair always the same', asha, [item(867), item(27)], [867]],
+  ['a test whose similar one has given way itself', asha, [item(27), item(867), item(849)], [27, 849]],
   ['a package in place of what it contains', asha, [inPack, pack], [50]],
   ['a test as large as the package beside it', asha, [item(9, { inclusions: [1, 2, 8] }), pack], [9, 50]],
   ['a test that only the package of others contains', rohan, [inPack, { ...pack, gender: 'FEMALE' }], [2]],
@@ -61,14 +63,9 @@ test.each([
   ['what is for their gender', rohan, [forWomen, forMen], [115]],
   ['everything, for whom no gender is told', noor, [forWomen, forMen], [114, 115]],
   ['the one test that children may have', child, [item(101), covid], [2446]],
-])('a patient who is chosen gets %s', (_, patient, cart, ids) =>
-  expect(selected(itemsForChosen(patient, cart))).toEqual(ids),
-);
-
-test('a patient who comes unasked gets similar tests both, and no list without a test for them', () => {
-  expect(selected(itemsForNew(asha, [item(7), item(1020), inPack, pack]))).toEqual([7, 1020, 50]);
-  expect(itemsForNew(rohan, [forWomen])).toBeUndefined();
-});
+  ['a test whose package is not wanted', asha, [inPack, { ...pack, isDeselected: true }], [2]],
+  ['nothing that has no price', asha, [item(5, { price: 0 }), covid], [2446]],
+])('a patient gets %s', (_, patient, cart, ids) => expect(selected(itemsFor(patient, cart))).toEqual(ids));
 
 test.each([
   [[forWomen], 'FEMALE', ['rohan', 'child']],
@@ -81,7 +78,7 @@ test.each([
 });
 
 test('a tap swaps similar tests, a second one leaves neither', () => {
-  const items = itemsForChosen(asha, [item(7), item(1020)]);
+  const items = itemsFor(asha, [item(7), item(1020)]);
   expect(notices(asha, items)).toEqual(['Test 7 cannot be added along with Test 1020', undefined]);
   const swapped = itemsAfterTap(asha, items, items[0]!);
   expect(selected(swapped)).toEqual([7]);
@@ -92,7 +89,7 @@ test('a tap swaps similar tests, a second one leaves neither', () => {
 
 test('without a package its tests come back, but not to whom they are not for', () => {
   const womens = item(3, { gender: 'FEMALE' });
-  const items = itemsForChosen(rohan, [pack, inPack, womens]);
+  const items = itemsFor(rohan, [pack, inPack, womens]);
   expect(itemRows(rohan, items, false)).toMatchObject([
     { isIncluded: false, notice: undefined },
     {
@@ -106,20 +103,45 @@ test('without a package its tests come back, but not to whom they are not for', 
   expect(selected(itemsAfterTap(rohan, without, without[0]!))).toEqual([50]);
 });
 
-test('the patients follow the cart', () => {
+test('without the largest of three packages only those come back that go together', () => {
+  const [large, medium, small] = [
+    item(201, { inclusions: [1, 2, 3, 4] }),
+    item(202, { inclusions: [2, 3, 5] }),
+    item(203, { inclusions: [3, 6] }),
+  ];
+  const items = itemsFor(asha, [small!, medium!, large!]);
+  expect(selected(items)).toEqual([201]);
+  expect(selected(itemsAfterTap(asha, items, items[2]!))).toEqual([202]);
+});
+
+test('each has the whole cart: what is new for all, what only others have unticked', () => {
   const own = (patientId: string, ...cartItems: DiagnosticsCartItem[]) => ({ patientId, cartItems });
   const after = (carts: ReturnType<typeof own>[], cart: DiagnosticsCartItem[]) =>
     cartsInStep(carts, cart, family).map(({ cartItems }) => selected(cartItems));
 
   const before = [own('asha', inPack), own('child', covid)];
-  expect(after(before, [inPack, covid, pack, item(5, { price: 0 }), forMen])).toEqual([[50], [2446]]);
-  expect(after(before, [inPack, covid, item(7), item(1020)])).toEqual([[2], [2446]]);
-  expect(after(before, [])).toEqual([[], []]);
+  expect(after(before, [inPack, covid, pack, forMen])).toEqual([[50], [2446]]);
+  expect(after([own('asha', inPack), own('rohan', covid)], [covid, inPack])).toEqual([[2], [2446]]);
   // A package that somebody does not want keeps no new test from them.
-  expect(after([own('asha', covid, { ...pack, isSelected: false })], [covid, pack, inPack])).toEqual([
-    [2446, 2],
-  ]);
-  // Whoever has chosen the test and not the package finds it so when they come back.
-  const chosen = [own('asha', inPack, { ...pack, isSelected: false })];
-  expect(after(chosen, [inPack, pack])).toEqual([[2]]);
+  const unwanted = { ...pack, isDeselected: true };
+  expect(after([own('asha', covid, unwanted)], [covid, pack, inPack])).toEqual([[2446, 2]]);
+});
+
+test('a cart of an earlier version opens as it was', () => {
+  const unticked = (one: DiagnosticsCartItem) => ({ ...one, isSelected: false });
+  const cartItems = [unticked(item(1)), unticked(inPack), pack, unticked(item(9))];
+  const [opened] = withOwnChoices([{ patientId: 'asha', cartItems }]);
+  expect(selected(itemsFor(asha, opened!.cartItems))).toEqual([50]);
+  expect(selected(itemsAfterTap(asha, opened!.cartItems, pack))).toEqual([1, 2]);
+});
+
+test.each([
+  ['a test in a package of it', 2, [2], 'This test is already included'],
+  ['a package with a test of it', 60, [8, 9], 'Some tests of this package are already included in Test 9.'],
+  ['one that is similar', 1020, [1020], 'This test cannot be added since Test 7 is already added'],
+  ['one that it has', 9, [9], 'This test is already included'],
+])('an order refuses %s, and says why', (_, id, inclusions, notice) => {
+  const ordered = [item(7), item(9), pack];
+  expect(orderedNotice(item(id, { inclusions }), ordered)).toContain(notice);
+  expect(orderedNotice(item(10), ordered)).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit/object/omit';
 import type { Maybe } from '@/common/maybe';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
@@ -6,11 +7,7 @@ import { checkInclusionsForItems, checkPatientAge, checkSimilarTestsToToggle, ch
 import { isRtpcrInCart } from './items';
 import { getPatientDetailsById } from './patients';
 import { diagnosticsDisplayPrice } from './prices';
-import type {
-  DiagnosticsCartItem as Item,
-  DiagnosticsPatientCartItem as PatientCart,
-  ItemId,
-} from './types';
+import type { DiagnosticsCartItem as Item, DiagnosticsPatientCartItem as PatientCart, ItemId } from './types';
 
 type Items = readonly Item[];
 type Patient = { gender?: Maybe<string>; dateOfBirth?: Maybe<string> };
@@ -22,7 +19,8 @@ const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected
 
 const hasPrice = ({ price }: Item) => price !== 0;
 /** Nothing is known of a patient whose profile has not been read yet. */
-const fits = (patient: Maybe<Patient>, { gender }: Item) => !patient || checkSku(patient.gender, gender);
+const fits = (patient: Maybe<Patient>, { gender }: Item) =>
+  !patient || !gender || checkSku(patient.gender, gender);
 
 /** Whether the item is a part of the other, or shares a test with it and is the smaller of the two. */
 const isCovered = (item: Item, other: Item) => checkInclusionsForItems([other], item, []);
@@ -40,11 +38,8 @@ export const goTogether = (item: Item, other: Item) =>
 
 /** What can be booked together of these. An item gives way only to one that is booked itself. */
 function bookable(items: Items): Items {
-  const first =
-    items.find((item) => !items.some((other) => givesWay(item, other, items))) ?? items.at(-1);
-  return first
-    ? [first, ...bookable(items.filter((item) => item !== first && goTogether(item, first)))]
-    : [];
+  const first = items.find((item) => !items.some((other) => givesWay(item, other, items))) ?? items.at(-1);
+  return first ? [first, ...bookable(items.filter((item) => item !== first && goTogether(item, first)))] : [];
 }
 
 /** The items of a cart that a patient may have at all. */
@@ -66,15 +61,8 @@ export function itemsFor(patient: Maybe<Patient>, items: Items): Item[] {
   });
 }
 
-const chosen = ({ isDeselected: _, ...item }: Item): Item => item;
+const chosen = (item: Item): Item => omit(item, ['isDeselected']);
 const refused = (item: Item): Item => ({ ...item, isDeselected: true });
-
-/** A patient's items without some that they are no longer to have: what had given way to these comes back. */
-export const itemsWithout = (patient: Maybe<Patient>, items: Items, ids: readonly ItemId[]) =>
-  itemsFor(
-    patient,
-    items.map((item) => (ids.some((id) => isSame(id, item.id)) ? refused(item) : item)),
-  );
 
 /** A patient's items once the user has tapped one of them. Whoever decides on one of two similar tests decides on both. */
 export const itemsAfterTap = (patient: Maybe<Patient>, items: Items, tapped: Item) =>
@@ -147,7 +135,10 @@ export function isWithin({ inclusions = [] }: Pick<Item, 'inclusions'>, packages
 }
 
 const partlyIncluded = (others: Items) =>
-  diagnosticsCartPage.partlyIncludedMsg.replace('{{name}}', others.map(({ name }) => name ?? '').join(' and '));
+  diagnosticsCartPage.partlyIncludedMsg.replace(
+    '{{name}}',
+    others.map(({ name }) => name ?? '').join(' and '),
+  );
 
 /** Why an item gives way to packages among what a patient has selected. */
 export function overlapNotice(item: Item, items: Items) {
@@ -160,7 +151,8 @@ export function overlapNotice(item: Item, items: Items) {
 export function orderedNotice(item: Item, ordered: Items) {
   const similar = ordered.find((one) => isSimilar(item, one) || isSimilar(one, item));
   if (similar) return `This test cannot be added since ${similar.name} is already added in same order`;
-  const others = ordered.filter((one) => isSame(one.id, item.id) || !goTogether(item, one));
+  if (isIn(ordered, item)) return diagnosticsCartPage.conflictingMsg;
+  const others = ordered.filter((one) => !goTogether(item, one));
   if (!others.length) return undefined;
   return isWithin(item, others) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(others);
 }

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { subscribe } from '@/platform/bus';
 import {
   DiagnosticsCartProvider,
@@ -54,7 +55,10 @@ async function follow(mobile: string, link: string) {
 
 const later = dayjs().add(2, 'day').format('DD-MM-YYYY');
 const booked = () =>
-  cart.patientCartItems.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
+  isDiagnosticSelectedCartEmpty(cart.patientCartItems).map(({ patientId, cartItems }) => [
+    patientId,
+    ...cartItems.map(({ id }) => id),
+  ]);
 
 test('books for the family what the link names, in a slot that the back end still has', async () => {
   const mobile = '9805100009';

@@ -128,9 +128,13 @@ test('adds to an order that is being changed, or gives the change up', async () 
   expect(screen.queryByText(/^Thyroid/)).toBeNull();
   await type('thyroid');
   expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
-  await press(/^ADD Full Body/);
+  // It holds the thyroid test, which nobody can take out of the order.
+  expect(await button(/^ADD Full Body/)).toBeDisabled();
+  await screen.findAllByText(/^Some tests of this package are already included in Thyroid\./);
+  await type('hba1c');
+  await press(/^ADD HbA1c/);
   await screen.findByText('01 item added');
-  const added = [{ patientId: 'asha', cartItems: [{ id: '201' }] }];
+  const added = [{ patientId: 'asha', cartItems: [{ id: '103' }] }];
   expect(cart.modifiedPatientCart).toMatchObject(added);
 
   await press('Back');

@@ -1,8 +1,8 @@
 import type { Maybe } from '@/common/maybe';
-import { checkSku } from '@/helpers/labTests/checks';
 import {
   cartItemOf,
   createDiagnosticAddToCartObject,
+  DiagnosticItemGenderMapping,
   DiagnosticPopularSearchGenderMapping,
   type PricedItem,
 } from '@/helpers/labTests/items';
@@ -17,7 +17,7 @@ import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests
 import type { ItemId } from '@/helpers/labTests/types';
 import { asWritten } from '@/helpers/text';
 import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
-import { similarTest, testsIn, type OrderInChange } from '../orderInChange';
+import { obstacleTo, type OrderInChange } from '../orderInChange';
 import type { FoundTest, ListedTest } from './types';
 
 const SHORTEST_SEARCH = 3;
@@ -35,18 +35,22 @@ export const sortFound = (tests: readonly FoundTest[], sort: SortChoice, isMembe
 
 const idOf = ({ diagnostic_item_id }: { diagnostic_item_id?: Maybe<ItemId> }) => Number(diagnostic_item_id);
 
+const testsOf = ({ diagnostic_inclusion_ids: ids, diagnostic_item_inclusion_ids: others }: ListedTest) => {
+  const tests = (ids ?? others ?? []).filter((id) => id != null);
+  return tests.length ? tests.map(Number) : undefined;
+};
+
 /** What the page offers before a search. */
 export function sectionsOf(
   popular: readonly ListedTest[],
   recent: readonly ListedTest[],
   order: OrderInChange | undefined,
 ) {
-  const ordered = testsIn(order);
-  const { notAddedItemId } = similarTest(order);
-  const suits = ({ diagnostic_item_gender: gender }: ListedTest) =>
-    checkSku(order?.patientObj?.gender, DiagnosticPopularSearchGenderMapping(gender), true);
-  const canJoin = (test: ListedTest) =>
-    !order || (suits(test) && !ordered.has(idOf(test)) && idOf(test) !== notAddedItemId);
+  const canJoin = (test: ListedTest) => {
+    const gender = DiagnosticPopularSearchGenderMapping(test.diagnostic_item_gender);
+    const item = { id: idOf(test), gender: DiagnosticItemGenderMapping(gender), inclusions: testsOf(test) };
+    return !obstacleTo(item, order);
+  };
   const offered = popular.filter(canJoin);
   const countIn = ({ diagnostic_inclusions }: ListedTest) => diagnostic_inclusions?.length ?? 0;
   return {
@@ -105,7 +109,7 @@ export function cartItemOfListed(test: ListedTest, priced: Maybe<PricedItem>) {
   if (!priced || !isOnSale(priced)) return undefined;
   const item = cartItemOf(priced, {
     name: test.diagnostic_item_name,
-    inclusions: test.diagnostic_inclusion_ids ?? test.diagnostic_item_inclusion_ids,
+    inclusions: testsOf(test),
   });
   return { ...item, parameterCount: test.testParametersCountWithHeaderLogic || item.parameterCount };
 }

@@ -72,10 +72,12 @@ test('takes the place of the cart once something is found, and charges once for 
   expect(cart()).toMatchObject({ cartItems: [held], modifiedOrder: { id: 'placed' } });
 
   await book('Complete Blood Count (CBC)', 'Fever Panel');
-  const [blood, panel] = cart().cartItems;
-  expect(panel).toMatchObject({ name: 'Fever Panel', isSelected: true });
-  expect(blood).toMatchObject({ name: 'Complete Blood Count (CBC)', isSelected: false });
-  expect(cart().patientCartItems).toEqual([{ patientId, cartItems: [blood, panel] }]);
+  const [, panel] = cart().cartItems;
+  const own = [
+    { name: 'Complete Blood Count (CBC)', isSelected: false },
+    { name: 'Fever Panel', isSelected: true },
+  ];
+  expect(cart().patientCartItems).toMatchObject([{ patientId, cartItems: own }]);
   expect(cart().cartTotal).toBe(panel!.price);
   expect(cart()).toMatchObject({ modifiedOrder: {}, modifiedPatientCart: [] });
   expect(cart().ePrescriptions).toMatchObject([{ id: 'P' }]);

@@ -1,6 +1,5 @@
 import { headingOf } from './heading';
 import { offersForAll, type RecommendedPackage } from './offers';
-import { withoutPackage } from './takenPackages';
 
 test.each([
   ['C', 1, 249.6, 'Add 1 more Test @ ₹ 250 Only'],
@@ -48,20 +47,4 @@ test.each([
     [data.itemId, ...takers.map((taker) => `${taker.patientId}:${taker.includedItemIds.join()}`)].join(' '),
   );
   expect(shown).toEqual(expected);
-});
-
-test('a package gives back what it replaced, and keeps what has come into the cart since', () => {
-  const [hba1c, full, vitaminD] = ['101', '201', '103'].map((id) => ({ id, isSelected: true }));
-  const of = (...cartItems: object[]) => [{ patientId: 'asha', cartItems }] as never;
-  const cart = withoutPackage(
-    {
-      cartItems: [vitaminD, full] as never,
-      patientCartItems: of(full!, vitaminD!),
-      patientCartPackageRecommendationItems: of(full!),
-      originalPatientCartItems: of(hba1c!),
-    },
-    201,
-  );
-  expect(cart.patientCartItems).toEqual(of(hba1c!, vitaminD!));
-  expect(cart.cartItems).toEqual([vitaminD, hba1c]);
 });

@@ -1,4 +1,4 @@
-import { itemsWithout } from '@/helpers/labTests/itemRules';
+import { itemsFor } from '@/helpers/labTests/itemRules';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type { ItemId } from '@/helpers/labTests/types';
@@ -18,15 +18,19 @@ export function usePackageTaking() {
       (item) => item.isSelected && cartItems.some(({ id }) => isSameId(id, item.id)),
     ),
   );
-  const ofPatientWithout = (patientId: string, ids: readonly ItemId[]) =>
-    itemsWithout(getPatientDetailsById(family, patientId), itemsOf(patientCartItems, patientId), ids);
+  /** What had given way to items comes back without them. */
+  const itemsWithout = (patientId: string, ids: readonly ItemId[]) =>
+    itemsFor(
+      getPatientDetailsById(family, patientId),
+      itemsOf(patientCartItems, patientId).filter((item) => !ids.some((id) => isSameId(id, item.id))),
+    );
 
   return {
     taken,
     /** The carts as they would be without these packages. */
     cartsBefore: patientCartItems.map(({ patientId }) => ({
       patientId,
-      cartItems: ofPatientWithout(
+      cartItems: itemsWithout(
         patientId,
         itemsOf(taken, patientId).map(({ id }) => id),
       ),
@@ -46,8 +50,9 @@ export function usePackageTaking() {
     /** What a patient gets in place of items that have to leave. */
     inPlaceOf(patientId: string, ids: readonly ItemId[]) {
       const before = itemsOf(patientCartItems, patientId);
-      return ofPatientWithout(patientId, ids).filter(
-        (item) => item.isSelected && !before.some(({ id, isSelected }) => isSelected && isSameId(id, item.id)),
+      return itemsWithout(patientId, ids).filter(
+        (item) =>
+          item.isSelected && !before.some(({ id, isSelected }) => isSelected && isSameId(id, item.id)),
       );
     },
     /** Packages that were taken stay, and can no longer be undone. */

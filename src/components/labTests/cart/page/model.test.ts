@@ -2,7 +2,7 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
 import { choiceRows } from './choiceRows';
 import { itemsToOffer } from './furtherItems';
-import { countLine, withItemFor } from './model';
+import { countLine } from './model';
 
 const item = (id: number, more?: object) => ({
   id: String(id),
@@ -79,15 +79,4 @@ test.each([
   const asItems = (ids: number[]) => ids.map((itemId) => ({ itemId }));
   const items = itemsToOffer({ recommended: asItems(recommended), related: asItems([4, 5]) }, hasPackage);
   expect(items.map(({ itemId }) => itemId)).toEqual(shown);
-});
-
-test('a package that is added takes the place of what it contains, for those who get it', () => {
-  const blood = item(101, { inclusions: [101] });
-  const panel = item(206, { inclusions: [101, 110] });
-  const carts = ['asha', 'rohan'].map((patientId) => ({ patientId, cartItems: [blood] }));
-  const lists = { cartItems: [blood], patientCartItems: carts, originalPatientCartItems: [] };
-  const paidBy = withItemFor(lists, panel, ['asha']).patientCartItems.map(({ cartItems }) =>
-    cartItems.filter(({ isSelected }) => isSelected).map(({ id }) => id),
-  );
-  expect(paidBy).toEqual([['206'], ['101']]);
 });

@@ -8,6 +8,7 @@ import {
 } from '@/graphql/calls/labTestOrders';
 import { CREATE_ORDER, GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
@@ -78,8 +79,10 @@ test.each(bookings)('%s what the page has shown and the back end asks for', asyn
 test('is placed once, however often it is pressed and sent', async () => {
   const mobile = '9700000703';
   const { client, fill } = await reviewer(mobile);
-  const ordersOf = async () =>
-    (await getDiagnosticsOrder(client, mobile, 50, 1)).data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
+  const ordersOf = async () => {
+    const { data } = await act(() => getDiagnosticsOrder(client, mobile, 50, 1));
+    return data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
+  };
   const before = await ordersOf();
   await fill({ patients: [[101]] });
   const recover = disturb('saveDiagnosticBookHCOrderv2', 'lostAnswer');
@@ -92,23 +95,41 @@ test('is placed once, however often it is pressed and sent', async () => {
   await userEvent.press(payButton());
   const [, { paymentId, amount }] = await handedOver();
   const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
-  await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+  await act(() => client.mutate({ mutation: CREATE_ORDER, variables: { order_input } }));
   expect(await ordersOf()).toHaveLength(before.length + 1);
 });
 
+/** The back end knows of tests that share something where the application does not. */
+function refuseFor(patientID: string, conflict: { itemToKeep: number[]; itemsWithConflicts: number[] }) {
+  const refusal = {
+    status: false,
+    patientID,
+    orderID: null,
+    displayID: null,
+    amount: null,
+    errorMessageToDisplay: 'Two of your tests share a part.',
+    attributes: { itemids: null, refreshCart: false, conflictedItems: [conflict] },
+  };
+  disturb('saveDiagnosticBookHCOrderv2', () => ({
+    data: { saveDiagnosticBookHCOrderv2: { patientsObjWithOrderIDs: [refusal] } },
+  }));
+}
+
 test('tests that overlap with others leave the cart', async () => {
   const { fill, cart, patients } = await reviewer('9700000704');
-  await fill({ patients: [[101, 201], [101]] });
+  await fill({ patients: [[101, 103], [101]] });
+  refuseFor(patients[0]!.id, { itemToKeep: [103], itemsWithConflicts: [101] });
   await userEvent.press(payButton());
-  await screen.findByText('Some tests are already part of a package in your cart.');
-  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText('Your cart has been revised!');
-  expect(screen.getByText(/^The "Complete Blood Count.*another test "Full Body Check-up"/)).toBeOnTheScreen();
+  expect(screen.getByText(/^The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   await screen.findByText('Elsewhere');
-  const left = cart().patientCartItems.map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
-  expect(left).toEqual([[201], [101]]);
-  expect(cart().duplicateItemsArray).toMatchObject([{ patientId: patients[0]!.id, toKeepItemIds: '201' }]);
+  const left = isDiagnosticSelectedCartEmpty(cart().patientCartItems).map(({ cartItems }) =>
+    cartItems.map(({ id }) => Number(id)),
+  );
+  expect(left).toEqual([[103], [101]]);
+  expect(cart().duplicateItemsArray).toMatchObject([{ patientId: patients[0]!.id, toKeepItemIds: '103' }]);
 });
 
 test('what a refused package had taken the place of is ordered again', async () => {
@@ -116,20 +137,7 @@ test('what a refused package had taken the place of is ordered again', async () 
   await fill({ patients: [[102, 103]] });
   await userEvent.press(await screen.findByText('SELECT PACKAGE'));
   const button = await payable('MAKE PAYMENT');
-  const conflictedItems = [{ itemToKeep: [201], itemsWithConflicts: [202] }];
-  const attributes = { itemids: null, refreshCart: false, conflictedItems };
-  const refusal = {
-    status: false,
-    patientID: patients[0]!.id,
-    orderID: null,
-    displayID: null,
-    amount: null,
-    errorMessageToDisplay: 'Two packages share tests.',
-    attributes,
-  };
-  disturb('saveDiagnosticBookHCOrderv2', () => ({
-    data: { saveDiagnosticBookHCOrderv2: { patientsObjWithOrderIDs: [refusal] } },
-  }));
+  refuseFor(patients[0]!.id, { itemToKeep: [201], itemsWithConflicts: [202] });
   await userEvent.press(button);
   await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText(/is back in your cart: ".*HbA1c.*"/);

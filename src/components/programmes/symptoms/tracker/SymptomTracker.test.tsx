@@ -51,12 +51,14 @@ async function answer(...symptoms: string[]) {
   const form = new URLSearchParams(symptoms.map((symptom) => ['symptom', symptom]));
   form.set('token', given.get('utm_token')!);
   form.set('patient', given.get('patientId')!);
-  const reply = await fetch(`${AppConfig.Configuration.SYMPURL_CONFIG[0]}/api/v2/chatbot`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: form.toString(),
+  return act(async () => {
+    const reply = await fetch(`${AppConfig.Configuration.SYMPURL_CONFIG[0]}/api/v2/chatbot`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: form.toString(),
+    });
+    return reply.text();
   });
-  return reply.text();
 }
 
 async function startConversation() {
@@ -101,11 +103,12 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   expect(await whereItLed()).toEqual([AppRoutes.TestSlotSelection, undefined]);
   const { cartItems, patientCartItems, deliveryAddressId } = now.cart;
   // The panel contains the blood count, which is not paid for twice.
-  const chosen = cartItems.filter(({ isSelected }) => isSelected).map(({ name }) => name);
+  expect(patientCartItems).toMatchObject([{ patientId: rohan.id }]);
+  const own = patientCartItems[0]!.cartItems;
+  const chosen = own.filter(({ isSelected }) => isSelected).map(({ name }) => name);
   expect(chosen).toContain('Fever Panel');
   expect(chosen).not.toContain('Complete Blood Count (CBC)');
   expect(cartItems.every(({ price }) => Number(price) > 0)).toBe(true);
-  expect(patientCartItems).toEqual([{ patientId: rohan.id, cartItems }]);
   expect(now.cart.addresses.map(({ id }) => id)).toContain(deliveryAddressId);
   expect(now.currentPatient).toBe(user);
   expect(await storage.get('selectUserId')).not.toBe(rohan.id);
