@@ -10,5 +10,5 @@ export function useReviewAmounts(review: Review): ReviewAmounts {
   const { isJudged } = useAppliedCoupon(review);
   usePlanChoice(review);
   const { toPayPrice, areMemberPricesShown } = sumsOf(cart, review);
-  return { toPayPrice, areMemberPricesShown, isChecking: !isJudged };
+  return { toPayPrice, areMemberPricesShown, isChecking: !isJudged || review.isPlanAwaited };
 }

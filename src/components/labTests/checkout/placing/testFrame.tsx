@@ -58,15 +58,15 @@ export type Booking = {
 
 /** Waits until the order can be placed. */
 export async function payable(title: string) {
-  // One load can begin with the answer of another, and nothing can be pressed under the common loader.
-  let busyAt = Date.now();
-  const isReady = () => {
-    const isQuiet = !isLoading && screen.getByTestId(`button-${title}`).props['aria-disabled'] !== true;
-    if (!isQuiet) busyAt = Date.now();
-    expect(Date.now() - busyAt).toBeGreaterThan(500);
-  };
-  await waitFor(isReady);
-  return screen.getByTestId(`button-${title}`);
+  const button = () => screen.getByTestId(`button-${title}`);
+  await waitFor(async () => {
+    // One load can begin with the answer of another: after `act` it has.
+    await act(() => new Promise(setImmediate));
+    // Nothing can be pressed under the common loader.
+    expect(isLoading).toBe(false);
+    expect(button()).toBeEnabled();
+  });
+  return button();
 }
 
 /** The review page for somebody signed in, with carts to order. */

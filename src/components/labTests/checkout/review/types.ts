@@ -45,6 +45,8 @@ export type Review = {
   membershipPlans: MembershipPlan[];
   /** The plan that the user has chosen, else the one that is offered first. */
   plan?: MembershipPlan;
+  /** The cart holds a plan whose price is still being asked for. */
+  isPlanAwaited: boolean;
   openedAt: Date;
   /** The user's number at the payment service. */
   customerId: string;
@@ -59,7 +61,7 @@ export type ReviewAmounts = {
   toPayPrice: number;
   /** Items show the prices of members. */
   areMemberPricesShown: boolean;
-  /** The cart has changed under its coupon: nothing can be paid until the sums are right again. */
+  /** Nothing can be paid until the sums are right: the cart has changed under its coupon, or a price is missing. */
   isChecking: boolean;
 };
 

@@ -11,14 +11,16 @@ import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembe
 import type { Review } from './types';
 
 /** The plans that can be bought with the tests, for who is no member yet. */
-export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPlans' | 'plan'> {
+export function useMembershipPlans(
+  canBuy: boolean,
+): Pick<Review, 'membershipPlans' | 'plan' | 'isPlanAwaited'> {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
   // Who may be a member already is offered none, unless the plan lies in the cart: they must be able to take it out.
   const mayBeMember = isMembershipUnknown && !cart.isOrvanaAddedToCart;
   const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
-  const { answer: found } = useLoad(
+  const { state, answer: found } = useLoad(
     'ReviewOrder_plans',
     () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder),
     { key: isOffered ? 'plans' : '' },
@@ -36,8 +38,10 @@ export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPla
   useEffect(() => {
     if (isWanted) keepPlan();
   }, [isWanted]);
+  const plan = chosen?.subPlanId ? chosen : selectDefaultPlan(membershipPlans);
   return {
     membershipPlans,
-    plan: chosen?.subPlanId ? chosen : selectDefaultPlan(membershipPlans),
+    plan,
+    isPlanAwaited: isOffered && cart.isOrvanaAddedToCart && !plan && state === 'loading',
   };
 }
