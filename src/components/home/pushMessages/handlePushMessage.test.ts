@@ -59,8 +59,10 @@ const receive = (data: PushData, arrival: Arrival = 'inFront', messageId?: strin
 const shown = () => host.showVelAlert.mock.lastCall?.[0];
 
 const press = (text: string) => shown()!.CTAs!.find((action) => action.text === text)!.onPress!();
-const hasOpened = (...routes: unknown[]) =>
-  waitFor(() => expect(host.open.mock.calls.map(([route]) => route)).toEqual(routes));
+async function opened() {
+  await waitFor(() => expect(host.open).toHaveBeenCalled());
+  return host.open.mock.calls.map(([route]) => route);
+}
 
 const content = 'What the operator says';
 const blank = { title: ' ', description: content };
@@ -145,7 +147,7 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
   expect(shown()).toMatchObject(alert);
   expect(host.open).not.toHaveBeenCalled();
   press(button);
-  await hasOpened(route);
+  expect(await opened()).toEqual([route]);
   expect(host.open.mock.lastCall![1] ?? {}).toMatchObject(params());
   // An alert that must be answered closes by itself.
   expect(shown()!.untilAnswered || host.hideVelAlert.mock.calls.length > 0).toBe(true);
@@ -177,7 +179,7 @@ test('a message about a visit leads to its details, for it has no consult room',
   )!;
   await receive({ type: 'Reminder_Appointment_15', content, appointmentId: id! });
   press('CONSULT ROOM');
-  await hasOpened('AppointmentDetails');
+  expect(await opened()).toEqual(['AppointmentDetails']);
 });
 
 test('a cancelled appointment names its doctor once by title', async () => {

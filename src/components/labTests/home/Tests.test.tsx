@@ -111,7 +111,7 @@ test('a city that cannot be asked about shows no prices of another, until it can
   await waitFor(() => expect(priceShown()).toBeDefined());
   const recover = disturb('getDiagnosticServiceability', 'noConnection');
   await act(async () => app.setDiagnosticLocation(bengaluru));
-  const retry = await screen.findByText('RETRY', {}, { timeout: 20_000 });
+  const retry = await screen.findByText('RETRY');
   expect(priceShown()).toBeUndefined();
   expect(app.diagnosticServiceabilityData).toBeNull();
   recover();

@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { showTo } from '../../../../jest/showScreen';
@@ -6,11 +8,16 @@ import { toldBy } from '../../../../jest/showWidget';
 import { settings } from '@/config/settings';
 import { WelvioWebView } from './WelvioWebView';
 
-const Shown = () => (
-  <DiagnosticsCartProvider>
-    <WelvioWebView />
-  </DiagnosticsCartProvider>
-);
+const left = jest.fn();
+function Shown() {
+  const navigation = useNavigation();
+  useEffect(() => void jest.spyOn(navigation, 'goBack').mockImplementation(left), [navigation]);
+  return (
+    <DiagnosticsCartProvider>
+      <WelvioWebView />
+    </DiagnosticsCartProvider>
+  );
+}
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const say = (message: unknown) =>
   fireEvent(screen.getByTestId('webview'), 'message', { nativeEvent: { data: JSON.stringify(message) } });
@@ -28,6 +35,7 @@ test('opens the booking page for the user, reports what happens there and closes
   expect(await toldBy('9700300414', booked.eventName)).toMatchObject({ City: 'Pune', 'Orvana user': 'No' });
   expect(openURL).not.toHaveBeenCalled();
   await say('back');
+  expect(left).toHaveBeenCalledTimes(1);
   expect(goBackCallback).toHaveBeenCalledTimes(1);
 });
 

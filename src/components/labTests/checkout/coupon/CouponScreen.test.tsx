@@ -1,12 +1,7 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { useEffect } from 'react';
-import {
-  DiagnosticsCartProvider,
-  useDiagnosticsCart,
-  type DiagnosticsCart,
-} from '@/providers/DiagnosticsCart';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
+import { startWith } from '../../patients/testFrame';
 import { CouponScreen } from './CouponScreen';
 
 jest.setTimeout(30_000);
@@ -26,35 +21,27 @@ const item = {
 };
 const lineItemWithQuantity = [{ patientId: ['asha'], cartItems: [{ ...item, patientCartItems: ['asha'] }] }];
 
-let cart: DiagnosticsCart;
+let app: Awaited<ReturnType<typeof startWith>>;
 
-function Page() {
-  const labTestCart = useDiagnosticsCart();
-  useEffect(() => {
-    cart = labTestCart;
-  });
-  return <CouponScreen />;
-}
-
+const open = () => app.open('CouponScreen', { lineItemWithQuantity, pincode: 500034 });
 async function show(mobile: string) {
-  const App = () => (
-    <DiagnosticsCartProvider>
-      <Page />
-    </DiagnosticsCartProvider>
-  );
-  await showTo(mobile, App, { lineItemWithQuantity, pincode: 500034 });
+  app = await startWith(mobile, { CouponScreen }, [], [item]);
   await act(async () => {
-    cart.setIsDiagnosticOrvanaSubscription(true);
-    cart.setCartItems([item]);
-    cart.setPatientCartItems([{ patientId: 'asha', cartItems: [item] }]);
+    app.cart().setIsDiagnosticOrvanaSubscription(true);
+    app.cart().setPatientCartItems([{ patientId: 'asha', cartItems: [item] }]);
   });
+  await open();
 }
 
-const inCart = () => [
-  cart.coupon?.coupon,
-  cart.couponDiscount,
-  cart.patientCartItems[0]?.cartItems[0]?.groupPlan,
-];
+function inCart() {
+  const { coupon, couponDiscount, patientCartItems } = app.cart();
+  return [coupon?.coupon, couponDiscount, patientCartItems[0]?.cartItems[0]?.groupPlan];
+}
+/** A coupon that is applied closes the page. */
+async function applied() {
+  await waitFor(() => expect(app.stack()).toEqual(['Start']));
+  return inCart();
+}
 const type = async (code: string) => {
   await userEvent.clear(screen.getByPlaceholderText('Enter Coupon code'));
   await userEvent.type(screen.getByPlaceholderText('Enter Coupon code'), code);
@@ -70,7 +57,7 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
     expect(within(screen.getByTestId(`button-coupon-${code}`)).queryByText(/^Savings/)).toBeNull();
   await userEvent.press(screen.getByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
-  await waitFor(() => expect(inCart()).toEqual(['CHECKUP20', 399.8, 'ALL']));
+  expect(await applied()).toEqual(['CHECKUP20', 399.8, 'ALL']);
   await waitFor(async () =>
     expect(await toldBy(mobile, 'Diagnostic Coupon Action')).toMatchObject({
       Action: 'Coupon applied',
@@ -81,11 +68,14 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   );
 
   const recover = disturb('"coupon":"TESTS15"', 'noConnection');
-  await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
+  await open();
+  await userEvent.press(await screen.findByTestId('button-coupon-TESTS15'));
   await screen.findByText('Sorry, unable to validate coupon right now.');
   recover();
   await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
-  await waitFor(() => expect(inCart()).toEqual(['TESTS15', 254.85, 'ORVANA']));
+  expect(await applied()).toEqual(['TESTS15', 254.85, 'ORVANA']);
+
+  await open();
   await type('ABC');
   expect(screen.getByTestId('button-sendCoupon')).toBeDisabled();
   await type('NOTHING');
@@ -106,7 +96,7 @@ test('without the list a code can still be typed', async () => {
   recover();
   await type('TESTS15');
   await send();
-  await waitFor(() => expect(inCart()).toEqual(['TESTS15', 254.85, 'ORVANA']));
+  expect(await applied()).toEqual(['TESTS15', 254.85, 'ORVANA']);
 });
 
 test('a coupon that would make the order dearer is not applied, and says so', async () => {
