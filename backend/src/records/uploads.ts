@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Hono } from 'hono';
 import { appointmentsOf, ownAppointment } from '../consultations/appointments.ts';
 import { caseSheetRecord } from '../consultations/appointmentRecords.ts';
@@ -6,7 +7,7 @@ import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts'
 import { addressFrom, isOffered } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
-import { fileAt, keepFile, keepUpload, storedFile, type Upload } from './files.ts';
+import { fileAt, keepFile, keepUpload, storedFile, type StoredFile, type Upload } from './files.ts';
 import { ownUhid } from './owners.ts';
 import { zipOf } from './zip.ts';
 
@@ -48,6 +49,9 @@ type SharedArguments = {
   source: string;
 };
 
+/** By appointment and content: a file whose first answer was lost is sent again, and is still one document. */
+const shared = new Map<string, StoredFile>();
+
 export function uploadMediaDocumentV3(
   _: unknown,
   { prescriptionInput, uhid, appointmentId, source }: SharedArguments,
@@ -57,7 +61,11 @@ export function uploadMediaDocumentV3(
   ownUhid(context, uhid);
   if (source !== 'PATIENT') throw refuse('FORBIDDEN');
   return (prescriptionInput.prescriptionFiles ?? []).map((one) => {
-    const file = keepUpload(signedIn(context), one);
+    const key = `${appointmentId} ${createHash('sha256')
+      .update(one.content ?? '')
+      .digest('hex')}`;
+    const file = shared.get(key) ?? keepUpload(signedIn(context), one);
+    shared.set(key, file);
     return {
       blobUrl: file.addressAt(originOf(context)),
       documentId: file.id,

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { showAlert } from '@/platform/alerts';
@@ -21,8 +21,6 @@ jest.mock('@/platform/photos', () => ({
   shrinkPhoto: async (file: object) => file,
 }));
 
-const slow = { timeout: 10_000 };
-
 async function enter(mobile: string, sharedFilesList?: object[]) {
   const { client } = await signInForTests(mobile);
   const play = async (step: string, more = {}) => {
@@ -41,46 +39,77 @@ async function enter(mobile: string, sharedFilesList?: object[]) {
   );
   const appointment = data.data.getAppointmentData!.appointmentsHistory![0]!;
   await showTo(mobile, Room, { data: appointment, sharedFilesList });
-  return (step: string) => play(step, { appointment: id });
+  return (step: string) => act(async () => void (await play(step, { appointment: id })));
 }
 
 const documents = () => screen.queryAllByTestId('button-document');
 
+async function share() {
+  await userEvent.press(await screen.findByTestId('button-Upload Records'));
+  await userEvent.press(await screen.findByText('TAKE A PHOTO'));
+}
+
+/** The chat's service takes what is written, but its answers are lost until the returned function is called. */
+function loseChatAnswers() {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const [address] = request;
+    const url = address instanceof Request ? address.url : String(address);
+    const answer = url.includes('/history/') ? undefined : await send(...request);
+    if (!answer || url.includes('/publish/')) throw new TypeError('Network request failed');
+    return answer;
+  };
+  return () => {
+    globalThis.fetch = send;
+  };
+}
+
+test('a photo that has arrived although it seemed to fail is not shown again by the next try', async () => {
+  await enter('9811410804');
+  const mend = loseChatAnswers();
+  await share();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'));
+  await waitFor(() => expect(documents()).toHaveLength(1));
+  mend();
+  await share();
+  // What is written afterwards comes after whatever was shared.
+  await userEvent.type(screen.getByTestId('chatInput'), 'That is all');
+  await userEvent.press(screen.getByTestId('button-send'));
+  await screen.findByText('That is all');
+  expect(documents()).toHaveLength(1);
+});
+
 test('a photo is sent once, and a failure is told', async () => {
   await enter('9811410801');
   const mend = disturb('uploadMediaDocumentV3', 'lostAnswer');
-  const share = async () => {
-    await userEvent.press(await screen.findByTestId('button-Upload Records', undefined, slow));
-    await userEvent.press(await screen.findByText('TAKE A PHOTO'));
-  };
   await share();
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'), slow);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'));
   expect(documents()).toHaveLength(0);
   mend();
   await share();
-  await waitFor(() => expect(documents()).toHaveLength(1), slow);
+  await waitFor(() => expect(documents()).toHaveLength(1));
 });
 
 test('a discharge summary reaches the doctor as a file and in words, with whose it is', async () => {
   await enter('9811410802');
-  await userEvent.press(await screen.findByTestId('button-Upload Records', undefined, slow));
+  await userEvent.press(await screen.findByTestId('button-Upload Records'));
   await userEvent.press(await screen.findByText(/HEALTH RECORDS/));
-  await screen.findByText('Discharge Summary', undefined, slow);
+  await screen.findByText('Discharge Summary');
   const stay = screen.getAllByRole('checkbox').at(-1)!;
   await userEvent.press(stay);
   await userEvent.press(screen.getByText('UPLOAD'));
-  await screen.findByText(/^Patient: Asha\s+UHID: \S+\s+Date of Hospitalization/, undefined, slow);
+  await screen.findByText(/^Patient: Asha\s+UHID: \S+\s+Date of Hospitalization/);
   expect(documents()).toHaveLength(1);
 });
 
 test('files of another application are shared at once, but for what no doctor can read', async () => {
   const of = (fileName: string) => ({ contentUri: `content://${fileName}`, fileName });
   const play = await enter('9811410803', [of('SCAN.PDF'), of('IMG_1.HEIC'), of('song.mp3')]);
-  await userEvent.press(await screen.findByText('OK, GOT IT', undefined, slow));
-  await waitFor(() => expect(documents()).toHaveLength(2), slow);
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  await waitFor(() => expect(documents()).toHaveLength(2));
   expect(clearReceivedFiles).toHaveBeenCalledTimes(1);
 
   await play('start');
   await play('prescribe');
-  await screen.findByText('ORDER MEDICINES', undefined, slow);
+  await screen.findByText('ORDER MEDICINES');
 });
