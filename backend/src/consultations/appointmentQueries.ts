@@ -71,7 +71,9 @@ export function getPatientFutureAppointmentCount(
   { patientId }: { patientId?: Maybe<string> },
   context: Context,
 ) {
-  const expected = visible(context, patientId).filter(isExpected);
+  const expected = visible(context, patientId).filter(
+    (one) => isExpected(one) && one.status !== 'PRESCRIPTION_PENDING',
+  );
   const upcoming = expected.filter(({ at }) => at > Date.now());
   return {
     activeConsultsCount: expected.length,

@@ -208,10 +208,22 @@ export function getScreenConfiguration(
   };
 }
 
-function medibarEntry({ id, doctor, at, mode, state, status }: Appointment) {
+/** The doctor is done with the patient, and still writes. */
+const awaitsPrescription = ({ mode, status, caseSheet }: Appointment) =>
+  mode === 'ONLINE' && !caseSheet && ['PRESCRIPTION_PENDING', 'COMPLETED'].includes(status);
+
+function medibarEntry(appointment: Appointment) {
+  const { id, doctor, at, mode, state, status } = appointment;
   const time = `${weekdayText(at)}, ${timeText(at)}`;
   const entry = { id, title: doctor.name, subtitle_1: doctor.speciality.singular, subtitle_2: time };
   const details = mode === 'PHYSICAL' ? 'appointmentdetailphysical' : 'appointmentdetail';
+  if (awaitsPrescription(appointment))
+    return {
+      ...entry,
+      subtitle_2: 'Your prescription follows',
+      buttonTitle: 'VIEW',
+      deeplink: `vudovuderovozi://chatroomredirect?${id}`,
+    };
   if (state === 'AWAITING_RESCHEDULE' || status === 'NO_SHOW')
     return {
       ...entry,
@@ -227,7 +239,11 @@ function medibarEntry({ id, doctor, at, mode, state, status }: Appointment) {
 /** What happens within a day, and what waits for an answer of the user. */
 export const getMedibarForConsults = (_: unknown, _arguments: unknown, context: Context) =>
   appointmentsOf(signedIn(context))
-    .filter((one) => isExpected(one) && (one.at < Date.now() + DAY || one.state === 'AWAITING_RESCHEDULE'))
+    .filter((one) =>
+      awaitsPrescription(one)
+        ? one.at > Date.now() - DAY
+        : isExpected(one) && (one.at < Date.now() + DAY || one.state === 'AWAITING_RESCHEDULE'),
+    )
     .toSorted((one, other) => one.at - other.at)
     .map(medibarEntry);
 
