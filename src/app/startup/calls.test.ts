@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { forgetUser } from '@/common/session';
+import { callOf } from '@/components/consultations/room/incoming/doctorCalls';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -9,12 +10,14 @@ import type { ReportedEvent } from '../../../jest/reported';
 import { signInForTests } from '../../../jest/signIn';
 import { createCalls } from './calls';
 
-const question = jest.spyOn(Alert, 'alert');
-const press = (text: string) =>
-  question.mock.calls
-    .at(-1)?.[2]
-    ?.find((button) => button.text === text)
-    ?.onPress?.();
+const callNow = (id: string) => callOf(id)?.state;
+
+/** Has the appointment's doctor take a step. */
+async function play(mobile: string, appointment: string, step: string) {
+  const body = JSON.stringify({ mobile, appointment, step });
+  const answer = await fetch(`${settings.localBackend}/dev/doctor`, { method: 'POST', body });
+  expect(answer.ok).toBe(true);
+}
 
 async function patientOnCall(mobile: string) {
   const { client } = await signInForTests(mobile);
@@ -56,59 +59,48 @@ async function patientOnCall(mobile: string) {
   };
 }
 
-beforeEach(() => question.mockReset());
+afterEach(forgetUser);
 
-test('an accepted call leads into the consult room, and joins there', async () => {
-  const { calls, openRoute, heardByDoctor, appointment } = await patientOnCall('9800000401');
+test('a call rings until the doctor gives up, and an old message about it rings no more', async () => {
+  const mobile = '9800000401';
+  const { calls, appointment } = await patientOnCall(mobile);
   const { id: appointmentId, patientId } = appointment;
-  const call = calls.announce({ appointmentId, patientId, isVideo: 'true', name: 'Dr. Kavya Menon' });
-  await waitFor(() => expect(question).toHaveBeenCalled());
-  expect(question.mock.calls[0]?.[1]).toBe('Dr. Kavya Menon is calling you (video call).');
-  // The message may come twice while the phone rings.
-  await calls.announce({ appointmentId, patientId });
-  expect(question).toHaveBeenCalledTimes(1);
-  press('Accept');
-  await call;
-  expect(openRoute.mock.calls).toEqual([
-    [
-      expect.objectContaining({
-        routeName: 'ChatRoom',
-        appointment: expect.objectContaining({ id: appointmentId, doctorInfo: expect.anything() }),
-        isCall: true,
-        voipCallType: 'Video',
-      }),
-    ],
-  ]);
-  expect(await heardByDoctor()).toEqual([]);
+  const notice = { appointmentId, patientId, isVideo: 'true', name: 'Dr. Kavya Menon' };
+  await play(mobile, appointmentId, 'audioCall');
+  await calls.announce(notice);
+  await waitFor(() => expect(callOf(appointmentId)).toMatchObject({ kind: 'AUDIO', state: 'ringing' }));
+  await play(mobile, appointmentId, 'endCall');
+  await waitFor(() => expect(callNow(appointmentId)).toBe('missed'));
+
+  await play(mobile, appointmentId, 'videoCall');
+  await waitFor(() => expect(callOf(appointmentId)).toMatchObject({ kind: 'VIDEO', state: 'ringing' }));
+  await play(mobile, appointmentId, 'start');
+  await play(mobile, appointmentId, 'end');
+  await waitFor(() => expect(callNow(appointmentId)).toBe('missed'));
+  await forgetUser();
+  await storage.set('userLoggedIn', 'true');
+  await calls.announce(notice);
+  expect(callNow(appointmentId)).toBeUndefined();
 });
 
 test('the doctor learns of a rejected call', async () => {
   const { calls, openRoute, hideVelAlert, heardByDoctor, appointment } = await patientOnCall('9800000402');
-  const call = calls.announce({ appointmentId: appointment.id });
-  await waitFor(() => expect(question).toHaveBeenCalled());
-  press('Reject');
-  await call;
+  // A link may name anybody; the channel is that of the appointment all the same.
+  await calls.rejectCall(`${appointment.id}+somebody+else`);
   expect(openRoute).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'ChatRoom', isCall: false }));
   // A question of the screen before does not lie over the room.
   expect(hideVelAlert).toHaveBeenCalled();
-
-  // A link may name anybody; the channel is that of the appointment all the same.
-  await calls.rejectCall(`${appointment.id}+somebody+else`);
   const channel = `${appointment.patientId}-${appointment.doctorId}`;
-  const data = { channel, message: { message: '^^#PATIENT_REJECTED_CALL' } };
-  await waitFor(async () =>
-    expect(await heardByDoctor()).toEqual([
-      expect.objectContaining({ data }),
-      expect.objectContaining({ data }),
-    ]),
-  );
+  const data = { channel, message: expect.objectContaining({ message: '^^#PATIENT_REJECTED_CALL' }) };
+  await waitFor(async () => expect(await heardByDoctor()).toEqual([expect.objectContaining({ data })]));
 });
 
 test("somebody else's call does not ring, and their consult room stays shut", async () => {
   const { appointment } = await patientOnCall('9800000403');
   const { calls, openRoute, showVelAlert, heardByDoctor } = await patientOnCall('9800000404');
-  await calls.announce({ appointmentId: appointment.id, patientId: appointment.patientId });
-  expect(question).not.toHaveBeenCalled();
+  const { id: appointmentId, patientId, doctorId } = appointment;
+  await expect(calls.announce({ appointmentId, patientId, doctorId })).rejects.toBeDefined();
+  expect(callNow(appointmentId)).toBeUndefined();
 
   await calls.rejectCall(`${appointment.id}+${appointment.patientId}+${appointment.doctorId}`);
   expect(openRoute).not.toHaveBeenCalled();

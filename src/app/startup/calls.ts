@@ -61,7 +61,8 @@ export function createCalls(host: CallHost) {
   }
 
   /** The appointment of a call; without an answer of the back end, what the message itself tells of it. */
-  async function appointmentOf({ appointmentId: id, patientId, doctorId, name }: CallNotice) {
+  async function appointmentOf(notice: CallNotice): Promise<RoomAppointment> {
+    const { appointmentId: id, patientId, doctorId, name } = notice;
     try {
       return await ownAppointment(id, RING_LIMIT);
     } catch (error) {

@@ -6,7 +6,7 @@ import { record } from '../../core/outbox.ts';
 import { appointmentsOn, newChannelKey } from './access.ts';
 import { attend } from '../doctor/automatic.ts';
 import { entriesOf, newToken, post, waitFor, type Entry } from './log.ts';
-import { enter, leave, presentOn } from './presence.ts';
+import { enter, leave, listen, presentOn } from './presence.ts';
 
 /** How long a listener waits for something new before it asks again. */
 const LONGEST = 30_000;
@@ -82,7 +82,9 @@ export function channels(app: Hono) {
       for (const one of appointmentsOn(name, c.req.query('auth') ?? '', me))
         void attend(one, originOf(contextOf(c.req.raw)));
     }
+    const ends = names.map((name) => listen(name, me));
     const heard = await waitFor(names, after, { signal, limit: LONGEST });
+    for (const end of ends) end();
     // Who listens on asks again at once; who broke off may have lost the connection, or have left.
     for (const name of names)
       if (presentOn(name).includes(me)) enter(name, me, Date.now() + (signal.aborted ? 5_000 : 15_000));

@@ -11,8 +11,6 @@ import { openRoomChannel } from './core/channel';
 import { codes } from './protocol';
 import type { RoomAppointment } from './core/appointment';
 
-const slow = { timeout: 10_000 };
-
 /** Opens the room of the next appointment, whose doctor is played by the test. */
 async function enter(mobile: string) {
   const { client } = await signInForTests(mobile);
@@ -40,7 +38,7 @@ async function enter(mobile: string) {
       ),
       { data: await ask() },
     );
-    await screen.findByText(/Please follow these simple steps/, undefined, slow);
+    await screen.findByText(/Please follow these simple steps/);
   };
   await open();
   const play = (step: string, more = {}) =>
@@ -48,18 +46,20 @@ async function enter(mobile: string) {
   return { open, play, ask };
 }
 
-/** Has some requests to the chat's service fail; what is late arrives all the same. */
+/** Has some requests to the chat's service fail until it is mended; what is late arrives then. */
 function cut(parts: string[], late?: string) {
   const send = globalThis.fetch;
+  const waiting: Parameters<typeof send>[] = [];
   globalThis.fetch = async (...request) => {
     const [address] = request;
     const { url } = address instanceof Request ? address : { url: String(address) };
-    if (late && url.includes(late)) setTimeout(() => void send(...request), 1_000);
+    if (late && url.includes(late)) waiting.push(request);
     if (parts.some((part) => url.includes(part))) throw new TypeError('Network request failed');
     return send(...request);
   };
   return () => {
     globalThis.fetch = send;
+    for (const request of waiting) void send(...request);
   };
 }
 
@@ -71,27 +71,27 @@ async function write(text: string) {
 test('a consultation goes from the first word to the questions after it', async () => {
   const { play, open } = await enter('9811410101');
   await write('I have a headache');
-  await screen.findByText('I have a headache', undefined, slow);
+  await screen.findByText('I have a headache');
   expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
 
   await play('start');
   await play('write', { text: 'Drink more water' });
-  await screen.findByText('Drink more water', undefined, slow);
-  await screen.findByText(/ has joined!$/, undefined, slow);
+  await screen.findByText('Drink more water');
+  await screen.findByText(/ has joined!$/);
   await play('end');
-  await screen.findByText('We value your feedback! :)', undefined, slow);
+  await screen.findByText('We value your feedback! :)');
   await userEvent.press(screen.getByTestId('button-cross'));
   await play('complete');
   await play('prescribe');
-  await screen.findByText('VIEW PRESCRIPTION', undefined, slow);
-  await screen.findByText(/^1\. You can send \d text messages/, undefined, slow);
+  await screen.findByText('VIEW PRESCRIPTION');
+  await screen.findByText(/^1\. You can send \d text messages/);
   await write('For how long?');
-  await screen.findByText(/^We have notified the query/, undefined, slow);
+  await screen.findByText(/^We have notified the query/);
 
   // All messages show again, and no note was sent twice.
   await screen.unmount();
   await open();
-  await screen.findByText('For how long?', undefined, slow);
+  await screen.findByText('For how long?');
   for (const once of [/Please follow these simple steps/, /^1\. You can send/, /^We have notified/])
     expect(screen.getAllByText(once)).toHaveLength(1);
 });
@@ -101,12 +101,12 @@ test('a text that could not be sent stays, and arrives once', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   const mend = cut(['/publish/']);
   await write('Are you there?');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/));
   expect(screen.getByTestId('chatInput')).toHaveProp('value', 'Are you there?');
   mend();
   await userEvent.press(screen.getByTestId('button-send'));
-  await waitFor(() => expect(screen.getByTestId('chatInput')).toHaveProp('value', ''), slow);
-  await waitFor(() => expect(screen.getAllByText('Are you there?')).toHaveLength(1), slow);
+  await waitFor(() => expect(screen.getByTestId('chatInput')).toHaveProp('value', ''));
+  await waitFor(() => expect(screen.getAllByText('Are you there?')).toHaveLength(1));
 });
 
 test('a text that has arrived after all is not there to be sent again', async () => {
@@ -114,9 +114,9 @@ test('a text that has arrived after all is not there to be sent again', async ()
   const alert = jest.spyOn(Alert, 'alert');
   const mend = cut(['/publish/', '/history/'], '/publish/');
   await write('Can you hear me?');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/));
   mend();
-  await screen.findByText('Can you hear me?', undefined, slow);
+  await screen.findByText('Can you hear me?');
   expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
 });
 
@@ -127,7 +127,7 @@ test('what is said before the room can listen is there as soon as it does', asyn
   await open();
   await play('write', { text: 'Good morning' });
   mend();
-  expect(await screen.findByText('Good morning', undefined, slow)).toBeOnTheScreen();
+  expect(await screen.findByText('Good morning')).toBeOnTheScreen();
 });
 
 test('a record that cannot be drawn takes nothing else with it', async () => {
@@ -137,7 +137,7 @@ test('a record that cannot be drawn takes nothing else with it', async () => {
   const odd = { message: '[{"dynamicQuestions":[null]}]', automatedText: codes.assessment, isVisible: true };
   await act(() => openRoomChannel(appointment).publish({ id, ...odd }));
   await write('Still here');
-  await screen.findByText('Still here', undefined, slow);
+  await screen.findByText('Still here');
   expect(complaints).toHaveBeenCalled();
   complaints.mockRestore();
 });
@@ -146,10 +146,10 @@ test('MANAGE leads to another time, and not while the consultation is under way'
   const { play } = await enter('9811410103');
   await userEvent.press(screen.getByTestId('button-MANAGE'));
   await userEvent.press(await screen.findByTestId('button-Reschedule Appointment'));
-  await screen.findByTestId('button-ACCEPT', undefined, slow);
+  await screen.findByTestId('button-ACCEPT');
   await userEvent.press(screen.getByTestId('button-closeDialog'));
   await play('start');
-  await screen.findByText(/ has joined!$/, undefined, slow);
+  await screen.findByText(/ has joined!$/);
   await waitFor(() => expect(screen.getByTestId('button-MANAGE')).toBeDisabled());
 });
 
@@ -157,7 +157,7 @@ test('nobody has to wait for a doctor who asks for another time', async () => {
   const { play } = await enter('9811410108');
   await play('now');
   await play('reschedule');
-  await screen.findByText(/The doctor offers you/, undefined, slow);
+  await screen.findByText(/The doctor offers you/);
   await userEvent.press(screen.getByTestId('button-MANAGE'));
   expect(await screen.findByTestId('button-Reschedule Appointment')).toBeEnabled();
   expect(screen.queryByText(/wait till/)).toBeNull();
@@ -166,9 +166,9 @@ test('nobody has to wait for a doctor who asks for another time', async () => {
 test('the room of an appointment that the doctor has cancelled says so and takes no messages', async () => {
   const { play } = await enter('9811410107');
   await play('cancel');
-  await screen.findByText(/will not be able to make it for this appointment/, undefined, slow);
+  await screen.findByText(/will not be able to make it for this appointment/);
   await userEvent.press(screen.getByTestId('button-GotIt'));
-  expect(await screen.findAllByText('This appointment is cancelled.', undefined, slow)).toHaveLength(2);
+  expect(await screen.findAllByText('This appointment is cancelled.')).toHaveLength(2);
   expect(screen.getByTestId('chatInput')).toHaveProp('editable', false);
   expect(screen.getByTestId('button-MANAGE')).toBeDisabled();
 });

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { mediaDevices } from 'react-native-webrtc';
+import { forgetUser } from '@/common/session';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { joinCall, type Call } from '@/platform/calls';
@@ -18,13 +19,14 @@ jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: async () => ({ granted: true, canAskAgain: true, status: 'granted' }),
 }));
 
-const slow = { timeout: 10_000 };
 const { localBackend } = settings;
 const doctors: Call[] = [];
 
-afterEach(() => {
+afterEach(async () => {
   jest.restoreAllMocks();
   for (const doctor of doctors.splice(0)) doctor.leave();
+  // Ends the listening to calls that the patient has left waiting.
+  await forgetUser();
 });
 
 /** The part of a consult room that shows calls. */
@@ -53,7 +55,8 @@ async function enter(mobile: string, entry: Partial<RoomEntry> = {}) {
   const { id } = await post({ step: 'now' });
   const { data } = await getAppointmentDataDetails(client, id);
   const appointment = data.data.getAppointmentData!.appointmentsHistory![0]!;
-  await showTo(mobile, Room, { data: appointment, ...entry });
+  const open = (how: Partial<RoomEntry>) => showTo(mobile, Room, { data: appointment, ...how });
+  await open(entry);
   const state = async () =>
     (await (await fetch(`${localBackend}/dev/doctor/state?mobile=${mobile}&appointment=${id}`)).json()) as {
       appointments: { id: string; isPatientHere: boolean }[];
@@ -63,8 +66,9 @@ async function enter(mobile: string, entry: Partial<RoomEntry> = {}) {
   await waitFor(async () => {
     const { appointments } = await state();
     expect(appointments.find((one) => one.id === id)?.isPatientHere).toBe(true);
-  }, slow);
+  });
   return {
+    open,
     name: appointment.doctorInfo!.displayName!,
     play: (step: string, more = {}) => act(async () => void (await post({ appointment: id, step, ...more }))),
     async answer() {
@@ -107,27 +111,27 @@ const press = (id: string) => userEvent.press(screen.getByTestId(id));
 test('the patient joins the doctor, is cut off and back, and ends the call', async () => {
   const { name, play, answer, written, logged } = await enter('9811420101');
   await play('videoCall');
-  await userEvent.press(await screen.findByText(/^JOIN CALL/, undefined, slow));
-  await screen.findByText(new RegExp(`^${name} is `), undefined, slow);
+  await userEvent.press(await screen.findByText(/^JOIN CALL/));
+  await screen.findByText(new RegExp(`^${name} is `));
   const doctor = await answer();
-  await screen.findByText(/^Connected \d\d : \d\d$/, undefined, slow);
+  await screen.findByText(/^Connected \d\d : \d\d$/);
   await screen.findByLabelText(`Picture of ${name}`);
 
   doctor.update({ publishVideo: false });
-  await screen.findByText(`${name} has turned off the video`, undefined, slow);
+  await screen.findByText(`${name} has turned off the video`);
   await press('button-microphone');
   expect(screen.getByText('Your audio is off')).toBeOnTheScreen();
 
   await act(async () => cut());
-  await screen.findByText('Reconnected', undefined, slow);
+  await screen.findByText('Reconnected');
   await press('button-collapse');
   expect(screen.queryByTestId('button-endCall')).toBeNull();
   await press('button-returnToCall');
 
   await press('button-endCall');
   await screen.findByText('You Disconnected the call');
-  await waitFor(() => expect(screen.queryByTestId('button-endCall')).toBeNull(), slow);
-  await waitFor(async () => expect(await written()).toContain('^^callme`stop^^'), slow);
+  await waitFor(() => expect(screen.queryByTestId('button-endCall')).toBeNull());
+  await waitFor(async () => expect(await written()).toContain('^^callme`stop^^'));
   const texts = await act(written);
   expect(texts.filter((text) => text.startsWith('Video call ended'))).toHaveLength(1);
   expect(await act(logged)).toEqual(
@@ -137,31 +141,35 @@ test('the patient joins the doctor, is cut off and back, and ends the call', asy
 
 test('a call that was taken on the call screen begins with sound alone, and the doctor ends it', async () => {
   const { name, play, answer, written } = await enter('9811420102', { isCall: true, callType: 'AUDIO' });
-  await screen.findByText('Connecting Call...', undefined, slow);
+  await screen.findByText('Connecting Call...');
   expect(screen.getByText('Your video is off')).toBeOnTheScreen();
   await answer();
-  await screen.findByText(/^Connected/, undefined, slow);
+  await screen.findByText(/^Connected/);
   expect(screen.queryByText(`${name} has turned off the video`)).toBeNull();
   await play('endCall', { kind: 'audio', duration: '00 : 05' });
-  await screen.findByText('Call has been ended by doctor.', undefined, slow);
-  await waitFor(async () => expect((await written()).join()).toContain('Audio call ended'), slow);
+  await screen.findByText('Call has been ended by doctor.');
+  await waitFor(async () => expect(await written()).toContain('^^callme`stop^^'));
 
-  // There is no call left to end, so no second note is written.
-  const before = (await act(written)).length;
+  // There is no call left to end: the next thing that the patient's side writes is about the next call.
+  const before = await act(written);
+  expect(before.join()).toContain('Audio call ended');
   await play('endCall', { kind: 'audio' });
-  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 2_500))));
-  expect(await act(written)).toHaveLength(before);
+  await play('videoCall');
+  await userEvent.press(await screen.findByText(/^JOIN CALL/));
+  const joined = '^^#patientJoinedMeetingRoom';
+  await waitFor(async () => expect(await written()).toContain(joined));
+  expect(await act(written)).toEqual([...before, joined]);
 });
 
 test('nobody waits in a call for a doctor who has ended the consultation', async () => {
   const { play } = await enter('9811420106');
   await play('start');
   await play('videoCall');
-  await userEvent.press(await screen.findByText(/^JOIN CALL/, undefined, slow));
-  await screen.findByTestId('button-endCall', undefined, slow);
+  await userEvent.press(await screen.findByText(/^JOIN CALL/));
+  await screen.findByTestId('button-endCall');
   await play('end');
-  await screen.findByText('Call has been ended by doctor.', undefined, slow);
-  await waitFor(() => expect(screen.queryByTestId('button-endCall')).toBeNull(), slow);
+  await screen.findByText('Call has been ended by doctor.');
+  await waitFor(() => expect(screen.queryByTestId('button-endCall')).toBeNull());
   expect(screen.queryByText(/^JOIN CALL/)).toBeNull();
 });
 
@@ -169,12 +177,12 @@ test('without a way into the call the patient is back in the room and can try ag
   const { play } = await enter('9811420103');
   await play('videoCall');
   const mend = disturb('updateAppointmentSession', 'noConnection');
-  await userEvent.press(await screen.findByText(/^JOIN CALL/, undefined, slow));
+  await userEvent.press(await screen.findByText(/^JOIN CALL/));
   await screen.findByText('Uh oh.. :(', undefined, { timeout: 20_000 });
   expect(screen.queryByTestId('button-endCall')).toBeNull();
   mend();
   await userEvent.press(screen.getByTestId('button-RETRY'));
-  await screen.findByTestId('button-endCall', undefined, slow);
+  await screen.findByTestId('button-endCall');
 });
 
 test('a call that the doctor ends before the patient is in does not begin', async () => {
@@ -187,13 +195,23 @@ test('a call that the doctor ends before the patient is in does not begin', asyn
   });
   const { play, written } = await enter('9811420105', { isCall: true, callType: 'VIDEO' });
   await play('endCall', { kind: 'video' });
-  await screen.findByText('Call has been ended by doctor.', undefined, slow);
-  await act(async () => {
-    letIn();
-    await new Promise((resolve) => setTimeout(resolve, 500));
-  });
+  await screen.findByText('Call has been ended by doctor.');
+  await act(async () => letIn());
+  // Whoever is in a call is not called.
+  await play('videoCall');
+  await screen.findByText(/^JOIN CALL/);
   expect(screen.queryByTestId('button-endCall')).toBeNull();
   expect(await act(written)).toEqual([]);
+});
+
+test('who takes a call after the consultation is told so, and does not wait for anybody', async () => {
+  const { play, open } = await enter('9811420107');
+  await play('start');
+  await screen.unmount();
+  await play('end');
+  await open({ isCall: true, callType: 'VIDEO' });
+  await screen.findByText(/^The consultation is over/);
+  expect(screen.queryByTestId('button-endCall')).toBeNull();
 });
 
 test('without a microphone the call goes on and says so', async () => {
@@ -203,6 +221,6 @@ test('without a microphone the call goes on and says so', async () => {
     return getUserMedia(wanted);
   });
   await enter('9811420104', { isCall: true, callType: 'VIDEO' });
-  await screen.findByText(/^Your camera or microphone cannot/, undefined, slow);
+  await screen.findByText(/^Your camera or microphone cannot/);
   expect(screen.getByTestId('button-endCall')).toBeOnTheScreen();
 });

@@ -22,13 +22,14 @@ export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
       )
     );
   const name = callDoctorName(room).trim();
+  const takeOver = () => call.answer(true);
   if (doctorCall?.state === 'elsewhere')
     return (
       <JoinWaitingRoomView
         title={inCallElsewhere(name)}
         rightBtnTitle="CONTINUE HERE"
-        onPress={call.join}
-        onPressJoin={call.join}
+        onPress={takeOver}
+        onPressJoin={takeOver}
       />
     );
   if (isWaiting(doctorCall) && !state.isJuniorAttending)

@@ -38,7 +38,7 @@ export function useLine(room: Room, onUnable: () => void) {
     if (latest().line !== line || stage === 'ending') return;
     if (reason === 'replaced') {
       changeCall(appointment, { state: 'elsewhere' });
-      return abandon(vonageToast.takenElsewhere);
+      return abandon();
     }
     if (!isReconnecting) return abandon(vonageToast.callDisconnected);
     change({

@@ -43,18 +43,16 @@ test('a consultation only moves forward, by what is said about this appointment'
 });
 
 test.each([
-  ['waits to be joined', [], 'AUDIO', true],
-  ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], 'AUDIO', false],
+  ['waits to be joined', [], true],
+  ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], false],
   [
     'is for another appointment once this one is over',
     [{ type: 'changed', to: { status: 'COMPLETED' } }] as RoomEvent[],
-    'AUDIO',
     false,
   ],
   [
     'is not known to be for this appointment when another was started last',
     [heard(1, said(codes.doctorStarts, { appointmentId: 'a2' }))],
-    'AUDIO',
     false,
   ],
   [
@@ -63,19 +61,27 @@ test.each([
       heard(1, said(codes.doctorStarts, { appointmentId: 'a2' })),
       heard(2, said(codes.doctorStarts, { appointmentId: 'a1' })),
     ],
-    'AUDIO',
     true,
   ],
   [
     'changes nothing for who is in the call already',
     [{ type: 'changed', to: { hasPatientJoined: true } }] as RoomEvent[],
-    undefined,
     false,
   ],
-])('a call %s', (_, before: RoomEvent[], callRequest, isDoctorOnline) => {
-  const state = after(...before, heard(3, said(callCodes.audioRequest)));
-  expect([state.callRequest, state.isDoctorOnline]).toEqual([callRequest, isDoctorOnline]);
+])('a call %s', (_, before: RoomEvent[], isDoctorOnline) => {
+  expect(after(...before, heard(3, said(callCodes.audioRequest))).isDoctorOnline).toBe(isDoctorOnline);
 });
+
+test.each(['PRESCRIPTION_PENDING', 'COMPLETED', 'CANCELLED'])(
+  'old news of a doctor who waits count no more once the appointment is %s',
+  (status) => {
+    const waiting = after({ type: 'participantsCounted', count: 2 });
+    expect(waiting.isDoctorOnline).toBe(true);
+    const over = reduceRoom(waiting, { type: 'changed', to: { status } });
+    const announced = reduceRoom(over, { type: 'changed', to: { isDoctorOnline: true } });
+    expect([over.isDoctorOnline, announced.isDoctorOnline]).toEqual([false, false]);
+  },
+);
 
 test('a doctor who has ended the consultation waits for nobody', () => {
   const state = after({ type: 'participantsCounted', count: 2 }, heard(1, said(codes.doctorEnds)));

@@ -14,7 +14,8 @@ import { changeCall, useDoctorCalls, type DoctorCall } from './doctorCalls';
 /** Over whatever the user is doing: a doctor's call to take or reject, and afterwards that it was missed. */
 export function IncomingCall() {
   const calls = useDoctorCalls();
-  const call = calls.find(({ state }) => state === 'ringing') ?? calls.find(({ state }) => state === 'missed');
+  const call =
+    calls.find(({ state }) => state === 'ringing') ?? calls.find(({ state }) => state === 'missed');
   const isRinging = call?.state === 'ringing';
   useEffect(() => (isRinging ? ring() : undefined), [isRinging]);
   useNewsOfCall(calls.find(({ state }) => state === 'silent' || state === 'elsewhere'));
@@ -46,7 +47,7 @@ function Question({ call }: { call: DoctorCall }) {
   return (
     <Overlay name={title} ignoresTaps>
       <View style={styles.card}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           {title}
         </Text>
         <Text style={styles.type}>{type.replace(/^./, (letter) => letter.toUpperCase())}</Text>
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 25, color: colors.SHERPA_BLUE, textAlign: 'center' },
   type: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  button: { flex: 1 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 12 },
+  button: { flex: 1, width: 'auto' },
   reject: { backgroundColor: colors.REFUND_TEXT },
 });

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { signIn, type Journey } from './support.ts';
+
+/**
+ * A family has one number on two phones. Whether a call of the doctor rings, was missed, or was taken, and on which
+ * phone, both say the same, and also that the consultation is over.
+ */
+const twoPhones: Journey = async (given) => {
+  const { page: first, backend } = given;
+  const mobile = '9800000147';
+  const context = await first.context().browser()!.newContext();
+  const second = await context.newPage();
+  const phones = [first, second];
+  const onBoth = <Result>(act: (phone: Page) => Promise<Result>) => Promise.all(phones.map(act));
+  const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click();
+
+  for (const phone of phones) {
+    await phone.context().grantPermissions(['camera', 'microphone']);
+    await signIn({ ...given, page: phone }, mobile);
+    await phone.getByRole('tab').first().waitFor();
+  }
+  const { id } = (await backend.post('doctor', { mobile, step: 'now' })) as { id: string };
+  const doctor = (step: string, more = {}) =>
+    backend.post('doctor', { mobile, appointment: id, step, ...more });
+  await doctor('start');
+
+  const rings = (kind: string) =>
+    onBoth(async (phone) => {
+      const question = phone.getByRole('dialog', { name: / is calling you$/ });
+      await question.getByText(kind, { exact: true }).waitFor();
+    });
+  const isSilent = () =>
+    onBoth((phone) => phone.getByRole('button', { name: 'ACCEPT' }).waitFor({ state: 'detached' }));
+
+  await doctor('videoCall');
+  await rings('Video call');
+  await doctor('endCall', { kind: 'video' });
+  await onBoth(async (phone) => {
+    await phone.getByRole('dialog', { name: /^You missed a call of / }).waitFor();
+    await press(phone, 'OK, GOT IT');
+  });
+  await isSilent();
+
+  for (const [taker, other] of [phones, phones.toReversed()] as [Page, Page][]) {
+    await doctor('audioCall');
+    await rings('Audio call');
+    await press(taker, 'ACCEPT');
+    await taker.getByText('Connecting Call...').waitFor();
+    await other.getByText(/^You are in a call with .* on another phone$/).waitFor();
+    await isSilent();
+    await doctor('endCall', { kind: 'audio', duration: '00 : 05' });
+    await taker.getByText('Call has been ended by doctor.').waitFor();
+    await onBoth((phone) => phone.getByText(/on another phone$/).waitFor({ state: 'detached' }));
+    await taker.getByRole('button', { name: 'End call' }).waitFor({ state: 'detached' });
+  }
+
+  await doctor('end');
+  await onBoth(async (phone) => {
+    await phone.getByText('We value your feedback! :)').waitFor();
+    await phone.keyboard.press('Escape');
+    await press(phone, 'Back');
+    await phone
+      .getByText(/Your prescription follows$/)
+      .first()
+      .click();
+    await phone.getByText('CONSULT ROOM', { exact: true }).waitFor();
+  });
+  // What the doctor's coming has announced is old by now.
+  await backend.post('push', { mobile, data: { type: 'chat_room', appointmentId: id } });
+  await doctor('write', { text: 'Get well soon' });
+  await onBoth(async (phone) => {
+    await phone.getByText('Get well soon').waitFor();
+    if (await phone.getByText(/^JOIN/).count())
+      throw new Error('There is a call to join after the consultation.');
+  });
+  await context.close();
+};
+
+export default twoPhones;
