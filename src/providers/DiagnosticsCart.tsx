@@ -18,6 +18,7 @@ import { patientCartOperations, type PatientCartOperations } from './diagnostics
 import {
   ordersOf,
   ownCart,
+  ownOf,
   sideBookingOperations,
   type SideBookingOperations,
 } from './diagnosticsCartSideBooking';
@@ -29,9 +30,11 @@ import {
   keptValues,
   setterNames,
   type DiagnosticsCartValues,
+  type DiagnosticsCartItem,
   type DiagnosticsPatientCartItem,
   type Keep,
   type KeptValue,
+  type SideBooking,
 } from './diagnosticsCartValues';
 import { useSharedState, type SettersOf } from './sharedState';
 
@@ -39,7 +42,9 @@ type Setters = SettersOf<DiagnosticsCartValues, typeof setterNames>;
 type Operations = CartOperations &
   PatientCartOperations &
   SideBookingOperations &
-  Pick<Setters, 'setModifiedPatientCart'>;
+  Pick<Setters, 'setModifiedPatientCart'> & {
+    addCartItemTo: (booking: SideBooking | undefined, item: DiagnosticsCartItem) => void;
+  };
 
 export type DiagnosticsCart = DiagnosticsCartValues &
   Omit<Setters, keyof Operations | 'setSideBooking' | 'setCartAside'> &
@@ -93,7 +98,8 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     ...cartTotals(values),
     uploadPrescriptionRequired: false,
   };
-  const count = calculateDiagnosticCartItems(values.cartItems, values.patientCartItems).length;
+  const { cartItems, patientCartItems } = ownOf(values);
+  const count = calculateDiagnosticCartItems(cartItems, patientCartItems).length;
   return (
     <DiagnosticsCartContext value={cart}>
       <LabTestCartCount value={count}>{children}</LabTestCartCount>
@@ -137,13 +143,20 @@ function createOperations(
   /** No side booking outlives a restart: the device holds the user's own cart meanwhile. */
   const keep: Keep = (name, value) =>
     latest().sideBooking && name in cartValues ? changeShown({ [name]: value }) : keepOwn(name, value);
+  const ofShown = cartOperations(latest, change, keep);
+  const ofOwn = cartOperations(own.latest, own.change, keepOwn);
   const ofOwnPatients = patientCartOperations(own.latest, own.change, keepOwn, () => family);
   return {
     operations: {
       ...keepingSetters(latest, keep),
-      ...cartOperations(latest, change, keep),
+      ...ofShown,
       ...patientCartOperations(latest, change, keep, () => family),
       ...sideBookingOperations(latest, change),
+      /** Where an answer is late, its item still comes into the cart for which it was asked, if that is there. */
+      addCartItemTo(booking: SideBooking | undefined, item: DiagnosticsCartItem) {
+        if (booking === latest().sideBooking) ofShown.addCartItem(item);
+        else if (!booking) ofOwn.addCartItem(item);
+      },
       setModifiedPatientCart: (value: SetStateAction<DiagnosticsPatientCartItem[]>) =>
         changeShown({
           modifiedPatientCart: typeof value === 'function' ? value(latest().modifiedPatientCart) : value,

@@ -16,8 +16,12 @@ type PlacedOrder = JsonRecord & { patientId?: string | null };
 const isOfCart = (_: unknown, name: string) => name in cartValues;
 
 /** The user's own cart, also while it is put aside. */
+export const ownOf = <Values extends Pick<DiagnosticsCartValues, 'cartAside'>>(values: Values) => ({
+  ...values,
+  ...values.cartAside,
+});
 export const ownCart = (latest: Latest, change: Change) => ({
-  latest: () => ({ ...latest(), ...latest().cartAside }),
+  latest: () => ownOf(latest()),
   change(part: Partial<DiagnosticsCartValues>) {
     const { cartAside } = latest();
     if (cartAside)

@@ -1,15 +1,26 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { use, useEffect, type PropsWithChildren } from 'react';
 import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart, type DiagnosticsCart } from './DiagnosticsCart';
-import { FamilyContext } from './kitContexts';
+import { FamilyContext, LabTestCartCount } from './kitContexts';
 import type { DiagnosticsCartItem } from './diagnosticsCartValues';
 
 const family = ['asha', 'rohan', 'meera'].map((id) => ({ id, dateOfBirth: '1985-03-02' }));
+let count = 0;
+function Counter() {
+  const held = use(LabTestCartCount);
+  useEffect(() => {
+    count = held;
+  });
+  return null;
+}
 const Providers = ({ children }: PropsWithChildren) => (
   <FamilyContext value={family}>
-    <DiagnosticsCartProvider>{children}</DiagnosticsCartProvider>
+    <DiagnosticsCartProvider>
+      {children}
+      <Counter />
+    </DiagnosticsCartProvider>
   </FamilyContext>
 );
 
@@ -38,7 +49,7 @@ async function begin() {
     cart.current.setPatientCartItems([
       { patientId: 'asha', cartItems: [bodyCheck] },
       { patientId: 'rohan', cartItems: [diabetesCheck] },
-      { patientId: 'meera', cartItems: [sugar, { ...bodyCheck, isSelected: false }] },
+      { patientId: 'meera', cartItems: [sugar, { ...bodyCheck, isDeselected: true }] },
     ]);
     cart.current.setCoupon({ coupon: 'TESTS15' });
     cart.current.setCouponDiscount(15);
@@ -130,4 +141,22 @@ test('another booking of the user’s own takes the place of the cart, and of no
     deliveryAddressId: 'home',
     sideBooking: undefined,
   });
+});
+
+test('what comes late comes into the cart for which it was asked, or into none', async () => {
+  await begin();
+  await act(async () => sideBookings.change());
+  const change = cart.current.sideBooking;
+  await act(async () => cart.current.addCartItemTo(undefined, item(110)));
+  expect(cart.current.cartItems).toEqual([item(105)]);
+  await act(async () => cart.current.endSideBooking());
+  await act(async () => cart.current.addCartItemTo(change, item(111)));
+  expect(cart.current.cartItems).toEqual([item(110), sugar, bodyCheck, diabetesCheck]);
+});
+
+test('the user’s own cart is counted, also while a side booking goes before it', async () => {
+  await begin();
+  expect(count).toBe(3);
+  await act(async () => sideBookings.change());
+  expect(count).toBe(3);
 });

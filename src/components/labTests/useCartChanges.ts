@@ -16,8 +16,8 @@ export function useCartChanges() {
         showVelAlert({ title: common.uhOh, description: obstacle });
         return false;
       }
-      if (cart.resampleOrder) cart.endSideBooking();
-      cart.addCartItem(item);
+      if (cart.resampleOrder) cart.endSideBooking(cart.sideBooking);
+      cart.addCartItemTo(cart.resampleOrder ? undefined : cart.sideBooking, item);
       return true;
     },
     remove: (itemId: ItemId) => cart.removeCartItem(itemId),

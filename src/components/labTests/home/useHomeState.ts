@@ -32,6 +32,12 @@ export function useHomeState(isFirstVisit: boolean) {
   /** The user has opened the picker from the header, and not by a notice. */
   const [isManual, setIsManual] = useState(false);
   const [isSummaryOpen, showSummary] = useSummary(params, cart.cartItems.length);
+  const { endSideBooking } = cart;
+  const { openWidget } = params;
+  // Whoever asks for their cart is not shown that of a side booking.
+  useEffect(() => {
+    if (openWidget) endSideBooking();
+  }, [openWidget, endSideBooking]);
 
   function tellPlace(isServiceable: boolean) {
     const ordered = cart.modifiedOrder.patientAddressObj as Address | undefined;

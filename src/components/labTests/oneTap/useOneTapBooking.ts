@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { replaceCart } from '@/components/shared/labTestCart/newBooking';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import { goTo } from '@/helpers/goTo';
@@ -27,6 +29,7 @@ export function useOneTapBooking(link?: string) {
   const { getPatientApiCall } = useAuth();
   const { setDiagnosticServiceabilityData } = useAppCommonData();
   const cart = useDiagnosticsCart();
+  const alerts = useUIElements();
   const loads = useNewestWins();
 
   function fillCart({ city, address, cartItems, patientCarts }: PreparedBooking) {
@@ -41,7 +44,6 @@ export function useOneTapBooking(link?: string) {
   function leadOn(booking: PreparedBooking) {
     const { address: found, reportGenDetails, slotsInput, slotInfo, slotAt } = booking;
     const address = found && { ...found, id: found.id ?? undefined };
-    if (!booking.cartItems.length) return openTestsHome();
     fillCart(booking);
     if (!booking.patientCarts.length) return open({ name: AppRoutes.AddPatients, params: { movedFrom } });
     if (!slotInfo || !slotAt)
@@ -80,6 +82,14 @@ export function useOneTapBooking(link?: string) {
     });
   }
 
+  const offer = (booking: PreparedBooking) =>
+    replaceCart(
+      cart,
+      { ...booking, patientIds: booking.patientCarts.map(({ patientId }) => patientId) },
+      alerts,
+      { replace: () => leadOn(booking), keep: openTestsHome },
+    );
+
   const fail = (error: unknown) => {
     void CommonBugFender('oneTapBookingHelper_SplashScreen', error);
     openHome();
@@ -100,7 +110,10 @@ export function useOneTapBooking(link?: string) {
           })
         );
       },
-      { onAnswer: (booking) => (booking ? leadOn(booking) : openTestsHome()), onFailure: fail },
+      {
+        onAnswer: (booking) => (booking?.cartItems.length ? offer(booking) : openTestsHome()),
+        onFailure: fail,
+      },
     );
   });
   const isKnown = family.length > 0;

@@ -53,44 +53,49 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
   };
 }
 
+/** Tells what has come into the cart of a prescription, and leads on from there. */
+function tellOf(order: Order, items: readonly DiagnosticsCartItem[]) {
+  const { navigation, hideVelAlert } = order;
+  // Prescribed tests come into the cart together, and are told of together.
+  DiagnosticAddToCartEvent({
+    patient: order.patient,
+    isMember: order.isMember,
+    source: order.source,
+    city: order.city,
+    itemName: joined(items.map(({ name }) => name)),
+    itemId: joined(items.map(({ id }) => id)),
+    itemType: items.map(({ inclusions = [] }) => (inclusions.length > 1 ? 'Package' : 'Test')).join(','),
+    price: 0,
+    priceToShow: 0,
+  });
+  const notice = noticeOf(order.tests, items);
+  if (!notice) {
+    hideVelAlert();
+    navigation.navigate(AppRoutes.TestSlotSelection, { comingFrom: order.sourceRoute });
+    return;
+  }
+  const search = () => {
+    hideVelAlert();
+    navigation.navigate(AppRoutes.SearchTestScene);
+  };
+  order.showVelAlert({ ...notice, onPressOk: search, onPressOutside: search });
+}
+
 /** Puts what a doctor has prescribed into the lab-test cart. Where nothing of it can be had, the cart stays. */
 export async function addTestToDiagnosticCart(order: Order) {
-  const { tests, cart, navigation, showVelAlert, hideVelAlert } = order;
+  const { tests, cart } = order;
   order.setLoading(true);
   try {
     const offered = await addTestsToCart(tests, order.client);
     const patient = order.family.find(({ id }) => id === order.patientId);
-    const items = startBooking(cart, offered, patient);
-    if (items.length)
+    const isForPatient = startBooking(cart, offered, patient, order, (items) => {
       cart.setEPrescriptions([{ ...order.ePrescription, medicines: joined(items.map(({ name }) => name)) }]);
-    // Prescribed tests come into the cart together, and are told of together.
-    DiagnosticAddToCartEvent({
-      patient: order.patient,
-      isMember: order.isMember,
-      source: order.source,
-      city: order.city,
-      itemName: joined(items.map(({ name }) => name)),
-      itemId: joined(items.map(({ id }) => id)),
-      itemType: items.map(({ inclusions = [] }) => (inclusions.length > 1 ? 'Package' : 'Test')).join(','),
-      price: 0,
-      priceToShow: 0,
+      tellOf(order, items);
     });
-
-    if (offered.length && !items.length && checkPatientAge(patient)) {
-      showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText });
-      return;
-    }
-    const notice = noticeOf(tests, items);
-    if (!notice) {
-      hideVelAlert();
-      navigation.navigate(AppRoutes.TestSlotSelection, { comingFrom: order.sourceRoute });
-      return;
-    }
-    const search = () => {
-      hideVelAlert();
-      navigation.navigate(AppRoutes.SearchTestScene);
-    };
-    showVelAlert({ ...notice, onPressOk: search, onPressOutside: search });
+    if (isForPatient) return;
+    if (offered.length && checkPatientAge(patient))
+      order.showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText });
+    else tellOf(order, []);
   } catch {
     handleGraphQlError();
   } finally {

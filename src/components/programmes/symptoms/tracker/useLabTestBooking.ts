@@ -5,6 +5,7 @@ import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import { useRelativesAddress } from '@/components/shared/labTestCart/useRelativesAddress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -54,6 +55,7 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const takeAddress = useRelativesAddress();
+  const alerts = useUIElements();
   const loads = useNewestWins();
 
   const prepare = async (itemIds: number[]) => ({
@@ -66,12 +68,13 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
     loads.run(() => inTime(prepare(itemIds), 'Asking for the lab tests'), {
       onAnswer({ offered, addressId }) {
         setLoading(false);
-        if (!startBooking(cart, offered, patient).length) {
-          const isTooYoung = offered.length > 0 && checkPatientAge(patient);
-          return showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
-        }
-        cart.setDeliveryAddressId(addressId);
-        return navigation.navigate(AppRoutes.TestSlotSelection);
+        const isForPatient = startBooking(cart, offered, patient, alerts, () => {
+          cart.setDeliveryAddressId(addressId);
+          navigation.navigate(AppRoutes.TestSlotSelection);
+        });
+        if (isForPatient) return;
+        const isTooYoung = offered.length > 0 && checkPatientAge(patient);
+        showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
       },
       onFailure(error) {
         setLoading(false);
