@@ -2,7 +2,7 @@ import { openRoute, type Journey } from './support.ts';
 
 /**
  * A family signs in, mistypes the code once, and stays signed in: after a reload, and in another tab. Without a
- * connection they can still sign out.
+ * connection they can still sign out, and login is whole again once it is back.
  */
 const signIn: Journey = async ({ page, url, backend }) => {
   const mobile = '9700000001';
@@ -35,12 +35,19 @@ const signIn: Journey = async ({ page, url, backend }) => {
   // What login fetches later is not at hand then.
   await (await page.context().newCDPSession(page)).send('Network.clearBrowserCache');
   await page.context().setOffline(true);
+  const missing = new Set<string>();
+  page.on('requestfailed', (request) => {
+    if (request.resourceType() === 'image') missing.add(request.url());
+  });
+  page.on('requestfinished', (request) => void missing.delete(request.url()));
   await page.getByTestId('button-CONFIRM').click();
   await page.getByTestId('textInput-Enter Mobile Number').fill(mobile);
   await page.getByTestId('button-CONTINUE').click();
   await page.getByText('There is no internet.').waitFor();
   await page.context().setOffline(false);
   await page.getByText('Lab tests with a sample taken at home').waitFor({ state: 'attached' });
+  for (const end = Date.now() + 20_000; missing.size > 0; await page.waitForTimeout(100))
+    if (Date.now() > end) throw new Error(`Still missing: ${[...missing].join(', ')}`);
 };
 
 export default signIn;

@@ -1,6 +1,6 @@
 import type { Image, ImageProps } from 'expo-image';
-import { memo, useState } from 'react';
-import { target } from '@/platform/os';
+import { memo, useEffect, useState } from 'react';
+import { onConnectionChanged } from '@/platform/network';
 import { NetworkImage } from './NetworkImage';
 
 export type CachedImageProps = Omit<ImageProps, 'resizeMode'> & {
@@ -16,9 +16,13 @@ const addressOf = (source: CachedImageProps['source']) =>
 /** A picture of the application or from the network; those from the network are kept on the device. */
 export const CachedImage = memo(function CachedImage({ source, resizeMode, ...props }: CachedImageProps) {
   const address = addressOf(source);
-  // The address of a picture that could not be loaded: a browser would draw a broken frame for it.
+  // The address of a picture that could not be loaded. It is asked for again when the connection is back.
   const [broken, setBroken] = useState<string>();
-  const missing = address === '' || (target === 'web' && address !== undefined && address === broken);
+  useEffect(() => {
+    if (!broken) return undefined;
+    return onConnectionChanged((isConnected) => isConnected && setBroken(undefined));
+  }, [broken]);
+  const missing = address === '' || (address !== undefined && address === broken);
   return (
     <NetworkImage
       source={missing ? undefined : source}

@@ -5,6 +5,7 @@ import {
   type ImageProps,
   type ImageStyle,
 } from 'react-native';
+import { onConnectionChanged } from '@/platform/network';
 
 declare module 'react-native' {
   /** An element of the page that takes the toolkit's styles; only browsers have it. */
@@ -32,6 +33,22 @@ export function Picture({ source, style, testID, accessibilityLabel, ...props }:
     ],
   });
 }
+
+/** Milliseconds after which a connection that is back can be relied on. */
+const SETTLED = 1000;
+
+/** What could not be fetched without a connection the browser never asks for again by itself. */
+function askAgain() {
+  const pictures = [...document.querySelectorAll<HTMLElement>('[style*="url("]')].map(({ style }) => {
+    const { backgroundImage, maskImage } = style;
+    Object.assign(style, { backgroundImage: 'none', maskImage: 'none' });
+    return { style, images: { backgroundImage, maskImage } };
+  });
+  // Only once it has laid out the page without them are they new to it.
+  document.body.getBoundingClientRect();
+  for (const { style, images } of pictures) Object.assign(style, images);
+}
+onConnectionChanged((isConnected) => isConnected && setTimeout(askAgain, SETTLED));
 
 const fitted = (size: string) => ({ backgroundSize: size, maskSize: size });
 const pageStyles: Record<string, object> = {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
+import { patiently } from '@/common/patiently';
 import type { SignInParams } from '../signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
@@ -20,7 +21,6 @@ import { Consents } from './Consents';
 import { numberFocused } from './events';
 import { animateGap, gapStyle } from './gapMotion';
 import { NUMBER_LENGTH } from './model';
-import { onceConnected } from './onceConnected';
 import { FirstSlide } from './LoginSlide';
 import { loginTexts } from './texts';
 import { useLogin } from './useLogin';
@@ -34,9 +34,9 @@ const NoInterNetPopup = lazy(async () => {
 // Without a connection login shows without these two, which follow once there is one.
 const ReferralCode = lazy(async () => {
   await firstScreenStands;
-  return onceConnected(async () => (await later()).referralCode());
+  return patiently(async () => (await later()).referralCode());
 });
-const LoginCarousel = lazy(() => onceConnected(async () => (await later()).carousel()));
+const LoginCarousel = lazy(() => patiently(async () => (await later()).carousel()));
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
