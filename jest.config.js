@@ -32,8 +32,6 @@ const common = {
 };
 
 module.exports = {
-  // Seconds are lost on a busy machine, not in the application.
-  testTimeout: 20_000,
   globalSetup: './jest/startBackend.js',
   globalTeardown: './jest/stopBackend.js',
   // Every test runs once, on Android; a file named *.ios.test.ts(x) runs on iOS.

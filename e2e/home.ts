@@ -57,11 +57,16 @@ const home: Journey = async (given) => {
   // Somebody who has enlarged the page to twice its size reads the same.
   await page.setViewportSize({ width: 195, height: 422 });
   for (const text of [/^Hi Rohan/, /^Buy Medicines and Essentials/, /^Home Collection/]) {
-    const isCut = await page
-      .getByText(text)
-      .first()
-      .evaluate((one) => one.scrollWidth > one.clientWidth || one.getBoundingClientRect().right > innerWidth);
-    if (isCut) throw new Error(`${text} is cut short on an enlarged page.`);
+    const isCut = () =>
+      page
+        .getByText(text)
+        .first()
+        .evaluate(
+          (one) => one.scrollWidth > one.clientWidth || one.getBoundingClientRect().right > innerWidth,
+        );
+    // The page lays itself out anew for its new size.
+    for (const end = Date.now() + 20_000; await isCut(); await page.waitForTimeout(100))
+      if (Date.now() > end) throw new Error(`${text} is cut short on an enlarged page.`);
   }
 };
 

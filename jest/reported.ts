@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 
@@ -11,7 +11,7 @@ export async function reported(mobile: string, run: () => void | Promise<void>, 
     const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
     return (await answer.json()) as ReportedEvent[];
   };
-  const before = (await act(read)).length;
+  const before = (await read()).length;
   await run();
   return waitFor(async () => {
     const events = (await read()).slice(before);

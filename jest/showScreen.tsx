@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { useEffect, useEffectEvent, useState, type ComponentType, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
@@ -22,8 +22,7 @@ const Stack = createNativeStackNavigator();
 /** Reads the family of a number as the back end has it. */
 export async function familyOf(mobile: string) {
   const { client } = await signInForTests(mobile);
-  // Screens go on meanwhile.
-  return async () => await act(() => askForFamily(client));
+  return () => askForFamily(client);
 }
 
 /** Shows a screen to the signed-in user of a number, whose family is loaded. */

@@ -12,10 +12,7 @@ subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(req
 
 const numberField = () => screen.findByTestId('textInput-Enter Mobile Number');
 const fromBackend = async <Entry,>(list: string, mobile: string) =>
-  await act(async () => {
-    const answer = await fetch(`${settings.localBackend}/dev/${list}?mobile=${mobile}`);
-    return (await answer.json()) as Entry[];
-  });
+  (await (await fetch(`${settings.localBackend}/dev/${list}?mobile=${mobile}`)).json()) as Entry[];
 const codesOf = async (mobile: string) =>
   (await fromBackend<{ text: string }>('outbox', mobile)).flatMap(({ text }) => /\b\d{6}\b/.exec(text) ?? []);
 const wrong = (code: string) => (code === '111111' ? '222222' : '111111');

@@ -13,8 +13,6 @@ import { liveReward } from './invite/useShareReferLink';
 import { YourRewardsScreen } from './rewards/YourRewardsScreen';
 import { RefererFAQ } from './terms/RefererFAQ';
 
-jest.setTimeout(60_000);
-
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 beforeEach(() => {

@@ -3,8 +3,6 @@ import { AppRoutes } from '@/common/routes';
 import { showWidget, toldBy, whereItLed } from '../../../jest/showWidget';
 import { BottomTabBar } from './BottomTabBar';
 
-jest.setTimeout(60_000);
-
 const mobile = '9805100040';
 let told: string[] = [];
 const tell = (service: string) => (event: string, source: string) =>

@@ -24,7 +24,7 @@ test('the installed version is reported once for each patient, and again after a
   await waitFor(() => expect(reportedFor()).toEqual([id, stranger.id]));
 
   // What the back end refuses goes again with the next call.
-  await expect(mutate.mock.results[1]!.value).rejects.toThrow();
+  await expect(mutate.mock.results[1]!.value).rejects.toThrow('INVALID_PATIENT');
   await updatePatientAppVersion(counting, stranger);
   await waitFor(() => expect(reportedFor()).toEqual([id, stranger.id, stranger.id]));
 

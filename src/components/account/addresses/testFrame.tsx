@@ -56,6 +56,6 @@ export async function startWith(mobile: string) {
     /** The names of the screens that are open. */
     stack: () => current.navigation.getState().routes.map(({ name }) => name),
     labTestCart: () => current.labTestCart,
-    saved: async () => await act(() => askForAddresses(current.client, current.patientId)),
+    saved: () => askForAddresses(current.client, current.patientId),
   };
 }

@@ -17,8 +17,6 @@ import { planBuyer } from '../../../../jest/planBuyer';
 import { lastOrder } from '@/components/shared/plans/purchase/planOrder';
 import { SubscriptionCart } from './SubscriptionCart';
 
-jest.setTimeout(40_000);
-
 const Stack = createNativeStackNavigator();
 
 const Screens = () => (

@@ -9,8 +9,6 @@ import { signInForTests } from '../../../../jest/signIn';
 import { joinEmployer } from '../loads/testFrame';
 import { MembershipDetails } from './MembershipDetails';
 
-jest.setTimeout(60_000);
-
 const elsewhere = [
   AppRoutes.CommonWebView,
   AppRoutes.ConsultHomeScreen,

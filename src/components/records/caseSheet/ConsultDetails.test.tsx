@@ -13,7 +13,6 @@ import { ConsultDetails } from './ConsultDetails';
 import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
-jest.setTimeout(30_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const Stack = createNativeStackNavigator();
 

@@ -13,7 +13,6 @@ import { CowinCertificateOTPScreen } from './CowinCertificateOTPScreen';
 import { CowinProfileSelection } from './CowinProfileSelection';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
 jest.mock('@/platform/files', () => ({
   saveFile: jest.fn(),
   openFile: jest.fn(async () => {}),
@@ -48,7 +47,6 @@ const Certificates = () => (
 const saidLast = (text: string) => waitFor(() => expect(told.mock.lastCall?.[1]).toBe(text));
 const field = (placeholder: string) => screen.findByTestId(`textInput-${placeholder}`);
 
-/** A button takes a second press within a second for the same one. */
 async function press(name: string) {
   passTime();
   await fireEvent.press(screen.getByTestId(`button-${name}`));

@@ -10,7 +10,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultRxScreen } from './ConsultRxScreen';
 import { sectionsOf, type ConsultEntry } from './model';
 
-jest.setTimeout(30_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const Stack = createNativeStackNavigator();

@@ -63,7 +63,6 @@ async function start(mobile: string) {
 }
 const open = (name: string, params: object) => act(async () => app.navigation.navigate(name, params));
 const press = async (name: string) => fireEvent.press(await screen.findByTestId(`button-${name}`));
-/** A button takes a second press within a second for the same one. */
 const documents = () => askForDocuments(app.client, app.whose);
 
 const send = globalThis.fetch;

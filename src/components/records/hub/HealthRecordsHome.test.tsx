@@ -11,7 +11,6 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { HealthRecordsHome } from './HealthRecordsHome';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 

@@ -59,7 +59,6 @@ test("a doctor's record leads to what the doctor asks for, and names whose it is
       hideUpdateDeleteOption
       dateText="Today"
       showFollowUp
-      allProfileSelected
       firstName="Raghavendra"
       {...callbacks}
     />,

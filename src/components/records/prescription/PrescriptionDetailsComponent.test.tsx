@@ -16,7 +16,6 @@ import { PrescriptionDetailsComponent } from './PrescriptionDetailsComponent';
 import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
-jest.setTimeout(30_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const Stack = createNativeStackNavigator();
 

@@ -12,7 +12,6 @@ import type { HealthRecordParams } from './useHealthRecord';
 import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => {
   told.mockClear();

@@ -16,7 +16,6 @@ jest.mock('@/platform/files', () => ({
   openFile: jest.fn(async () => {}),
   shareFile: jest.fn(async () => {}),
 }));
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 

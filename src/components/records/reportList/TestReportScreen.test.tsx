@@ -18,7 +18,6 @@ jest.mock('@shopify/flash-list', () => {
   const { FlatList } = jest.requireActual<typeof import('react-native')>('react-native');
   return { FlashList: (props: FlatListProps<unknown>) => <FlatList {...props} initialNumToRender={500} /> };
 });
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 

@@ -16,7 +16,6 @@ import { VaccinationDoseScreen } from './VaccinationDoseScreen';
 import type { VaccinationRecord } from './vaccinations';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 
@@ -38,8 +37,6 @@ const screensFor = (allProfileClick: boolean) =>
   };
 
 const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
-/** A button takes a second press within a second for the same one. */
-
 async function choose(field: string, option: string) {
   await fireEvent.press(screen.getByLabelText(field));
   await fireEvent.press(await screen.findByRole('menuitem', { name: option }));

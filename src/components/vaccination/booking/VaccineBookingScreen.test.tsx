@@ -11,8 +11,6 @@ import type { VaccineBookingParams } from './params';
 import { VaccineBookingScreen } from './VaccineBookingScreen';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const user = userEvent;
 const late = { timeout: 10_000 };
 const { PaymentMethods, VaccineBookingConfirmationScreen, EditProfile } = AppRoutes;

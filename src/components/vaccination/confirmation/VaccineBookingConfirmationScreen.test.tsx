@@ -19,7 +19,6 @@ import { passTime } from '../../../../jest/passTime';
 
 const mockOpen = jest.fn(async () => {});
 jest.mock('@/platform/files', () => ({ htmlToPdf: jest.fn(async () => mockOpen) }));
-jest.setTimeout(60_000);
 
 const late = { timeout: 10_000 };
 const refund = /Your refund against Booking/;

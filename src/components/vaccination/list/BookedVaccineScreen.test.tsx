@@ -9,8 +9,6 @@ import { BookedVaccineScreen } from './BookedVaccineScreen';
 import { VaccineTermsAndConditions } from './VaccineTermsAndConditions';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const late = { timeout: 10_000 };
 const { VaccineBookingScreen, VaccineBookingConfirmationScreen } = AppRoutes;
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));

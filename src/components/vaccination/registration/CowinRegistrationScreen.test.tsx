@@ -7,8 +7,6 @@ import { formOf, isComplete } from './model';
 import type { RegistrationParams } from './params';
 import { passTime } from '../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const late = { timeout: 10_000 };
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
 const type = (placeholder: string, text: string) =>

@@ -12,7 +12,6 @@ import { MedicineConsultDetails } from './MedicineConsultDetails';
 import { namedFiles, openingText, type MedicineConsultParams } from './model';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
-jest.setTimeout(30_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 

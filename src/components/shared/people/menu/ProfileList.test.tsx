@@ -13,8 +13,6 @@ import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { optionOf, profilesToPick } from './model';
 import { ProfileList } from './ProfileList';
 
-jest.setTimeout(60_000);
-
 function useEverything() {
   return { app: useAppCommonData(), cart: useDiagnosticsCart(), family: useAllCurrentPatients() };
 }

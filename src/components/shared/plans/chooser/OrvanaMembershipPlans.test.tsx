@@ -24,8 +24,6 @@ import type { OrvanaMembershipPlansProps } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 import { MembershipSale } from './MembershipPopups';
 
-jest.setTimeout(60_000);
-
 const membership = () => store.getState().orvanaMembership;
 /** The plan in the cart of the back end, as its last answer has it. */
 const planInCart = () =>

@@ -8,8 +8,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { CarouselBanners } from './CarouselBanners';
 import type { Banner } from './types';
 
-jest.setTimeout(60_000);
-
 const shared = jest.fn<void, [AppCommonData]>();
 const app = () => shared.mock.lastCall![0];
 const tell = jest.fn();
