@@ -28,6 +28,8 @@ test('the title tells what the sheet holds', () => {
   expect(titleOf({ ...none, paymentMode: 'UPI', UPIapps: apps })).toBe('UPI APPS');
 });
 
+afterEach(() => jest.useRealTimers());
+
 test.each(['button-container', 'button-cross'])(
   '%s closes the sheet, its content does not',
   async (control) => {
@@ -41,7 +43,6 @@ test.each(['button-container', 'button-cross'])(
     await fireEvent.press(screen.getByTestId(control));
     await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(dismiss).toHaveBeenCalledTimes(1);
-    jest.useRealTimers();
   },
 );
 

@@ -25,7 +25,8 @@ const opened: { name?: string; params?: { amount?: number; hcEnabled?: boolean }
 subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never));
 
 const cart = () => store.getState().pharmacyCart;
-const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
+const isIdle = () =>
+  waitFor(() => expect(cart()).toMatchObject({ serverCartLoading: false, isFetchingServerCart: false }));
 
 const Other = ({ route }: { route: { name: string; params?: unknown } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params)}`}</Text>
@@ -143,6 +144,7 @@ test.each([
     passTime();
     await userEvent.press(screen.getByLabelText('Back'));
     await screen.findByText('ADD ITEMS');
+    await isIdle();
   }
 });
 
@@ -224,6 +226,17 @@ test('the cart goes to the chosen address; its own cannot be deleted, others onl
   await userEvent.press(await screen.findByText('CHANGE'));
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
+});
+
+test('a cart that a reminder has filled stays in sight while it is read again', async () => {
+  const prepare: Parameters<typeof open>[1] = ({ change }) =>
+    change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  await open('9805100071', prepare, { reminderId: '00000000-0000-4000-8000-000000000000' });
+  await screen.findByText('REVIEW ORDER');
+  const client = { query: () => new Promise(() => {}) };
+  await act(() => void store.dispatch({ type: 'FETCH_CART_API', payload: { client } }));
+  expect(cart().isFetchingServerCart).toBe(true);
+  expect(screen.getByText('REVIEW ORDER')).toBeOnTheScreen();
 });
 
 test('a cart that cannot be read is not called empty, and an empty one leads on', async () => {

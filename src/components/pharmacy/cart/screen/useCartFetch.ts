@@ -26,7 +26,8 @@ export function useCartFetch(reminderId: string) {
   const [hasAsked, setHasAsked] = useState(false);
   const isReported = useRef(false);
   /** The back end has filled the cart from the reminder, which it must do only once. */
-  const isFilled = useRef(false);
+  const [isFilled, setFilled] = useState(false);
+  if (!isFilled && hasAsked && !isFetching && serverCartItems) setFilled(true);
 
   useLoad('PharmacyCart_fetch', async () => fetch(), { key: patientId, isLive: true });
 
@@ -40,7 +41,6 @@ export function useCartFetch(reminderId: string) {
   }, [isBoughtTwice]);
 
   const reportOnce = useEffectEvent(() => {
-    if (hasAsked && serverCartItems) isFilled.current = true;
     if (isReported.current || !serverCartItems?.length) return;
     isReported.current = true;
     reportCartViewed({ patientId, userType });
@@ -50,14 +50,14 @@ export function useCartFetch(reminderId: string) {
   }, [isFetching]);
 
   function fetch() {
-    const payload = { client, reminderId: isFilled.current ? '' : reminderId };
+    const payload = { client, reminderId: isFilled ? '' : reminderId };
     store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload });
     setHasAsked(true);
   }
 
   let status: 'loading' | 'failed' | 'empty' | 'filled' = 'loading';
   // The reminder may be about to fill the cart.
-  if (reminderId && (isFetching || !hasAsked)) status = 'loading';
+  if (reminderId && !isFilled && (isFetching || !hasAsked)) status = 'loading';
   else if (serverCartItems) status = serverCartItems.length ? 'filled' : 'empty';
   else if (hasAsked && !isFetching && patientId) status = 'failed';
   return { status, load: fetch };
