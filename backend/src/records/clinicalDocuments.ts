@@ -7,7 +7,7 @@ import { keepUpload, type StoredFile, type Upload } from './files.ts';
 import { forms } from './forms.ts';
 import type { Kind } from './kinds.ts';
 import { reportRecords } from './labForms.ts';
-import { ownUhid } from './owners.ts';
+import { isFor, ownUhid } from './owners.ts';
 import { dropRecords, keepRecords, newRecord, recordsOf, type HealthRecord } from './store.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -46,7 +46,7 @@ export function getClinicalDocuments(
   const owner = ownUhid(context, uhid);
   const origin = originOf(context);
   const documents = lists(account)
-    .filter((document) => !owner || document.owner === owner)
+    .filter((document) => !owner || isFor(owner, document.owner))
     .toSorted((one, other) => other.createdAt - one.createdAt);
   return {
     response: documents.map((document) => ({

@@ -5,6 +5,7 @@ import { portraitOf } from '../consultations/portraits.ts';
 import { nameOf, type Account, type Person } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { carePersonaRecord } from './carePersona.ts';
+import { isFor, isSamePerson } from './owners.ts';
 import { markSeen } from './seen.ts';
 import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
 
@@ -27,7 +28,7 @@ const sheetsOf = (account: Account, origin: string, people: Person[]): Sheet[] =
 
 export const newPrescriptions = (account: Account, person: Person, since: number) =>
   appointmentsOf(account).filter(
-    ({ patient, caseSheet }) => patient === person && (caseSheet?.at ?? 0) > since,
+    ({ patient, caseSheet }) => isSamePerson(patient, person) && (caseSheet?.at ?? 0) > since,
   ).length;
 
 /** Packs of a medicine are not worked out here: the pharmacist does that. */
@@ -145,10 +146,10 @@ export function getPresciptions(
 ) {
   const person = ownPerson(context, patientId);
   const account = signedIn(context);
-  const people = allProfiles ? account.people : [person];
+  const people = account.people.filter((one) => allProfiles || isSamePerson(one, person));
   const origin = originOf(context);
   const prescriptions = recordsOf(account).filter(
-    ({ kind, owner }) => kind === 'PRESCRIPTION' && (allProfiles || owner === person),
+    ({ kind, owner }) => kind === 'PRESCRIPTION' && (allProfiles || isFor(person, owner)),
   );
   markSeen(account, people, 'PRESCRIPTION');
   const prepared = carePersonaRecord(origin, account);
@@ -167,11 +168,13 @@ export function getPatientPrescriptions(
   context: Context,
 ) {
   const person = ownPerson(context, patientId);
-  const sheets = sheetsOf(signedIn(context), originOf(context), [person]).slice(0, Math.max(limit, 0));
+  const account = signedIn(context);
+  const people = account.people.filter((one) => isSamePerson(one, person));
+  const sheets = sheetsOf(account, originOf(context), people).slice(0, Math.max(limit, 0));
   return {
     response: sheets.map(({ appointment, sheet }) => ({
       doctorName: appointment.doctor.name,
-      patientName: nameOf(person),
+      patientName: nameOf(appointment.patient),
       caseSheet: {
         ...sheet,
         diagnosticPrescription: withItemIds(sheet.diagnosticPrescription),

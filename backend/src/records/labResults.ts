@@ -6,7 +6,7 @@ import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { keepFile, type StoredFile } from './files.ts';
-import { ownUhid } from './owners.ts';
+import { isSamePerson, ownUhid } from './owners.ts';
 import { recordOf, recordsOf, type HealthRecord } from './store.ts';
 
 /** A measured value as a record holds it. */
@@ -74,9 +74,12 @@ export const getIndividualTestResultPdf = (
 type HistoryArguments = { uhid: string; parameterName: string; loincCode: string; parameterUnit: string };
 
 export function getVisualizationData(_: unknown, { uhid, ...wanted }: HistoryArguments, context: Context) {
-  const owner = ownUhid(context, uhid);
+  const person = ownUhid(context, uhid);
   const values = recordsOf(signedIn(context))
-    .filter((record) => record.kind === 'TEST_REPORT' && record.owner === owner)
+    .filter(
+      ({ kind, owner }) =>
+        kind === 'TEST_REPORT' && (owner && person ? isSamePerson(owner, person) : owner === person),
+    )
     .flatMap((record) =>
       resultsIn(record).map((value) => ({ ...value, brandName: record.site || 'Self upload' })),
     )

@@ -13,6 +13,15 @@ export function ownUhid(context: Context, uhid: Maybe<string>): Person | null {
   return person;
 }
 
+const primaryOf = ({ id, linkedTo }: Person) => linkedTo ?? id;
+
+/** Hospital ids that were linked with each other are one person's. */
+export const isSamePerson = (one: Person, other: Person) => primaryOf(one) === primaryOf(other);
+
+/** Whether a person's lists show what belongs to an owner; what belongs to the whole family is everybody's. */
+export const isFor = (person: Person | null, owner: Person | null) =>
+  !owner || (person !== null && isSamePerson(person, owner));
+
 export type Filing = {
   patientId?: Maybe<string>;
   isUserNotSelected?: Maybe<boolean>;

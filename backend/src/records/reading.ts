@@ -3,6 +3,7 @@ import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/
 import { isFromDocument } from './clinicalDocuments.ts';
 import { newPrescriptions } from './consultations.ts';
 import { allKinds, kinds, type Kind } from './kinds.ts';
+import { isFor, isSamePerson } from './owners.ts';
 import { markSeen, seenAt } from './seen.ts';
 import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
 
@@ -37,7 +38,9 @@ function answerOf(account: Account, origin: string, record: HealthRecord) {
 export function getUserNotifyEvents(_: unknown, { patientId }: { patientId: string }, context: Context) {
   const person = ownPerson(context, patientId);
   const account = signedIn(context);
-  const own = recordsOf(account).filter((record) => record.owner === person && !isChangeable(record));
+  const own = recordsOf(account).filter(
+    (record) => record.owner && isSamePerson(record.owner, person) && !isChangeable(record),
+  );
   const counts = allKinds.flatMap((kind) => {
     const { counter } = kinds[kind];
     if (!counter) return [];
@@ -64,7 +67,7 @@ export function getPatientLumyxMedicalRecords_V3(
   const account = ownMobile(context, mobileNumber);
   const person = patientId || !(allProfile || recordId) ? ownPerson(context, patientId) : null;
   const isWanted = (record: HealthRecord) =>
-    recordId ? record.id === recordId : allProfile || record.owner === person;
+    recordId ? record.id === recordId : allProfile || isFor(person, record.owner);
   const wanted = allKinds.filter((kind) => !records?.length || records.includes(kind));
   const all = recordsOf(account).filter(isWanted);
   // Other parts of the application look records up without showing them as a list.

@@ -7,7 +7,7 @@ import {
   phrNotificationCountApi,
   saveRecord,
 } from '@/graphql/calls/records';
-import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { GET_PATIENTS_MOBILE, LINK_UHID, UNLINK_UHID } from '@/graphql/documents/account/profiles';
 import {
   GET_LUMYX_AUTH_TOKEN,
   GET_VISUALIZATION_DATA,
@@ -16,6 +16,7 @@ import {
 import {
   ADD_PATIENT_HOSPITALIZATION_RECORD,
   ADD_PATIENT_LAB_TEST_RECORD_V1,
+  ADD_PATIENT_MEDICAL_BILL_RECORD,
   DELETE_MULTIPLE_HEALTH_RECORD_FILES,
 } from '@/graphql/documents/records/writing';
 
@@ -154,4 +155,28 @@ test('a record of which nobody knows the source can be deleted', async () => {
   expect([bill!.source, others]).toEqual(['', []]);
   await deletePatientLumyxMedicalRecords(client, bill!.id, partner.id, 'MEDICALBILL');
   expect(await bills()).toEqual([]);
+});
+
+test('records of linked ids are one person’s, and those of the whole family everybody’s', async () => {
+  const { client, self, partner } = await member('9813000015');
+  const seenBy = async ({ id }: { id: string }) => {
+    const kinds = ['MEDICALBILL', 'MEDICATION'] as const;
+    const data = await getPatientLumyxMedicalRecordsApi(client, id, [...kinds]);
+    const { medicalBills, medications } = data.getPatientLumyxMedicalRecords_V3!;
+    const bills = medicalBills!.response!.map((bill) => bill?.bill_no);
+    return [...bills, ...medications!.response!.map((medicine) => medicine?.medicineName)];
+  };
+  const input = { id: '', patientId: self.id, isUserNotSelected: true, bill_no: 'F-1' };
+  await saveRecord(client, ADD_PATIENT_MEDICAL_BILL_RECORD, { addPatientMedicalBillRecordInput: input });
+  const [own, ofPartner] = [['JH-20418'], ['TC-118']];
+  expect([await seenBy(self), await seenBy(partner)]).toEqual([
+    [...own, 'F-1'],
+    [...ofPartner, 'F-1', 'Amlodipine 5 mg'],
+  ]);
+
+  const primaryUhid = self.uhid!;
+  await client.mutate({ mutation: LINK_UHID, variables: { primaryUhid, linkedUhids: [partner.uhid!] } });
+  expect(await seenBy(self)).toEqual([...own, ...ofPartner, 'F-1', 'Amlodipine 5 mg']);
+  await client.mutate({ mutation: UNLINK_UHID, variables: { primaryUhid, unlinkUhids: [partner.uhid!] } });
+  expect(await seenBy(self)).toEqual([...own, 'F-1']);
 });

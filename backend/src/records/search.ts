@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import type { Account, Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { HOUR } from '../core/dates.ts';
-import { ownUhid } from './owners.ts';
+import { isFor, ownUhid } from './owners.ts';
 import { recordsOf } from './store.ts';
 
 /** Whose records a token opens; each lasts for an hour. */
@@ -27,7 +27,7 @@ export function searchRoute(app: Hono) {
     const wanted = (c.req.query('healthrecordType') ?? '').toUpperCase();
     const text = (c.req.query('searchTerm') ?? '').trim().toLowerCase();
     const response = recordsOf(found.account)
-      .filter(({ owner }) => owner === found.owner)
+      .filter(({ owner }) => isFor(found.owner, owner))
       .map(({ id, documentId, kind, date, fields }) => ({
         id,
         documentId,
