@@ -1,17 +1,15 @@
-import dayjs from 'dayjs';
 import type { Maybe } from '@/common/maybe';
+import { storedDay, today } from '@/helpers/days';
 import { getDiscountPercentage, twoDecimals } from '@/helpers/money';
 import type { CartPrices, PricingEntries, PricingEntry } from './types';
 
 type Price = Maybe<number>;
 
-const dayOf = (moment?: string) => dayjs(moment).startOf('day').valueOf();
-
 /** Whether a plan counts today; its first and last day are part of it. */
 function isInForce({ status, startDate, endDate }: PricingEntry) {
   if (status?.toLowerCase() !== 'active') return false;
   if (!startDate || !endDate) return true;
-  return dayOf(startDate) <= dayOf() && dayOf() <= dayOf(endDate);
+  return storedDay(startDate) <= today() && today() <= storedDay(endDate);
 }
 
 /** The list price that a discount is measured against; for a package that of its tests one by one. */

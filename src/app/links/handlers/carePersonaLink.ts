@@ -5,6 +5,7 @@ import { StorageKeys } from '@/common/storageKeys';
 import { GET_PHR_CARE_PERSONA } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { storedDayRead } from '@/helpers/days';
 import { fullName } from '@/helpers/text';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
@@ -29,6 +30,7 @@ type Family = Awaited<ReturnType<typeof ownData>>['family'];
 function refillOf({ prescription, file, fileUrl }: CarePersona, family: Family, currentPatient: Patient) {
   const items = (prescription?.ItemDetails ?? []).filter((item) => item !== null);
   const customer = prescription?.CustomerDetails;
+  const day = prescription?.dateOfPrescription;
   const patient = family.find((one) => fullName(one) === fullName(customer)) ?? currentPatient;
   return {
     prescription: {
@@ -36,7 +38,7 @@ function refillOf({ prescription, file, fileUrl }: CarePersona, family: Family, 
       patientId: patient.id,
       uhid: patient.uhid,
       appointmentId: '',
-      date: dayjs(prescription?.dateOfPrescription).format('DD MMM YYYY'),
+      date: day ? storedDayRead(day).format('DD MMM YYYY') : '',
       doctorName: prescription?.prescribedBy ?? '',
       forPatient: customer?.firstName ?? '',
       medicines: items.map(({ medicineName }) => medicineName).join(', '),

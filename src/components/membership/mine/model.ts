@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { ScreenName } from '@/common/navigation';
+import { storedDayRead } from '@/helpers/days';
 import { hasEnded, isRunning } from '@/helpers/membership/heldPlans';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { Constant } from './texts';
@@ -21,7 +21,7 @@ export function planCard(subscription: Subscription, isThere: (route: string) =>
     icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
     isActive: isRunning(subscription),
     isEnded: hasEnded(subscription),
-    endDate: endDate ? dayjs(String(endDate)).format('DD MMM YYYY') : '',
+    endDate: endDate ? storedDayRead(String(endDate)).format('DD MMM YYYY') : '',
     invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
     benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),
     buttons: (cta_details ?? []).flatMap(({ label, mobile_action: route }): PlanButton[] =>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultation } from '@/config/strings/consultations';
+import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import type { BoughtPackage } from '../../home/loads/model';
@@ -61,7 +61,7 @@ type PackageCardProps = { held: BoughtPackage; width: number; onPress: () => voi
 function PackageCard({ held: { name, booked, validTill }, width, onPress }: PackageCardProps) {
   const facts = [
     { title: 'Consultations Booked', value: booked },
-    { title: 'Valid Till', value: validTill ? dayjs(validTill).format('D MMM YYYY') : '' },
+    { title: 'Valid Till', value: validTill ? storedDayRead(validTill).format('D MMM YYYY') : '' },
   ];
   return (
     <Touchable

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
 import { useCurrentPatient } from '@/providers/patients';
@@ -54,7 +54,7 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
           {!!bought.end_date && (
             <Text
               style={styles.text}
-            >{`Valid till ${dateFormatterDDMM(bought.end_date, 'DD MMM YYYY')}`}</Text>
+            >{`Valid till ${storedDayRead(bought.end_date).format('DD MMM YYYY')}`}</Text>
           )}
         </>
       )}

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import { storedDayRead } from '@/helpers/days';
 
 type Order = NonNullable<ResultOf<typeof GET_INTERNAL_ORDER>['getOrderInternal']>;
 
@@ -30,6 +30,6 @@ export function describePlan({ end_date, sub_plan_id, payment_reference, group_p
     months: known?.durationInMonth ?? Math.round((group_plan?.valid_duration ?? 0) / DAYS_OF_A_MONTH),
     // Whoever pays in cash has paid nothing yet.
     price: paidSoFar || (paid.selling_price ?? 0),
-    validTill: end_date ? dayjs(end_date).format('ddd MMM DD YYYY') : undefined,
+    validTill: end_date ? storedDayRead(end_date).format('ddd MMM DD YYYY') : undefined,
   };
 }

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import type {
   GET_MEDICAL_LUMYX_RECORD_V3,
   GET_PATIENT_PRESCRIPTIONS,
 } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
+import { storedDayRead } from '@/helpers/days';
 import { formatPdfUrls } from '@/helpers/labTests/prescriptions';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
@@ -18,7 +18,7 @@ type Records = NonNullable<
 >['prescriptions'];
 export type Uploads = NonNullable<Records>['response'];
 
-const dayText = (date: unknown) => (date ? dayjs(date as string).format('DD MMM YYYY') : '');
+const dayText = (date: unknown) => (date ? storedDayRead(date as string).format('DD MMM YYYY') : '');
 const momentText = (date: unknown) => (date ? new Date(date as string).toUTCString() : '');
 const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
 

@@ -1,8 +1,9 @@
-import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
+import { getFormattedDaySubscript } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 
 /** Empty for a coupon that does not say when it ends. */
 export function endDateText(endDate?: string) {
-  const end = calendarRead(endDate || null);
+  const end = storedDayRead(endDate);
   return end.isValid()
     ? `${end.date()}${getFormattedDaySubscript(end.date())} ${end.format('MMMM,YYYY')}`
     : '';

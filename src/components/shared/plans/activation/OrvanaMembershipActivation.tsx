@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -13,6 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
+import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
@@ -48,7 +48,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
   if (!visible) return null;
 
   const isActivated = wasPaid || Boolean(bought);
-  const endDate = dayjs(String(bought?.endDate ?? props.orvanaPlanValidity?.endDate ?? ''));
+  const endDate = storedDayRead(String(bought?.endDate ?? props.orvanaPlanValidity?.endDate ?? ''));
   const price = plan.currentSellingPrice;
 
   function knowMore() {

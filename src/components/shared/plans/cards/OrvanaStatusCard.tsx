@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -9,6 +8,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { colors } from '@/components/ui/theme';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
+import { storedDayRead } from '@/helpers/days';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { chooseCard } from './chooseCard';
@@ -68,7 +68,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
       savings={savings}
       credits={healthCredits}
       expiry={validity?.expiry}
-      expired={endDate ? dayjs(endDate).format('DD MMM YYYY') : ''}
+      expired={endDate ? storedDayRead(endDate).format('DD MMM YYYY') : ''}
       renew={isRenewing}
       onButtonPress={openDetails}
     />

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
+import { storedDayRead } from '@/helpers/days';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { bankDecided, goods } from '@/helpers/payments/bankPayments';
@@ -35,7 +35,7 @@ export function useOpenOrder() {
     goToConsultRoom();
     showVelAlert({
       title: 'You are an Orvana member',
-      description: `Your membership is valid till ${dayjs(endDate).format('DD MMMM YYYY')}. You have not been charged again.`,
+      description: `Your membership is valid till ${storedDayRead(endDate).format('DD MMMM YYYY')}. You have not been charged again.`,
     });
   }
 
