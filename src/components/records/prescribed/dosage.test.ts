@@ -51,6 +51,15 @@ test.each([
       medicineInstructions: 'Shake it',
     },
   ],
+  [
+    'Take 1-0-0 tablet(s) (morning, noon & night) ',
+    {
+      medicineCustomDosage: '1-0-0',
+      medicineUnit: 'TABLET',
+      medicineTimings: ['MORNING', 'NOON', 'NIGHT'],
+      medicineFormTypes: 'OTHERS',
+    },
+  ],
   ['As told', { medicineCustomDetails: 'As told', medicineInstructions: 'Unseen' }],
 ])('a dosage reads %j', (line, medicine) => {
   expect(dosageOf(medicine, true)).toBe(line);

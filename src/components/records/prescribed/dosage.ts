@@ -28,9 +28,11 @@ const spaced = (text: string) => text && `${text} `;
 const unitOf = ({ medicineUnit }: PrescribedMedicine) =>
   medUnitFormatArray.find(({ key }) => key === medicineUnit)?.value ?? 'others';
 
-function timesOf({ medicineTimings }: PrescribedMedicine) {
-  const times = ['MORNING', 'NOON', 'EVENING', 'NIGHT'].filter((time) => medicineTimings?.includes(time));
-  const words = times.map(wordsOf);
+const timingsOf = ({ medicineTimings }: PrescribedMedicine) =>
+  ['MORNING', 'NOON', 'EVENING', 'NIGHT'].filter((time) => medicineTimings?.includes(time));
+
+function timesOf(medicine: PrescribedMedicine) {
+  const words = timingsOf(medicine).map(wordsOf);
   const last = words.pop() ?? '';
   return words.length ? `${words.join(', ')} & ${last}` : last;
 }
@@ -44,10 +46,13 @@ function durationOf(medicine: PrescribedMedicine) {
 
 function customLine(medicine: PrescribedMedicine, quantities: string[]) {
   const times = timesOf(medicine);
+  // "1-0-0" says at which of three times: only the doctor knows to which time a quantity belongs if they do not match.
+  const isMatched = quantities.length === timingsOf(medicine).length;
+  const amounts = isMatched ? quantities : [medicine.medicineCustomDosage];
   const food = listOf(medicine.medicineToBeTaken);
   const unit = unitOf(medicine);
   return [
-    spaced(quantities.map((quantity) => `${quantity} ${unit}`).join(' - ')),
+    spaced(amounts.map((amount) => `${amount} ${unit}`).join(' - ')),
     spaced(times && `(${times})`),
     durationOf(medicine),
     food && `${food}.`,
