@@ -1,4 +1,4 @@
-import { aboutOwner, ownerOf, whomToAskFor, type Whose } from './whose';
+import { aboutOwner, nameOnCard, ownerOf, whomToAskFor, type Whose } from './whose';
 
 const asha = { id: 'a', uhid: 'UH1', gender: 'FEMALE', dateOfBirth: '1985-04-12' } as const;
 const ravi = { id: 'r', uhid: 'UH2', gender: 'MALE' } as const;
@@ -13,6 +13,14 @@ test.each([
 ])('the owner of a record %s', (_, whose, uhid, id) => {
   expect(ownerOf(whose, { uhid })?.id).toBe(id);
 });
+
+test.each([
+  ['', one, { uhid: 'UH2', userName: 'Ravi' }],
+  ['Asha', one, { uhid: 'UH1', userName: 'Asha' }],
+  ['Ravi', all, { uhid: 'UH2', userName: 'Ravi' }],
+  ['Family', one, { uhid: null, userName: '' }],
+  ['Family', all, { uhid: null, userName: '' }],
+])('"%s" is named on a card', (name, whose, record) => expect(nameOnCard(whose, record)).toBe(name));
 
 test('the whole family is asked for by its first profile', () => {
   expect([one, all].map((whose) => whomToAskFor(whose).patientId)).toEqual(['r', 'a']);

@@ -39,6 +39,23 @@ export type Whom = ReturnType<typeof whomToAskFor>;
 export const ownerOf = ({ chosen, family, isAll }: Whose, { uhid }: Owned) =>
   (uhid ? family.findLast((profile) => profile.uhid === uhid) : undefined) ?? (isAll ? family[0] : chosen);
 
+/** All hospital IDs of the person who has one of them: those that were linked with it are theirs, too. */
+export function idsOf({ family }: Whose, uhid: Text) {
+  const primary = family.find((profile) => profile.uhid === uhid)?.primaryUhid;
+  const linked = family.filter(({ primaryUhid }) => primary && primaryUhid === primary);
+  return linked.length ? linked.map((profile) => profile.uhid ?? '') : [uhid ?? ''];
+}
+
+/** What belongs to the whole family has no hospital ID, and shows in the lists of everybody. */
+export const isOfFamily = ({ chosen }: Whose, { uhid }: Owned) => !uhid && Boolean(chosen?.uhid);
+
+/** Whom a record of a list is to name: anybody but the person whose list it is. */
+export function nameOnCard(whose: Whose, { uhid, userName }: Owned & { userName?: Text }) {
+  if (isOfFamily(whose, { uhid })) return 'Family';
+  const isOwn = !whose.isAll && (!uhid || uhid === whose.chosen?.uhid);
+  return isOwn ? '' : userName || '';
+}
+
 /** What events tell of the person whose record was touched. */
 export function aboutOwner(
   whose: Whose,

@@ -37,6 +37,15 @@ async function reportedInRecord<Answer>(name: string, call: () => Promise<Answer
 
 // Reading records
 
+type Part = { errorCode?: number | null } | null | undefined;
+
+/** The record platform tells by a code inside its answer that it has failed, which is not the same as no records. */
+export function withoutFailure<Answer extends object | null | undefined>(answer: Answer) {
+  const failed = [answer, ...Object.values(answer ?? {})].find((part: Part) => part?.errorCode) as Part;
+  if (failed) throw new Refusal(String(failed.errorCode));
+  return answer;
+}
+
 type RecordsAsked = {
   patientId?: Text;
   records: Kind[];
@@ -60,6 +69,7 @@ async function queryRecords(client: VeloraClient, asked: RecordsAsked, callingso
     },
     context: { headers: { callingsource } },
   });
+  withoutFailure(data.getPatientLumyxMedicalRecords_V3);
   return data;
 }
 

@@ -1,7 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
 import { showDate, type Instant } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
-import { isDate, type HealthRecord } from './model';
+import { storedDay, storedDayRead, today } from '@/helpers/days';
+import { rangeIn, verdictOn } from '../report/classifier';
+import { isDate, isOwn, type HealthRecord } from './model';
 
 type Text = string | null | undefined;
 
@@ -21,14 +22,18 @@ export type Findings = {
 const orNone = (text: Text) => text || 'N/A';
 const day = (date: Instant) => showDate(storedDayRead(date), 'DD MMM YYYY');
 
-const duration = ({ startDateTime, endDateTime }: HealthRecord): Finding => ({
-  title: 'Duration',
-  value: isDate(endDateTime) ? '' : 'Active',
-  more: compact([
-    isDate(startDateTime) && `Started: ${day(startDateTime)}`,
-    isDate(endDateTime) && `Ended: ${day(endDateTime)}`,
-  ]),
-});
+function duration({ startDateTime, endDateTime }: HealthRecord): Finding {
+  const hasEnd = isDate(endDateTime);
+  const isOver = hasEnd && storedDay(endDateTime) < today();
+  return {
+    title: 'Duration',
+    value: isOver ? '' : 'Active',
+    more: compact([
+      isDate(startDateTime) && `Started: ${day(startDateTime)}`,
+      hasEnd && `${isOver ? 'Ended' : 'Until'}: ${day(endDateTime)}`,
+    ]),
+  };
+}
 
 function dosage({ morning, noon, evening }: HealthRecord) {
   return compact([morning && 'Morning', noon && 'Noon', evening && 'Evening']).join(', ');
@@ -64,15 +69,16 @@ export function findingsOf(record: HealthRecord): Findings | undefined {
       { title: 'Medically Relevant Details', more: [orNone(record.notes)] },
     );
   const results = compact(record.labTestResults ?? []);
+  const wordOn = (measured: (typeof results)[number]) => verdictOn(measured, isOwn(record)).word;
   if (!results.length) return undefined;
   return {
     kind: 'labTest',
-    groups: results.map(({ parameterName, range, unit, result }) => ({
-      heading: parameterName ?? '',
+    groups: results.map((measured) => ({
+      heading: measured.parameterName ?? '',
       rows: [
-        { title: 'Result', value: orNone(result) },
-        { title: 'Normal Range', value: orNone(range) },
-        { title: 'Units', value: orNone(unit) },
+        { title: 'Result', value: compact([orNone(measured.result), wordOn(measured)]).join(' ● ') },
+        { title: 'Normal Range', value: orNone(rangeIn(measured.range)) },
+        { title: 'Units', value: orNone(measured.unit) },
       ],
     })),
   };

@@ -1,3 +1,4 @@
+import { today } from '@/helpers/days';
 import { findingsOf } from './findings';
 import { categoryOf, datesOf, linesOf, type HealthRecord } from './model';
 
@@ -53,6 +54,13 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
   expect(Object.values(datesOf(category, record) ?? {})).toEqual(dates);
 });
 
+test('a report says of a value that it is too high, and has no tick beside its name', () => {
+  const labTestResults = [{ parameterName: 'HbA1c', result: '6.4', unit: '%', range: '4 - 5.7' }];
+  const report = { labTestName: 'HbA1c', labTestResults };
+  expect(findingsOf(report)!.groups[0]!.rows[0]).toEqual({ title: 'Result', value: '6.4 ● High' });
+  expect(linesOf(categoryOf({}), report)[0]).toEqual({ text: 'HbA1c', isLarge: true, hasTick: false });
+});
+
 test('findings of a medicine that is still taken, and of one that is not', () => {
   const rowsOf = (record: HealthRecord) => findingsOf(record)!.groups[0]!.rows;
   const medicine = { medicineName: 'Metformin', startDateTime: day, morning: true, evening: true };
@@ -65,5 +73,7 @@ test('findings of a medicine that is still taken, and of one that is not', () =>
     { title: 'Duration', value: '', more: ['Started: 05 Mar 2024', 'Ended: 09 Mar 2024'] },
     { title: 'Dosage Level', value: 'N/A' },
   ]);
+  const lastDay = rowsOf({ medicineName: 'Metformin', endDateTime: `${today()}T00:00:00.000Z` })[1];
+  expect(lastDay).toMatchObject({ value: 'Active', more: [expect.stringMatching(/^Until: /)] });
   expect(findingsOf({ notes: 'Nothing else' })).toBeUndefined();
 });

@@ -10,7 +10,13 @@ import { sourceText } from '../parts/cardTexts';
 
 type Text = string | null | undefined;
 type Files = readonly (RecordFile | null)[] | null;
-type Measured = { parameterName?: Text; range?: Text; unit?: Text; result?: Text } | null;
+type Measured = {
+  parameterName?: Text;
+  range?: Text;
+  unit?: Text;
+  result?: Text;
+  outOfRange?: boolean | null;
+} | null;
 
 /** A record of any kind: each kind has some of these. */
 export type HealthRecord = {
@@ -123,19 +129,23 @@ export function categoryOf(flags: Flags): Category {
 /** The back end also writes 0 where there is no date. */
 export const isDate = (date: Instant) => Number(date ?? 0) !== 0;
 
+/** The day of a record, which each kind calls by another name. */
+export const dateOf = ({ date, startDateTime, billDateTime, recordDateTime }: HealthRecord) =>
+  [date, startDateTime, billDateTime, recordDateTime].find(isDate);
+
 const day = (date: Instant) => showDate(storedDayRead(date), common.date_placeholder_text);
 
 export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
-  const { date, startDateTime, billDateTime, recordDateTime } = record;
+  const { date, startDateTime } = record;
   const spans: Partial<Record<CategoryName, [Instant, Instant]>> = {
     hospitalization: [record.dateOfHospitalization, date],
     medicalInsurance: [startDateTime, record.endDateTime],
   };
   const [from, to] = spans[name] ?? [];
-  const on = [date, startDateTime, billDateTime, recordDateTime].find(isDate);
+  const on = dateOf(record);
   if (!on) return undefined;
   return {
-    heading: name === 'healthCondition' && isDate(recordDateTime) ? 'Updated' : dateHeading,
+    heading: name === 'healthCondition' && isDate(record.recordDateTime) ? 'Updated' : dateHeading,
     text: isDate(from) && isDate(to) ? `From ${day(from)} to ${day(to)}` : `On ${day(on)}`,
   };
 }
@@ -143,8 +153,11 @@ export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
 type CardLine = { text: string; isLarge?: boolean; hasTick?: boolean };
 
 const doctor = (name: Text) => name && doctorTitled(name);
-const isOwn = (source: Text, ...more: Text[]) =>
-  getSourceName(source, ...more) === common.clicnical_document_text;
+const sourceOf = ({ labTestSource, siteDisplayName, source }: HealthRecord) =>
+  getSourceName(labTestSource, siteDisplayName, source);
+
+/** The user uploaded it, or wrote it down. */
+export const isOwn = (record: HealthRecord) => sourceOf(record) === common.clicnical_document_text;
 
 /** What the card of a record says, from top to bottom. */
 export function linesOf({ name: category }: Category, record: HealthRecord): CardLine[] {
@@ -160,10 +173,11 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
     record.restrictionName,
     record.medicalConditionName,
   ].find(Boolean);
-  const cameFrom = () => sourceText(record, getSourceName(record.labTestSource, siteDisplayName, source));
-  const stayedAt = () => (hospitalName && isOwn(source) ? hospitalName : siteDisplayName || '-');
+  const cameFrom = () => sourceText(record, sourceOf(record));
+  const stayedAt = () => (hospitalName && isOwn({ source }) ? hospitalName : siteDisplayName || '-');
   const lines: [text: Text | false, look?: Omit<CardLine, 'text'>][] = [
-    [name, { isLarge: true, hasTick: true }],
+    // A tick beside a report would read as a verdict on its values.
+    [name, { isLarge: true, hasTick: !record.labTestName }],
     [isStay && typeof doctorName === 'string' && doctorTitled(doctorName), { isLarge: true, hasTick: true }],
     [record.diseaseName, { isLarge: true }],
     [doctor(record.labTestRefferedBy)],

@@ -10,7 +10,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
 import { useRecordDownload } from '../download/useRecordDownload';
 import { ownerOf, useWhose } from '../whose';
-import { categoryOf, filesOf, type HealthRecord } from './model';
+import { categoryOf, dateOf, filesOf, type HealthRecord } from './model';
 import { useLinkedReport } from './useLinkedReport';
 
 export type HealthRecordParams = {
@@ -60,7 +60,9 @@ export function useHealthRecord() {
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download() {
       const { prefix, source } = category;
-      if (record) download({ record, files, prefix, source, withLabReport: labResults });
+      if (!record) return;
+      const dated = { ...record, date: dateOf(record) };
+      download({ record: dated, files, prefix, source, withLabReport: labResults });
     },
   };
 }

@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { Verdict } from './classifier';
+import { rangeIn, type Verdict } from './classifier';
 import type { Result } from './model';
 import { ResultTestReportsPopUp } from './ResultTestReportsPopUp';
 
@@ -31,14 +31,15 @@ const looks = {
   UNKNOWN: { edge: '#9B9B9B', text: '#01475B', background: colors.WHITE },
 };
 
-/** One value of a report, coloured by whether it lies within its range. */
+/** One value of a report, and whether it lies within its range. */
 export function ResultRow({ value, verdict, explanation, onExplain, onHistory }: ResultRowProps) {
   const [isReading, setIsReading] = useState(false);
-  const { parameterName, unit, range } = value;
+  const { parameterName, unit } = value;
+  const range = rangeIn(value.range);
   const result = value.result ?? '';
-  const look = looks[verdict];
+  const look = looks[verdict.classification];
   const isLong = result.length > LONG_RESULT;
-  const standsBeside = (range?.length ?? 0) <= LONG_RANGE;
+  const standsBeside = range.length <= LONG_RANGE;
   return (
     <View style={[styles.row, { borderLeftColor: look.edge }]}>
       <View style={styles.line}>
@@ -59,12 +60,15 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
       <View style={standsBeside ? styles.columns : styles.rows}>
         <View style={[styles.value, standsBeside && styles.column]}>
           <Text style={styles.label}>Result:</Text>
-          <Text
-            numberOfLines={isLong ? 3 : undefined}
-            style={[styles.result, { color: look.text, backgroundColor: look.background }]}
-          >
-            {`${result} ${unit ?? ''}`}
-          </Text>
+          <View style={styles.verdict}>
+            <Text
+              numberOfLines={isLong ? 3 : undefined}
+              style={[styles.result, { color: look.text, backgroundColor: look.background }]}
+            >
+              {`${result} ${unit ?? ''}`}
+            </Text>
+            {!!verdict.word && <Text style={[styles.word, { color: look.text }]}>{verdict.word}</Text>}
+          </View>
           {isLong && (
             <Touchable
               {...generateTestID('button-Read more')}
@@ -124,7 +128,15 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   divided: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: 'rgba(2, 71, 91, 0.2)' },
   label: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  result: { ...fonts.IBMPlexSansSemiBold(14), paddingHorizontal: 4, lineHeight: 20, borderRadius: 4 },
+  verdict: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  word: { ...fonts.IBMPlexSansBold(13), lineHeight: 20 },
+  result: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    flexShrink: 1,
+    paddingHorizontal: 4,
+    lineHeight: 20,
+    borderRadius: 4,
+  },
   range: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   more: { ...fonts.IBMPlexSansBold(12), paddingVertical: 4, color: readable.blue },
   explanation: { flexDirection: 'row', alignItems: 'center', gap: 8 },

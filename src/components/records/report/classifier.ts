@@ -6,36 +6,55 @@ export function numberIn(text: Text) {
   return /^(?:\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : undefined;
 }
 
+/** The range to show. Forms that were left empty are stored as "0 - 0". */
+export const rangeIn = (range: Text) => (/^[\s0.–-]*$/.test(range ?? '') ? '' : range!);
+
 /** Both ends of a range such as "70 - 100". */
 export function limitsIn(range: Text): [number, number] | undefined {
-  const ends = (range ?? '').split(/[-–]/).map(numberIn);
+  const ends = rangeIn(range).split(/[-–]/).map(numberIn);
   const [from, to] = ends;
   return ends.length === 2 && from !== undefined && to !== undefined && from <= to ? [from, to] : undefined;
 }
 
-export type Verdict = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
+type Classification = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
 
 /** Tells whether a result lies within its range, both ends included. */
 export class LabTestParameterClassifier {
-  readonly #limits;
-  readonly #value;
+  /** On which side of its range the result lies; empty within it. */
+  readonly side: 'Low' | 'High' | '' | undefined;
 
   constructor(range: Text, result: Text) {
-    this.#limits = limitsIn(range);
-    this.#value = numberIn(result);
+    const limits = limitsIn(range);
+    const value = numberIn(result);
+    if (!limits || value === undefined) return;
+    const [from, to] = limits;
+    this.side = value < from ? 'Low' : value > to ? 'High' : '';
   }
 
-  getClassification(): Verdict {
-    if (!this.#limits || this.#value === undefined) return 'UNKNOWN';
-    const [from, to] = this.#limits;
-    return this.#value >= from && this.#value <= to ? 'NORMAL' : 'ABNORMAL';
+  getClassification(): Classification {
+    if (this.side === undefined) return 'UNKNOWN';
+    return this.side ? 'ABNORMAL' : 'NORMAL';
   }
 }
 
 type Judged = { range?: Text; result?: Text; outOfRange?: boolean | null };
+/** `word` says what is wrong with a value, so that nobody has to tell it by its colour. */
+export type Verdict = { classification: Classification; word: string };
 
-/** A laboratory's own verdict, which may depend on more than the range, comes first. */
-export function verdictOn({ range, result, outOfRange }: Judged, isOwn: boolean): Verdict {
-  if (isOwn || outOfRange == null) return new LabTestParameterClassifier(range, result).getClassification();
-  return outOfRange ? 'ABNORMAL' : 'NORMAL';
+const unknown: Verdict = { classification: 'UNKNOWN', word: '' };
+const normal: Verdict = { classification: 'NORMAL', word: '' };
+
+/**
+ * What every page says of a value. The flag of a laboratory counts where there is nothing to compare; where it
+ * contradicts the numbers it is not believed, and neither does a value that it warns of count as normal.
+ */
+export function verdictOn({ range, result, outOfRange }: Judged, isOwn = false): Verdict {
+  const { side } = new LabTestParameterClassifier(range, result);
+  const flag = isOwn ? undefined : outOfRange;
+  if (side) return { classification: 'ABNORMAL', word: side };
+  if (side === '') return flag ? unknown : normal;
+  // The flag of a number without a range comes from a comparison with the zeros that stand for it.
+  const isCompared = Boolean(range) && !rangeIn(range) && numberIn(result) !== undefined;
+  if (flag == null || isCompared) return unknown;
+  return flag ? { classification: 'ABNORMAL', word: 'Out of range' } : normal;
 }

@@ -14,12 +14,22 @@ test.each([
 });
 
 test.each([
-  ['ABNORMAL', { result: 'Positive', outOfRange: true }, false],
-  ['UNKNOWN', { result: 'Positive', outOfRange: true }, true],
-  ['NORMAL', { result: 'Negative', outOfRange: false }, false],
-  ['UNKNOWN', { result: 'Reactive', outOfRange: null }, false],
-  ['ABNORMAL', { result: '300', range: '70 - 100', outOfRange: null }, false],
-])('%s is said of %j', (verdict, value, isOwn) => expect(verdictOn(value, isOwn)).toBe(verdict));
+  ['ABNORMAL', 'Out of range', { result: 'Positive', outOfRange: true }, false],
+  ['UNKNOWN', '', { result: 'Positive', outOfRange: true }, true],
+  ['NORMAL', '', { result: 'Negative', outOfRange: false }, false],
+  ['UNKNOWN', '', { result: 'Reactive', outOfRange: null }, false],
+  ['ABNORMAL', 'High', { result: '300', range: '70 - 100', outOfRange: null }, false],
+  ['ABNORMAL', 'Low', { result: '2.9', range: '3.5 - 5.1', outOfRange: true }, false],
+  // The flag contradicts the numbers.
+  ['ABNORMAL', 'High', { result: '7.1', range: '3.5 - 5.1', outOfRange: false }, false],
+  ['UNKNOWN', '', { result: '4.2', range: '3.5 - 5.1', outOfRange: true }, false],
+  // Nobody has filled in the range.
+  ['UNKNOWN', '', { result: '92', range: '0 - 0' }, true],
+  ['UNKNOWN', '', { result: '92', range: '0 - 0', outOfRange: true }, false],
+  ['UNKNOWN', '', { result: '400', range: '0 - 0', outOfRange: false }, false],
+])('%s %s is said of %j', (classification, word, value, isOwn) =>
+  expect(verdictOn(value, isOwn)).toEqual({ classification, word }),
+);
 
 test('a history has numbers of one unit in the order of their dates', () => {
   const one = { parameterName: 'HbA1c', unit: '%', range: '4 - 5.7' };
@@ -51,7 +61,7 @@ test('a value leads to the report of the same person', () => {
     testResultFiles: [file],
   };
   const tests = [own, { ...own, id: '2', uhid: 'V.2' }];
-  const place = { testName: 'HbA1c', loincCode: '4548-4', uhid: 'V.1', at: 30 };
+  const place = { testName: 'HbA1c', loincCode: '4548-4', uhids: ['V.1'], at: 30 };
   const found = reportOf(tests, place)!;
   expect(found.id).toBe('1');
   expect(testsOf(found)).toEqual([found]);

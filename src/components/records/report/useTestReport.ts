@@ -13,7 +13,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
-import { ownerOf, useWhose } from '../whose';
+import { idsOf, ownerOf, useWhose } from '../whose';
 import { explanationOpened } from './events';
 import { reportOf, type Point } from './history/model';
 import { useHistory } from './history/useHistory';
@@ -93,7 +93,8 @@ export function useTestReport() {
     choose({ at }: Point) {
       const { testName, tapped } = history.history ?? {};
       history.close();
-      const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhid: report?.uhid, at });
+      const uhids = idsOf(whose, report?.uhid);
+      const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhids, at });
       if (chosen) show(chosen);
       else tellReportFailure(new NotAvailable('The report of the value is not known'));
     },

@@ -12,6 +12,7 @@ import { common } from '@/config/strings/common';
 import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
+import { verdictOn } from '../classifier';
 import { HistoryChart } from './HistoryChart';
 import { changeAt, type Point } from './model';
 import type { History } from './useHistory';
@@ -38,6 +39,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
   const days = [points[0]!, ...(points.length > 1 ? [points.at(-1)!] : [])].map(dayOf).join(' - ');
+  const { word } = verdictOn({ range: point.range, result: String(point.value) });
   const brand = point.brandName || labTestSource;
 
   return (
@@ -59,7 +61,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
         <HistoryChart points={points} unit={unit} selected={selected} onSelect={setSelected} />
         <Touchable
           {...generateTestID('button-serviceName')}
-          accessibilityLabel={`${point.parameterName} ${point.value} ${unit} ${change ?? ''} ${brand ?? ''}`}
+          accessibilityLabel={`${point.parameterName} ${point.value} ${unit} ${word} ${change ?? ''} ${brand ?? ''}`}
           onPress={() => onChoose(point)}
           style={styles.card}
         >
@@ -69,6 +71,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
             </Text>
             <View style={styles.row}>
               <Text style={styles.value}>{`${point.value} ${unit}`}</Text>
+              {!!word && <Text style={styles.word}>{word}</Text>}
               {change !== undefined && (
                 <>
                   <Arrow style={styles.arrow} />
@@ -112,6 +115,7 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
+  word: { ...fonts.IBMPlexSansBold(14), color: '#BF2600' },
   arrow: { width: 12, height: 12 },
   change: { ...fonts.IBMPlexSansMedium(13), color: '#BF2600' },
   brand: { ...fonts.IBMPlexSansMedium(12), color: '#8A5A00' },

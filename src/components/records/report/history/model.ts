@@ -36,13 +36,13 @@ export function changeAt(points: readonly Point[], at: number) {
   return before && (points[at]!.value - before.value).toFixed(2);
 }
 
-type Place = { testName: Text; loincCode: Text; uhid: Text; at: number };
+type Place = { testName: Text; loincCode: Text; uhids: readonly string[]; at: number };
 
 /** The report in which a value stands, with all that was measured for the test at that time. */
 export function reportOf(tests: readonly LabTest[], place: Place): Report | undefined {
-  const { testName, loincCode, uhid, at } = place;
+  const { testName, loincCode, uhids, at } = place;
   const measured = tests.flatMap((test) => {
-    if ((test.uhid ?? '') !== (uhid ?? '')) return [];
+    if (!uhids.includes(test.uhid ?? '')) return [];
     const results = resultsOf(test).filter(({ resultDate }) => Number(resultDate) === at);
     return results.length ? [{ test, results }] : [];
   });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { inTime } from '@/common/inTime';
+import { withoutFailure } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { GET_VISUALIZATION_DATA } from '@/graphql/documents/records/reading';
 import { useSaving } from '@/helpers/useSaving';
@@ -33,7 +34,7 @@ export function useHistory(uhid: Text, all: boolean) {
       },
     });
     const { data } = await inTime(asked, 'Asking for earlier values');
-    const points = pointsOf(data.getVisualizationData?.response ?? [], unit);
+    const points = pointsOf(withoutFailure(data.getVisualizationData)?.response ?? [], unit);
     if (!points.length) throw new NotAvailable('There are no values to draw');
     setHistory({ testName, uhid, tapped, points });
     historyShown(told);
