@@ -10,6 +10,7 @@ import {
   backAtStart,
   pickDay,
   press,
+  saveChanged,
   saveUnchanged,
   startWith,
   toEdit,
@@ -67,15 +68,13 @@ test.each<Adding>([
   ],
 ])('a new %s is what was entered, and saving it again changes nothing', async (_, kind, button, fill) => {
   const app = await startWith(`98000260${button.length}`);
-  const onRecordAdded = jest.fn();
   const added = await addedBy(app, kind, async () => {
-    await app.open('AddRecord', { recordType: kind.type, onRecordAdded });
+    await app.open('AddRecord', { recordType: kind.type });
     await attach('page.pdf', 'page.pdf');
     await fill();
     await pickDay(kind === insurance ? 'Record issue date' : 'Record date');
     await press(button);
   });
-  expect(onRecordAdded).toHaveBeenCalledTimes(1);
   expect(added).toHaveLength(1);
   await saveUnchanged(app, kind, added[0]!, button);
   expect(told).not.toHaveBeenCalled();
@@ -148,6 +147,25 @@ test('health conditions are added one after the other, none of them twice, and s
       await saveUnchanged(app, kind, record, 'UPLOAD HEALTH CONDITIONS');
 });
 
+test('the end of every kind of condition can be set, and taken away again', async () => {
+  const app = await startWith('9800002611');
+  const withEnd = conditions.filter(({ details }) => details.some((row) => row.row === 'date'));
+  expect(withEnd).toHaveLength(4);
+  for (const kind of withEnd) {
+    const first = async () => (await app.records(kind))[0] as { endDateTime: string | null };
+    const change = async (step: () => Promise<void>) => {
+      await app.open('AddRecord', toEdit(kind, await first()));
+      await step();
+      await press('UPLOAD HEALTH CONDITIONS');
+      await backAtStart(app.isAtStart);
+    };
+    await change(() => pickDay('End Date', true));
+    expect((await first()).endDateTime).toMatch(/T00:00:00/);
+    await change(() => press('remove End Date'));
+    expect((await first()).endDateTime).toBeNull();
+  }
+});
+
 test('a report keeps what laboratories write in place of numbers', async () => {
   const app = await startWith('9800002620');
   const added = await addedBy(app, severalTests, async () => {
@@ -189,10 +207,16 @@ test('a bill is added once and its files are right, however often the connection
     await type(billForm);
     await pickDay('Record date');
     const answerAgain = disturb('mutation addPatientMedicalBillRecord', 'lostAnswer');
-    const listAgain = disturb('query getPatientLumyxMedicalRecords_V3', 'noConnection');
+    const listAgain = disturb('query getPatientLumyxMedicalRecords_V3', () => ({
+      data: { getPatientLumyxMedicalRecords_V3: { medicalBills: { response: [], errorCode: 500 } } },
+    }));
     await press('UPLOAD BILL');
     await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
     answerAgain();
+    // While nobody can tell whether the bill is there it must not go again.
+    passTime();
+    await press('UPLOAD BILL');
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
     listAgain();
     await type({ 'Enter Record bill number': '8' });
     passTime();
@@ -207,7 +231,7 @@ test('a bill is added once and its files are right, however often the connection
   await attach('a.pdf');
   const reconnect = disturb('mutation addPatientMedicalBillRecord', 'noConnection');
   await press('UPLOAD BILL');
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(3));
   reconnect();
   passTime();
   await fireEvent.press(screen.getByLabelText('Remove b.pdf'));
@@ -232,7 +256,8 @@ test.each([
   })) as Bill[];
   const owner = app.whose().family.find(({ firstName }) => firstName === name);
   expect(added?.uhid).toBe(owner?.uhid ?? null);
-  await saveUnchanged(app, bill, added!, 'UPLOAD BILL', true);
+  // What belongs to the whole family is also changed in the list of one person.
+  await saveChanged(app, bill, added!, 'UPLOAD BILL', Boolean(name));
 });
 
 test('a record goes to whom the user names in the end, and not for somebody else', async () => {

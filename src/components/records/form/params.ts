@@ -15,6 +15,4 @@ export type AddRecordParams = {
   allProfileClick?: boolean;
   documentName?: string | null;
   testSequence?: string | null;
-  /** Called after every attempt to save: the list below has to be loaded again. */
-  onRecordAdded?: () => void;
 };

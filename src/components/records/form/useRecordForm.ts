@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAuth } from '@/providers/Auth';
-import { useWhose } from '../whose';
+import { isOfFamily, useWhose } from '../whose';
 import type { Entry } from './entry';
 import type { Frame } from './kinds/kinds';
 import type { AddRecordParams, RecordType } from './params';
@@ -12,7 +12,10 @@ import { problemIn, startOf, type Section } from './sections';
 type Clinical = { isClinicalDocument?: boolean | null } | null | undefined;
 
 export function useRecordForm(params: AddRecordParams, frame: Frame, options?: SavingOptions) {
-  const whose = useWhose(params.allProfileClick);
+  const shown = useWhose(params.allProfileClick);
+  // What belongs to the whole family is edited as such, also from the list of one person.
+  const isShared = Boolean(params.selectedRecord) && isOfFamily(shown, { uhid: params.editRecord });
+  const whose = { ...shown, isAll: shown.isAll || isShared };
   const { showVelAlert } = useUIElements();
   const { getPatientApiCall } = useAuth();
   const [start] = useState(() => startOf(frame.kinds, params));
@@ -20,7 +23,7 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
   const [sections, setSections] = useState(start.sections);
   const [choice, setPicked] = useState<Picked>();
   const picked = choice ?? (params.selectedRecord ? undefined : pickedAtFirst(whose));
-  const saving = useSaveRecord(params, whose, start.sections, options);
+  const saving = useSaveRecord(params, whose, start, options);
 
   const isUnknown = whose.family.length === 0;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));

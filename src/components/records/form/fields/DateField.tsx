@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -9,6 +9,7 @@ import { calendarRead } from '@/helpers/dates';
 import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { logForm } from '../events';
+import { RemoveButton } from '../RemoveButton';
 import { FieldLabel } from './FieldLabel';
 
 type DateFieldProps = {
@@ -18,6 +19,7 @@ type DateFieldProps = {
   /** A day such as 2024-12-31. */
   value: string;
   allowsFuture?: boolean;
+  /** Without a day the date was taken away. */
   onChange: (day: string) => void;
   right?: ReactNode;
 };
@@ -34,17 +36,20 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
   return (
     <>
       <FieldLabel {...{ label, isRequired, right }} onEdit={open} />
-      <Touchable
-        {...generateTestID(`button-${label}`)}
-        accessibilityLabel={`${label}, ${text}`}
-        onPress={() => {
-          logForm('Date picker visible');
-          open();
-        }}
-        style={styles.field}
-      >
-        <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
-      </Touchable>
+      <View style={styles.field}>
+        <Touchable
+          {...generateTestID(`button-${label}`)}
+          accessibilityLabel={`${label}, ${text}`}
+          onPress={() => {
+            logForm('Date picker visible');
+            open();
+          }}
+          style={styles.date}
+        >
+          <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
+        </Touchable>
+        {date && !isRequired && <RemoveButton name={label} onPress={() => props.onChange('')} />}
+      </View>
       <DatePicker
         isDateTimePickerVisible={isOpen}
         date={date?.toDate()}
@@ -61,11 +66,13 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
 
 const styles = StyleSheet.create({
   field: {
-    justifyContent: 'center',
-    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     borderBottomWidth: 1,
     borderColor: colors.INPUT_BORDER_SUCCESS,
   },
+  date: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   placeholder: { color: colors.placeholderTextColor },
 });

@@ -32,10 +32,11 @@ function wordsOf({ date, entry }: Draft) {
  * Saves one record in steps, however often they are tried: a record whose answer was lost is looked for and changed,
  * not added again, and neither its files nor their deletion go twice.
  */
-export function createKeeper(kind: Kind, onRecord: Held) {
+export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
   let held = onRecord;
   let sent: Wanted | undefined;
-  let isSaved = false;
+  /** What is on record for certain: to save it as it is changes nothing, not even an empty text for a missing one. */
+  let saved = stored;
 
   const askAs =
     ({ client, whose }: Asking) =>
@@ -57,7 +58,7 @@ export function createKeeper(kind: Kind, onRecord: Held) {
     );
 
   const isKept = (wanted: Wanted) =>
-    isSaved && sent?.owner?.id === wanted.owner?.id && wordsOf(sent!) === wordsOf(wanted);
+    saved !== undefined && saved.owner?.id === wanted.owner?.id && wordsOf(saved) === wordsOf(wanted);
   const isIn = (files: AttachedFile[], { key }: AttachedFile) => files.some((file) => file.key === key);
 
   return {
@@ -67,7 +68,7 @@ export function createKeeper(kind: Kind, onRecord: Held) {
       const earlier = asWanted(sent)(await askWhatIsHeld(askAs(asking)));
       if (!earlier) return;
       held = { ...kind.identify(earlier), files: sent.entry.files };
-      isSaved = true;
+      saved = sent;
     },
 
     /** Deletes the stored files that the user has removed. */
@@ -98,7 +99,7 @@ export function createKeeper(kind: Kind, onRecord: Held) {
       const { owner: _, ...draft } = wanted;
       const files = fileInputs(draft.entry.files.filter((file) => !isIn(held.files, file)));
       sent = wanted;
-      isSaved = false;
+      saved = undefined;
       await settle<object[], unknown>({
         limit: FILE_LIMIT,
         send: () => kind.send(asking.client, { ...draft, ...fill(held), files }),
@@ -106,7 +107,7 @@ export function createKeeper(kind: Kind, onRecord: Held) {
         resultIn: asWanted(wanted),
       });
       held = { ...held, files: draft.entry.files };
-      isSaved = true;
+      saved = wanted;
     },
   };
 }

@@ -22,24 +22,30 @@ export type SavingOptions = {
 export function useSaveRecord(
   params: AddRecordParams,
   whose: Whose,
-  start: Section[],
+  start: { date: string; sections: Section[] },
   { screen = 'AddRecord', tellFailure = () => handleGraphQlError() }: SavingOptions = {},
 ) {
-  const { selectedRecord, selectedRecordID, documentID, testSequence, onRecordAdded } = params;
+  const { selectedRecord, selectedRecordID, documentID, testSequence } = params;
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { isBusy, run } = useSaving(tellFailure);
   const owned = { uhid: params.editRecord };
 
   const [keepers] = useState(() =>
-    start.map(({ kind, stored }) => {
+    start.sections.map(({ kind, stored }) => {
       const known = selectedRecord ? kind.identify(selectedRecord) : {};
-      return createKeeper(kind, {
+      const held = {
         id: selectedRecordID ?? known.id,
         documentId: documentID ?? known.documentId,
         uhid: params.editRecord ?? known.uhid,
         files: stored.files,
-      });
+      };
+      const owner = newOwnerOf(whose, params, undefined);
+      return createKeeper(
+        kind,
+        held,
+        selectedRecord ? { date: start.date, entry: stored, owner } : undefined,
+      );
     }),
   );
 
@@ -59,7 +65,7 @@ export function useSaveRecord(
   async function saveSection(section: Section, date: string, picked: Picked) {
     const { kind, stored } = section;
     const asking = { client, whose };
-    const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
+    const keeper = keepers[start.sections.findIndex((one) => one.kind === kind)]!;
     const wanted = { date, entry: section.entry, owner: newOwnerOf(whose, params, picked) };
     return (
       (await attempt(kind.operation, () => keeper.lookUp(asking, wanted))) &&
@@ -81,11 +87,8 @@ export function useSaveRecord(
   }
 
   async function save(date: string, sections: Section[], picked: Picked) {
-    const isSaved = await saveAll(sections, date, picked);
-    // What seems to have failed may be on record all the same.
-    onRecordAdded?.();
-    if (!isSaved) return;
-    const [{ kind }] = start as [Section];
+    if (!(await saveAll(sections, date, picked))) return;
+    const [{ kind }] = start.sections as [Section];
     tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
     // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();

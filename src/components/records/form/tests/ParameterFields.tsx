@@ -4,7 +4,7 @@ import type { TextInput } from '@/components/ui/Text';
 import { filters, isAccepted } from '../entry';
 import { FieldLabel } from '../fields/FieldLabel';
 import { Input, numberKeyboard } from '../fields/Input';
-import { RemoveButton } from './RemoveButton';
+import { RemoveButton } from '../RemoveButton';
 import { typedNumber, type Parameter } from './tests';
 
 type ParameterFieldsProps = {

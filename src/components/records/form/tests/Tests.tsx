@@ -9,7 +9,7 @@ import { filters, isAccepted } from '../entry';
 import { FieldLabel } from '../fields/FieldLabel';
 import { Input } from '../fields/Input';
 import { ParameterFields } from './ParameterFields';
-import { RemoveButton } from './RemoveButton';
+import { RemoveButton } from '../RemoveButton';
 import { newParameter, newTest, type Parameter, type TestEntry } from './tests';
 
 type TestsProps = { tests: TestEntry[]; isSingle: boolean; onChange: (tests: TestEntry[]) => void };

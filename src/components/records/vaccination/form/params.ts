@@ -4,7 +4,7 @@ import type { VaccinationEntry } from '../vaccinations';
 /** How `AddVaccinationRecord` is opened. */
 export type AddVaccinationParams = Pick<
   AddRecordParams,
-  'selectedRecordID' | 'documentID' | 'editRecord' | 'allProfileClick' | 'onRecordAdded'
+  'selectedRecordID' | 'documentID' | 'editRecord' | 'allProfileClick'
 > & {
   /** The vaccination that is edited. */
   selectedRecord?: VaccinationEntry;
