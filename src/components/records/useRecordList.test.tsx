@@ -68,20 +68,29 @@ test('a deleted record stays gone when the list cannot be loaded again', async (
   const count = current.entries.length;
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   expect(await remove('self', 'MEDICALINSURANCE')).toBe(true);
+  await act(async () => current.reload());
   await waitFor(() => expect(current.hasFailed).toBe(true));
   expect(current.entries).toHaveLength(count - 1);
   reconnect();
 });
 
-test('a list that cannot be loaded says so, and shows no records of somebody else', async () => {
-  await open('9800000442');
-  expect(current.entries.length).toBeGreaterThan(0);
-  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
-  const relative = current.allCurrentPatients.find(({ id }) => id !== current.whose.chosen?.id)!;
-  await act(async () => current.setCurrentPHRPatientId(relative.id));
-  await waitFor(() => expect(current).toMatchObject({ hasFailed: true, entries: [] }));
-  expect(told).toHaveBeenCalledTimes(1);
-  reconnect();
-  await act(async () => current.reload());
-  await waitFor(() => expect(current).toMatchObject({ hasFailed: false, isLoading: false }));
-});
+const failed = { medicalBills: { response: [], errorCode: 500 }, medicalInsurances: { response: [] } };
+
+test.each([
+  ['9800000442', 'noConnection' as const],
+  ['9800000449', () => ({ data: { getPatientLumyxMedicalRecords_V3: failed } })],
+])(
+  'a list that cannot be loaded says so, and shows no records of somebody else (%s)',
+  async (mobile, fault) => {
+    await open(mobile);
+    expect(current.entries.length).toBeGreaterThan(0);
+    const reconnect = disturb('getPatientLumyxMedicalRecords_V3', fault);
+    const relative = current.allCurrentPatients.find(({ id }) => id !== current.whose.chosen?.id)!;
+    await act(async () => current.setCurrentPHRPatientId(relative.id));
+    await waitFor(() => expect(current).toMatchObject({ hasFailed: true, entries: [] }));
+    expect(told).toHaveBeenCalledTimes(1);
+    reconnect();
+    await act(async () => current.reload());
+    await waitFor(() => expect(current).toMatchObject({ hasFailed: false, isLoading: false }));
+  },
+);

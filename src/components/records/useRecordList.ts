@@ -36,19 +36,20 @@ export async function sendDeletion(send: Deletion) {
   return true;
 }
 
-/** The records of one kind: loads them, loads them again after a change, and deletes one. */
+/** The records of one kind, and how one of them is deleted. */
 export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const { screen, operation = 'getPatientLumyxMedicalRecordsApi', allProfileClick, ask, idOf } = options;
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
   const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
+    isLive: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
     // While records are in sight, the page tells of the failure beside them.
     onFailure: (error) => list.answer || handleGraphQlError(error),
   });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());
-  /** Deleted records stay out of sight even if the list cannot be loaded again. */
+  /** Deleted records are out of sight before the list has been loaded again. */
   const [gone, setGone] = useState<Text[]>([]);
   const held = list.answer ?? [];
 
@@ -75,8 +76,6 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
       });
     });
     if (isGone) setGone((ids) => [...ids, id]);
-    // What seems to have failed may have been done all the same.
-    list.retry();
     return isGone;
   }
 
@@ -85,7 +84,6 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
     entries: gone.length ? held.filter((entry) => !gone.includes(idOf(entry))) : held,
     isLoading: list.state === 'loading' || isBusy,
     hasFailed: list.state === 'failed',
-    /** For a second try, and whenever a record may have been saved. */
     reload: list.retry,
     remove,
   };

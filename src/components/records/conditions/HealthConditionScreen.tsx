@@ -3,6 +3,7 @@ import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/re
 import { nameFormater } from '@/helpers/text';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
+import { nameOnCard } from '../whose';
 import { KindRow } from './KindRow';
 import { dateOf, type ConditionEntry } from './model';
 import { useConditions } from './useConditions';
@@ -30,8 +31,7 @@ export function HealthConditionScreen() {
         deleteRecordText="health condition"
         healthConditionCard
         healthCondtionCardTopView={<KindRow type={kind.type} label={kind.label} />}
-        firstName={data.userName}
-        allProfileSelected={conditions.whose.isAll}
+        firstName={nameOnCard(conditions.whose, data)}
         onHealthCardPress={conditions.open}
         onEditPress={conditions.edit}
         onDeletePress={conditions.drop}

@@ -31,12 +31,11 @@ export function useConditions() {
     },
     idOf: ({ data }) => data.id,
   });
-  const { whose, entries, reload } = list;
+  const { whose, entries } = list;
 
   const openForm = (more: AddRecordParams) =>
     navigation.navigate(AppRoutes.AddRecord, {
       allProfileClick,
-      onRecordAdded: reload,
       ...more,
     } satisfies AddRecordParams);
 

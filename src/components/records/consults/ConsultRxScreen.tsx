@@ -3,6 +3,7 @@ import { getPrescriptionDate, editDeleteData } from '@/helpers/records/healthRec
 import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';
+import { nameOnCard } from '../whose';
 import { contentOf, FILTER_TYPE, type ConsultEntry } from './model';
 import { NewPrescriptionCard } from './NewPrescriptionCard';
 import { useConsults } from './useConsults';
@@ -22,7 +23,7 @@ export function ConsultRxScreen() {
         dateText={date ? getPrescriptionDate(date) : ''}
         sourceName={source ?? ''}
         showOrderMeds={Boolean(isShowOrderTestsAndMeds)}
-        allProfileClick={consults.whose.isAll}
+        firstName={nameOnCard(consults.whose, contentOf(record))}
         onHealthCardPress={consults.open}
         onEditPress={consults.edit}
         onDeletePress={consults.drop}

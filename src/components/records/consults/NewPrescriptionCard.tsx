@@ -26,8 +26,8 @@ type NewPrescriptionCardProps = {
   /** The word for the record in the question before it is deleted. */
   deleteRecordText?: string;
   showOrderMeds: boolean;
-  /** The list shows the records of the whole family, so each card names whose it is. */
-  allProfileClick: boolean;
+  /** Whose it is, if that has to be said. */
+  firstName: string;
   onHealthCardPress: (item: Consultation) => void;
   onEditPress: (item: Consultation) => void;
   onDeletePress: (item: Consultation) => void;
@@ -37,7 +37,7 @@ type NewPrescriptionCardProps = {
 
 /** What came of one consultation, or a prescription that the user added. */
 export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: NewPrescriptionCardProps) {
-  const { userName, textOnCard, isModificationAllowed, ...content } = contentOf(item);
+  const { textOnCard, isModificationAllowed, ...content } = contentOf(item);
   return (
     <View style={styles.card}>
       <Touchable
@@ -80,9 +80,9 @@ export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: 
         }
         onOrder={props.showOrderMeds ? () => props.onOrderTestAndMedicinePress(item) : undefined}
       />
-      {props.allProfileClick && !!userName && (
+      {!!props.firstName && (
         <View style={styles.tag}>
-          <TagView shortName={tagName(userName)} />
+          <TagView shortName={tagName(props.firstName)} />
         </View>
       )}
     </View>

@@ -63,7 +63,7 @@ export function useConsults() {
     },
     idOf: ({ data }) => contentOf(data).sequenceId,
   });
-  const { whose, entries, reload } = list;
+  const { whose, entries } = list;
 
   function open(record: Consultation) {
     recordSeen(whose, record);
@@ -87,7 +87,6 @@ export function useConsults() {
     navigation.navigate(AppRoutes.AddRecord, {
       recordType: 'PRESCRIPTION',
       allProfileClick,
-      onRecordAdded: reload,
       ...more,
     } satisfies AddRecordParams);
 

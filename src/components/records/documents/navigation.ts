@@ -7,7 +7,7 @@ import type { DocumentParams } from './documents';
 export type ListingParams = DocumentParams & {
   /** Leaving leads to the tab of the health records, wherever the user came from. */
   callDataBool?: boolean;
-  /** Every new text makes the list load again. */
+  /** Every new text shows the list without its filter. */
   triggerApi?: string;
 };
 
@@ -25,7 +25,7 @@ export const showListAlone = (allProfileClick: boolean) =>
     type: PubSubTypes.Clear,
   });
 
-/** Back to the list as the user left it; after a change it loads again. */
+/** Back to the list as the user left it; after a change without its filter, which may hide what is new. */
 export const backToList = (navigation: Navigation, allProfileClick: boolean, hasChanged = false) =>
   navigation.navigate(
     AppRoutes.ClinicalDocumentListing,

@@ -4,6 +4,7 @@ import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -67,6 +68,10 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           />
         }
       />
+      <ForPatient
+        patientIds={whose.isAll ? whose.family.map(({ id }) => id) : [whose.chosen?.id]}
+        style={styles.whose}
+      />
       {!!title && (
         <View style={styles.titleRow}>
           <Text {...generateTestID(title)} style={styles.title}>
@@ -117,6 +122,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
 }
 
 const styles = StyleSheet.create({
+  whose: { marginTop: 12, marginHorizontal: 20 },
   titleRow: {
     ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
@@ -6,7 +6,6 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { bills, hospitalizations } from './kinds';
 import { BillScreen, HospitalizationScreen, InsuranceScreen } from './Records';
 
-jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 
@@ -40,14 +39,14 @@ test('a bill of the hospital opens, and cannot be changed as one without a sourc
 test('the user’s own insurance is edited, and goes when it is deleted', async () => {
   await showWidget('9800310962', InsuranceScreen, routes);
   await screen.findByText('Self upload');
+  screen.getByText('Asha Rao');
   await chooseFromMenu('Edit Details');
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   const [route, params] = (await whereItLed())!;
   expect(route).toBe(AppRoutes.AddRecord);
-  const { selectedRecord, selectedRecordID, onRecordAdded } = params as Record<string, unknown>;
+  const { selectedRecord, selectedRecordID } = params as Record<string, unknown>;
   expect(selectedRecord).toMatchObject({ id: selectedRecordID, policyNumber: 'EHI-7712-0045' });
 
-  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
-  await act(async () => (onRecordAdded as () => void)());
   await screen.findByText('The list could not be loaded again.');
   // What is known stays in sight.
   screen.getByText('Example Health Insurance');

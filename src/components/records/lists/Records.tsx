@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
 import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/records/healthRecords';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
+import { nameOnCard } from '../whose';
 import { bills, hospitalizations, insurances, type ListedRecord, type RecordKind } from './kinds';
 import { RecordListFrame } from './RecordListFrame';
 import { useRecords } from './useRecords';
@@ -37,8 +38,7 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
           showUpdateDeleteOption={isOwn(kind, record)}
           editDeleteData={editDeleteData(kind.type)}
           deleteRecordText={kind.word}
-          firstName={record.userName}
-          allProfileSelected={records.whose.isAll}
+          firstName={nameOnCard(records.whose, record)}
           onHealthCardPress={records.open}
           onEditPress={records.edit}
           onDeletePress={records.drop}

@@ -35,13 +35,12 @@ export function useRecords<Data extends ListedRecord>(kind: RecordKind<Data>) {
     },
     idOf: ({ data }) => data.id,
   });
-  const { whose, entries, reload } = list;
+  const { whose, entries } = list;
 
   const openForm = (more?: AddRecordParams) =>
     navigation.navigate(AppRoutes.AddRecord, {
       recordType: kind.type,
       allProfileClick,
-      onRecordAdded: reload,
       ...more,
     } satisfies AddRecordParams);
 

@@ -37,9 +37,8 @@ type HealthRecordCardProps<Item> = {
   healthCondtionCardTopView?: ReactNode;
   /** A small title, and a dashed line below it. */
   isTestReport?: boolean;
-  /** The list shows the records of the whole family, so each card names whose it is. */
-  allProfileSelected?: boolean;
-  firstName?: string | null;
+  /** Whose it is, if that has to be said. */
+  firstName?: string;
   showFollowUp?: boolean;
   onHealthCardPress: (item: Item) => void;
   onEditPress?: (item: Item) => void;
@@ -97,7 +96,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
           onOrder={() => props.onOrderTestAndMedicinePress?.(item)}
         />
       )}
-      {props.allProfileSelected && !!firstName && (
+      {!!firstName && (
         <View style={styles.tag}>
           <TagView shortName={tagName(firstName)} />
         </View>

@@ -14,8 +14,8 @@ import { idOf, type ListedReport, type ReportEntry } from './model';
 
 type BillRecordCardProps = {
   testReportItems: ReportEntry[];
-  /** The list shows the records of the whole family, so each card names whose it is. */
-  allProfileSelected: boolean;
+  /** Whose it is, if that has to be said. */
+  firstName: string;
   onHealthCardPress: (report: ListedReport) => void;
   onDownloadLabTestReports: (bill: ReportEntry[]) => void;
 };
@@ -25,8 +25,8 @@ const hasResults = ({ data }: ReportEntry) =>
 
 /** The tests of one hospital bill. */
 export function BillRecordCard(props: BillRecordCardProps) {
-  const { testReportItems: bill, allProfileSelected } = props;
-  const { billNo, userName, siteDisplayName, ...first } = bill[0]!.data;
+  const { testReportItems: bill, firstName } = props;
+  const { billNo, siteDisplayName, ...first } = bill[0]!.data;
   const title = billNo ? `Bill No: ${billNo}` : 'Hospital Record';
   return (
     <View style={styles.card}>
@@ -69,9 +69,9 @@ export function BillRecordCard(props: BillRecordCardProps) {
           <Text style={styles.download}>DOWNLOAD</Text>
         </Touchable>
       </View>
-      {allProfileSelected && !!userName && (
+      {!!firstName && (
         <View style={styles.tag}>
-          <TagView shortName={tagName(userName)} isHiglighterAvailable />
+          <TagView shortName={tagName(firstName)} isHiglighterAvailable />
         </View>
       )}
     </View>

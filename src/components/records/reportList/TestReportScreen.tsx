@@ -5,6 +5,7 @@ import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
 import { isOwn } from '../report/model';
+import { nameOnCard } from '../whose';
 import { BillRecordCard } from './BillRecordCard';
 import { textsOf } from './cardTexts';
 import { FILTER_TYPE, type Card } from './model';
@@ -19,7 +20,7 @@ export function TestReportScreen() {
     'bill' in card ? (
       <BillRecordCard
         testReportItems={card.bill}
-        allProfileSelected={whose.isAll}
+        firstName={nameOnCard(whose, card.bill[0]!.data)}
         onHealthCardPress={reports.open}
         onDownloadLabTestReports={reports.askToDownload}
       />
@@ -31,7 +32,7 @@ export function TestReportScreen() {
         selfUpload
         editDeleteData={editDeleteData('TEST_REPORT')}
         deleteRecordText="test results"
-        allProfileSelected={whose.isAll}
+        firstName={nameOnCard(whose, card.entry.data)}
         onHealthCardPress={({ data }) => reports.open(data)}
         onEditPress={reports.edit}
         onDeletePress={reports.drop}

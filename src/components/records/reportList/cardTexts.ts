@@ -1,6 +1,16 @@
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
-import { isOwn, sourceOf } from '../report/model';
-import { FILTER_TYPE, packageOf, type ListedReport, type SingleCard, type Sorting } from './model';
+import { rangeIn, verdictOn } from '../report/classifier';
+import { isOwn, nameOf, sourceOf } from '../report/model';
+import {
+  FILTER_TYPE,
+  packageOf,
+  type ListedReport,
+  type Parameter,
+  type SingleCard,
+  type Sorting,
+} from './model';
+
+type Text = string | null | undefined;
 
 const NO_SOURCE = '-';
 
@@ -10,9 +20,21 @@ export const dateText = ({ date }: ListedReport) => (date ? getPrescriptionDate(
 export const doctorOf = ({ labTestRefferedBy }: ListedReport) =>
   labTestRefferedBy === 'null' ? '' : labTestRefferedBy;
 
+const joined = (...texts: Text[]) => texts.filter(Boolean).join(' ● ');
+
+/** Below a value: what is normal, and the report in which it stands. */
+function aboutValue({ value }: Parameter, report: ListedReport) {
+  const range = rangeIn(value.range);
+  return joined(range && `Range: ${range}`, nameOf(report));
+}
+
 function titleOf({ entry: { data }, parameter }: SingleCard, sorting?: Sorting) {
   const { reports, documentName, labTestName, healthCheckName } = data;
-  if (parameter && !reports) return `${parameter.value.range || '-'} ${parameter.value.unit ?? ''}`.trim();
+  if (parameter) {
+    const { result, unit } = parameter.value;
+    const { word } = verdictOn(parameter.value, isOwn(parameter.test));
+    return joined([result || '-', unit].filter(Boolean).join(' '), word);
+  }
   if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data) && packageOf(data)) return packageOf(data);
   const isByBill = !sorting || sorting === FILTER_TYPE.DATE;
   return [reports || isByBill ? documentName : '', labTestName, healthCheckName, documentName].find(Boolean);
@@ -23,15 +45,13 @@ export function textsOf(card: SingleCard, sorting?: Sorting) {
   const { data, type } = card.entry;
   const doctor = doctorOf(data);
   const sourceName = sourceOf(data) || NO_SOURCE;
-  const testName = card.parameter && data.labTestName;
   return {
     prescriptionName: titleOf(card, sorting) ?? '',
-    doctorName: testName || (doctor ? `with Dr. ${doctor}` : ''),
+    doctorName: card.parameter ? aboutValue(card.parameter, data) : doctor ? `with Dr. ${doctor}` : '',
     dateText: dateText(data),
     sourceName,
     showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,
     // A single value can only be deleted from a report that has a document.
     hideUpdateDeleteOption: type === 'healthCheck' || Boolean(card.parameter && !data.documentId),
-    firstName: data.userName,
   };
 }

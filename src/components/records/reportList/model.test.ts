@@ -8,7 +8,7 @@ import {
   type Sorting,
 } from './model';
 
-const value = (parameterName: string) => ({ parameterName, result: '5', unit: '%', range: '4 - 6' });
+const value = (parameterName: string, result = '5') => ({ parameterName, result, unit: '%', range: '4 - 6' });
 const hospital = (id: string, more: ListedReport): ReportEntry => ({
   type: 'testReports',
   data: {
@@ -71,7 +71,12 @@ test('each way to sort has its own sections and titles', () => {
   const entries = [
     own('1', 'HbA1c', 'HbA1c'),
     own('2', 'Lipids', 'HDL'),
-    hospital('3', { labTestName: 'iron study', packageName: 'Basic', siteDisplayName: 'Lotus Hill' }),
+    hospital('3', {
+      labTestResults: [value('Iron', '7')],
+      labTestName: 'iron study',
+      packageName: 'Basic',
+      siteDisplayName: 'Lotus Hill',
+    }),
     hospital('4', { labTestName: 'Allergy', packageName: '-' }),
     hospital('5', { labTestName: 'Scan', labTestResults: [] }),
     hospital('6', { documentId: 'd', documentName: 'Travel', labTestSource: 'VLHB', labTestName: 'HBsAg' }),
@@ -91,9 +96,9 @@ test('each way to sort has its own sections and titles', () => {
     ['Velorahub', ['Travel']],
   ]);
   expect(sections(FILTER_TYPE.PARAMETER_NAME)).toEqual([
-    ['HbA1c', ['Camp']],
-    ['HDL', ['Camp']],
-    ['Iron', ['4 - 6 %', '4 - 6 %', 'Travel']],
+    ['HbA1c', ['5 %']],
+    ['HDL', ['5 %']],
+    ['Iron', ['7 % ● High', '5 %', '5 %']],
   ]);
 });
 

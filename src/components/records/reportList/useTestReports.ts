@@ -101,7 +101,6 @@ export function useTestReports() {
     navigation.navigate(AppRoutes[route], {
       recordType: 'TEST_REPORT',
       allProfileClick,
-      onRecordAdded: reload,
       ...more,
     } satisfies AddRecordParams);
 

@@ -33,7 +33,12 @@ export function ClinicalDocumentListing() {
         renderCard={(pair) => (
           <View style={styles.row}>
             {pair.map((document) => (
-              <DocumentCard key={document.id} document={document} onPress={() => documents.open(document)} />
+              <DocumentCard
+                key={document.id}
+                document={document}
+                owner={documents.ownerOn(document)}
+                onPress={() => documents.open(document)}
+              />
             ))}
           </View>
         )}

@@ -11,10 +11,14 @@ import { Pdf } from '@/platform/pdf';
 import type { ClinicalDocument } from '../documents';
 import { typeLabel } from '../types';
 
-type DocumentCardProps = { document: ClinicalDocument; onPress: () => void };
+type DocumentCardProps = {
+  document: ClinicalDocument;
+  /** Whose it is, if that has to be said. */ owner: string;
+  onPress: () => void;
+};
 
 /** A document by its first page. */
-export function DocumentCard({ document, onPress }: DocumentCardProps) {
+export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
   const { documentName, fileType, createddate, fileInfoList } = document;
   const { width } = useWindowDimensions();
   const [first] = fileInfoList ?? [];
@@ -24,7 +28,7 @@ export function DocumentCard({ document, onPress }: DocumentCardProps) {
   return (
     <Touchable
       {...generateTestID('button-clinicalDocument')}
-      accessibilityLabel={[documentName, type, day].filter(Boolean).join(', ')}
+      accessibilityLabel={[documentName, owner, type, day].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.card}
     >
@@ -38,6 +42,11 @@ export function DocumentCard({ document, onPress }: DocumentCardProps) {
       <Text numberOfLines={1} style={styles.name}>
         {documentName}
       </Text>
+      {!!owner && (
+        <Text numberOfLines={1} style={styles.fact}>
+          {owner}
+        </Text>
+      )}
       <View style={styles.facts}>
         <Text numberOfLines={1} style={[styles.fact, styles.type]}>
           {type}

@@ -1,15 +1,16 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { showDate } from '@/helpers/dates';
 import { requestReadSmsPermission } from '@/helpers/permissions';
+import { fullName } from '@/helpers/text';
 import { publish } from '@/platform/bus';
 import { useRecordList } from '../../useRecordList';
-import { useWhose } from '../../whose';
+import { nameOnCard, ownerOf, useWhose } from '../../whose';
 import { askForDocuments, type ClinicalDocument } from '../documents';
 import { documentSeen } from '../events';
 import type { ReviewParams } from '../review/params';
@@ -30,25 +31,20 @@ export function useClinicalDocuments() {
     idOf: ({ id }) => id,
   });
   const { entries } = list;
-  const [filter, setFilter] = useState({ type: '', entries });
-  // A list that was loaded after the user had chosen a filter shows without it.
-  const type = filter.entries === entries ? filter.type : '';
+  const [filter, setFilter] = useState({ type: '', triggerApi });
+  const type = filter.triggerApi === triggerApi ? filter.type : '';
 
   useEffect(() => void requestReadSmsPermission(), []);
-
-  const lastTrigger = useRef(triggerApi);
-  const loadAgain = useEffectEvent(list.reload);
-  useEffect(() => {
-    if (!triggerApi || triggerApi === lastTrigger.current) return;
-    lastTrigger.current = triggerApi;
-    loadAgain();
-  }, [triggerApi]);
 
   return {
     ...list,
     allProfileClick,
     sections: entries.length ? sectionsOf(entries, type) : [],
-    applyFilter: (chosen: string) => setFilter({ type: chosen, entries }),
+    applyFilter: (chosen: string) => setFilter({ type: chosen, triggerApi }),
+
+    /** Whom the card of a document names. */
+    ownerOn: (document: ClinicalDocument) =>
+      nameOnCard(whose, { uhid: document.uhid, userName: fullName(ownerOf(whose, document)) }),
 
     open(document: ClinicalDocument) {
       documentSeen(whose, document);

@@ -2,6 +2,7 @@ import { common } from '@/config/strings/common';
 import { getPrescriptionDate, editDeleteData } from '@/helpers/records/healthRecords';
 import { RecordListFrame } from '../../lists/RecordListFrame';
 import { HealthRecordCard } from '../../parts/HealthRecordCard';
+import { nameOnCard } from '../../whose';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry } from '../vaccinations';
 import { useVaccinations } from './useVaccinations';
 
@@ -23,8 +24,7 @@ export function VaccinationScreen() {
         showUpdateDeleteOption={isOwn(record)}
         editDeleteData={editDeleteData('IMMUNIZATION')}
         deleteRecordText="vaccination"
-        firstName={record.userName}
-        allProfileSelected={list.whose.isAll}
+        firstName={nameOnCard(list.whose, record)}
         onHealthCardPress={list.open}
         onEditPress={list.edit}
         onDeletePress={list.drop}

@@ -31,12 +31,11 @@ export function useVaccinations() {
     },
     idOf: ({ data }) => data.id,
   });
-  const { whose, entries, reload } = list;
+  const { whose, entries } = list;
 
   const openForm = (more?: AddVaccinationParams) =>
     navigation.navigate(AppRoutes.AddVaccinationRecord, {
       allProfileClick,
-      onRecordAdded: reload,
       ...more,
     } satisfies AddVaccinationParams);
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { getPatientLumyxMedicalRecordsApi, withoutFailure } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE } from '@/graphql/documents/consultations/appointments';
 import { GET_PRESCRIPTIONS_BY_MOBILE_NUMBER } from '@/graphql/documents/records/reading';
@@ -50,7 +50,7 @@ export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
           recordId: '',
         },
       });
-      return healthRecordsOf(data.getPrescriptionsByMobileNumber ?? [], family);
+      return healthRecordsOf((data.getPrescriptionsByMobileNumber ?? []).map(withoutFailure), family);
     },
     { key: ownNumber ? `${ownNumber} ${showLabResults}` : '' },
   );
