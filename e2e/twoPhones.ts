@@ -8,7 +8,8 @@ import { signIn, type Journey } from './support.ts';
 const twoPhones: Journey = async (given) => {
   const { page: first, backend } = given;
   const mobile = '9800000147';
-  const context = await first.context().browser()!.newContext();
+  const context = await first.context().browser()!.newContext({ viewport: first.viewportSize() });
+  context.setDefaultTimeout(60_000);
   const second = await context.newPage();
   const phones = [first, second];
   const onBoth = <Result>(act: (phone: Page) => Promise<Result>) => Promise.all(phones.map(act));
@@ -24,15 +25,24 @@ const twoPhones: Journey = async (given) => {
     backend.post('doctor', { mobile, appointment: id, step, ...more });
   await doctor('start');
 
+  const accept = (phone: Page) => phone.getByRole('button', { name: 'ACCEPT' });
   const rings = (kind: string) =>
     onBoth(async (phone) => {
       const question = phone.getByRole('dialog', { name: / is calling you$/ });
       await question.getByText(kind, { exact: true }).waitFor();
     });
-  const isSilent = () =>
-    onBoth((phone) => phone.getByRole('button', { name: 'ACCEPT' }).waitFor({ state: 'detached' }));
+  const isSilent = () => onBoth((phone) => accept(phone).waitFor({ state: 'detached' }));
 
-  await doctor('videoCall');
+  // A journey cannot see when the application has begun to listen, so the first call is repeated.
+  const isRinging = async () => (await onBoth((phone) => accept(phone).isVisible())).every(Boolean);
+  for (let tries = 0; tries < 10 && !(await isRinging()); tries++) {
+    await doctor('videoCall');
+    await onBoth((phone) =>
+      accept(phone)
+        .waitFor({ timeout: 3000 })
+        .catch(() => {}),
+    );
+  }
   await rings('Video call');
   await doctor('endCall', { kind: 'video' });
   await onBoth(async (phone) => {

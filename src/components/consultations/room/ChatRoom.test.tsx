@@ -72,7 +72,7 @@ test('a consultation goes from the first word to the questions after it', async 
   const { play, open } = await enter('9811410101');
   await write('I have a headache');
   await screen.findByText('I have a headache');
-  expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
+  await waitFor(() => expect(screen.getByTestId('chatInput')).toHaveProp('value', ''));
 
   await play('start');
   await play('write', { text: 'Drink more water' });

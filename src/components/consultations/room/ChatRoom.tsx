@@ -24,6 +24,7 @@ import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
 import { followUpsLeft } from './messages/followUps';
 import { useUnread } from './messages/useUnread';
+import { isLive, useCallOf } from './incoming/doctorCalls';
 import { useOutside } from './outside/useOutside';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
 import { SharingNotice, SharingPopups } from './sharing/SharingPopups';
@@ -41,6 +42,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const { room, draft, moves, transfer, invitation } = chat;
   const { appointment, state } = room;
   const call = useCall(room);
+  const isDoctorHere = isLive(useCallOf(appointment.id)) || state.isDoctorOnline;
   const unread = useUnread(room, useIsFocused() && (!call.isUp || call.state.isMinimised));
   useOutside(room, call, unread);
   const sharing = useSharing(room);
@@ -53,7 +55,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
     <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
       <View style={viewStyles.container}>
         <RoomHeader
-          canManage={!state.isDoctorOnline && !isOver(appointment)}
+          canManage={!isDoctorHere && !isOver(appointment)}
           onBack={chat.leave}
           onManage={chat.openManageMenu}
         />

@@ -178,7 +178,7 @@ test('without a way into the call the patient is back in the room and can try ag
   await play('videoCall');
   const mend = disturb('updateAppointmentSession', 'noConnection');
   await userEvent.press(await screen.findByText(/^JOIN CALL/));
-  await screen.findByText('Uh oh.. :(', undefined, { timeout: 20_000 });
+  await screen.findByText('Uh oh.. :(');
   expect(screen.queryByTestId('button-endCall')).toBeNull();
   mend();
   await userEvent.press(screen.getByTestId('button-RETRY'));

@@ -1,6 +1,6 @@
 import { keepLatest } from '../../appointments/latestAppointments';
 import { callCodes, codes, type ChatMessage } from '../protocol';
-import { recordsOf, reduceRoom, type RoomEvent, type RoomState } from './state';
+import { isCallForUs, recordsOf, reduceRoom, type RoomEvent, type RoomState } from './state';
 import { createRoomStore } from './store';
 
 const entry = {
@@ -42,34 +42,16 @@ test('a consultation only moves forward, by what is said about this appointment'
   expect(steps.map(({ step }) => step)).toEqual([0, 1, 1, 2, 3]);
 });
 
-test.each([
-  ['waits to be joined', [], true],
-  ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], false],
-  [
-    'is for another appointment once this one is over',
-    [{ type: 'changed', to: { status: 'COMPLETED' } }] as RoomEvent[],
-    false,
-  ],
-  [
-    'is not known to be for this appointment when another was started last',
-    [heard(1, said(codes.doctorStarts, { appointmentId: 'a2' }))],
-    false,
-  ],
-  [
-    'waits to be joined when this appointment was started last',
-    [
-      heard(1, said(codes.doctorStarts, { appointmentId: 'a2' })),
-      heard(2, said(codes.doctorStarts, { appointmentId: 'a1' })),
-    ],
-    true,
-  ],
-  [
-    'changes nothing for who is in the call already',
-    [{ type: 'changed', to: { hasPatientJoined: true } }] as RoomEvent[],
-    false,
-  ],
-])('a call %s', (_, before: RoomEvent[], isDoctorOnline) => {
-  expect(after(...before, heard(3, said(callCodes.audioRequest))).isDoctorOnline).toBe(isDoctorOnline);
+const started = (token: number, appointmentId: string) =>
+  heard(token, said(codes.doctorStarts, { appointmentId }));
+
+test.each<[string, RoomEvent[], boolean]>([
+  ['of a doctor who has started nothing yet', [], true],
+  ['after this appointment', [{ type: 'changed', to: { status: 'COMPLETED' } }], false],
+  ['after the start of another appointment', [started(1, 'a2')], false],
+  ['after the start of this appointment', [started(1, 'a2'), started(2, 'a1')], true],
+])('the channel does not say whom a call is for: one %s', (_, before, isForUs) => {
+  expect(isCallForUs(after(...before))).toBe(isForUs);
 });
 
 test.each(['PRESCRIPTION_PENDING', 'COMPLETED', 'CANCELLED'])(

@@ -40,7 +40,7 @@ export type RoomState = {
   role?: 'DOCTOR' | 'JUNIOR';
   isJuniorAttending: boolean;
   isDoctorInRoom: boolean;
-  /** The doctor waits for the patient to join a call. */
+  /** The doctor is there, and the patient may join a call. Whether the doctor calls stands apart. */
   isDoctorOnline: boolean;
   hasSeenDoctor: boolean;
   isJoinedBannerShown: boolean;
@@ -91,13 +91,8 @@ export function isCallForUs({ appointmentId, status, entries }: RoomState) {
   return mayBeCalled({ status }) && (!started || started === appointmentId);
 }
 
-const askedFor = (state: RoomState): Change =>
-  state.hasPatientJoined
-    ? {}
-    : { isDoctorOnline: state.isDoctorOnline || (isCallForUs(state) && !state.isJuniorAttending) };
-
 /** The changes of the state that a record causes besides its entry in the chat, by its code. */
-const changes: Record<string, Change | ((state: RoomState) => Change)> = {
+const changes: Record<string, Change | undefined> = {
   [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
   [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
   // A junior doctor has ended their part; the doctor is still to come.
@@ -107,8 +102,6 @@ const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [codes.doctorLeaves]: gone,
   [codes.doctorCannotAttend]: { ...gone, popup: 'doctorCannotAttend' },
   [codes.callAbandoned]: { ...gone, popup: 'callAbandoned' },
-  [callCodes.audioRequest]: askedFor,
-  [callCodes.videoRequest]: askedFor,
 };
 
 /** Codes that the room acts on without adding them to the chat. The history brings them later. */
@@ -139,9 +132,7 @@ function hear(state: RoomState, entry: Entry): RoomState {
   const { message = '', isTyping } = entry.record;
   const withEntry = { ...state, entries: merged(state.entries, [entry]) };
   if (!isTyping) return withEntry;
-  const change = changes[message];
-  const changed = typeof change === 'function' ? change(state) : change;
-  return { ...(passing.has(message) ? state : withEntry), ...changed };
+  return { ...(passing.has(message) ? state : withEntry), ...changes[message] };
 }
 
 /** The doctor's side has started the consultation while the patient was away: the last record says who. */
@@ -165,7 +156,7 @@ function apply(state: RoomState, event: RoomEvent): RoomState {
       };
     case 'participantsCounted':
       if (event.count < 1) return state;
-      if (event.count === 1) return { ...state, isDoctorInRoom: false };
+      if (event.count === 1) return { ...state, isDoctorInRoom: false, isDoctorOnline: false };
       return {
         ...state,
         isJuniorAttending: event.isJunior ?? state.isJuniorAttending,

@@ -15,7 +15,7 @@ type State = DoctorCall['state'];
 const limits: Partial<Record<State, { after: number; then: State }>> = {
   ringing: { after: 120_000, then: 'missed' },
   silent: { after: 120_000, then: 'over' },
-  elsewhere: { after: 3_600_000, then: 'over' },
+  elsewhere: { after: 1_200_000, then: 'over' },
 };
 
 /** By appointment, what ends the listening. */

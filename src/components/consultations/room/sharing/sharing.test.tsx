@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { showAlert } from '@/platform/alerts';
@@ -39,7 +39,7 @@ async function enter(mobile: string, sharedFilesList?: object[]) {
   );
   const appointment = data.data.getAppointmentData!.appointmentsHistory![0]!;
   await showTo(mobile, Room, { data: appointment, sharedFilesList });
-  return (step: string) => act(async () => void (await play(step, { appointment: id })));
+  return (step: string) => play(step, { appointment: id });
 }
 
 const documents = () => screen.queryAllByTestId('button-document');
