@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { calendarRead, DAY, instantRead, type Instant } from './dates';
+import { calendarRead, instantRead, type Instant } from './dates';
 
 /** A day of the calendar, "YYYY-MM-DD". Days are compared as texts, so that no time of day counts. */
 export type Day = string;
@@ -13,18 +13,10 @@ const AHEAD = 5.5 * 3_600_000;
 
 /**
  * A day out of the back end, the same wherever the phone is; empty for none. It comes as its midnight, in Greenwich or
- * at the network. Any other time is a moment, which falls on a day of its own here.
+ * at the network, or as a moment, such as that of a report or a visit, which is on the day that the network has it.
  */
 export function storedDay(stored: Instant): Day {
   const time = instantRead(stored);
-  if (Number.isNaN(time)) return '';
-  const midnight = [time, time + AHEAD].find((one) => one % DAY === 0);
-  return midnight === undefined ? dayOf(new Date(time)) : new Date(midnight).toISOString().slice(0, 10);
-}
-
-/** The day of a visit to the network, as its clocks have it: whoever books from abroad comes on that day. */
-export function dayOfVisit(begin: Instant): Day {
-  const time = instantRead(begin);
   return Number.isNaN(time) ? '' : new Date(time + AHEAD).toISOString().slice(0, 10);
 }
 

@@ -3,8 +3,8 @@ import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
-import { calendarRead, showDate } from '@/helpers/dates';
-import { dayOfVisit } from '@/helpers/days';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 
 const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
 
@@ -66,4 +66,4 @@ export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> })
 
 /** The times of a session are those at the site, and so is its day. */
 export const dateOfVisit = (begin: Maybe<string>) =>
-  begin ? showDate(calendarRead(dayOfVisit(begin)), 'DD MMM, YYYY') : '';
+  begin ? showDate(storedDayRead(begin), 'DD MMM, YYYY') : '';

@@ -61,9 +61,10 @@ inTimeZones(() => {
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    ['2024-06-14T00:01:00', 'Today'],
-    ['2024-06-13T23:59:00', 'Yesterday'],
-    ['2023-06-14T10:00:00', '14 Jun 2023'],
+    // A minute after midnight at the network, and one before.
+    ['2024-06-13T18:31:00.000Z', 'Today'],
+    ['2024-06-13T18:29:00.000Z', 'Yesterday'],
+    ['2023-06-14', '14 Jun 2023'],
     ['soon', 'Invalid date'],
     ['', 'Invalid date'],
   ])('a record of %s reads "%s"', (stored, expected) => {

@@ -106,8 +106,7 @@ const dateByCategory: Record<string, ((item: RecordItem) => Instant) | undefined
   bills: ({ data }) => data?.billDateTime,
   'health-conditions': ({ data }) => data?.startDateTime || data?.recordDateTime,
   immunization: ({ data }) => data?.dateOfImmunization,
-  clinicalDocument: ({ createddate }) =>
-    createddate === undefined ? undefined : dayjs(Number(createddate)).startOf('day').toDate(),
+  clinicalDocument: ({ createddate }) => (createddate === undefined ? undefined : Number(createddate)),
 };
 
 function ageLabel(date: Instant) {

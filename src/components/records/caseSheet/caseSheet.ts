@@ -2,7 +2,8 @@ import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { showDate } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 
 type Answer = NonNullable<ResultOf<typeof GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS>['caseSheet']>;
@@ -30,7 +31,7 @@ export function ePrescriptionOf({ details, patient }: CaseSheet): EPrescription 
   return {
     id: details.id ?? '',
     appointmentId: appointment?.id,
-    date: date ? showDate(calendarRead(date), 'DD MMM YYYY') : '',
+    date: date ? showDate(storedDayRead(date), 'DD MMM YYYY') : '',
     doctorName: appointment?.doctorInfo?.displayName ?? '',
     forPatient: patient?.firstName ?? '',
     uhid: patient?.uhid ?? '',
