@@ -55,6 +55,8 @@ export const cartValues = {
   deliveryAddressCityId: '',
   deliveryAddressStateId: '',
   pinCode: '',
+  /** The city whose prices the items have. */
+  pricedIn: '',
   diagnosticSlot: none<DiagnosticSlot>(),
 
   coupon: none<JsonRecord>(),

@@ -59,6 +59,7 @@ export const diagnosticsCartPage = {
   conflictingMsg: 'This test is already included in other items in your cart',
   partlyIncludedMsg:
     'Some tests of this package are already included in {{name}}. You can add the others one by one.',
+  notOfferedMsg: 'Not available in your city. It stays in your cart until you remove it.',
   otherTests: 'Other Tests: ',
   modifyNoTestAvailable: 'We are unable to update your cart because new items are not available.',
   modifyNoTestAvailablePostConflict:

@@ -67,9 +67,6 @@ export function planned<Item extends DiagnosticsCartItem>(
 
 type CartSetters = {
   setCartItems: (change: (items: DiagnosticsCartItem[]) => DiagnosticsCartItem[]) => void;
-  setPatientCartItems: (
-    change: (carts: DiagnosticsPatientCartItem[]) => DiagnosticsPatientCartItem[],
-  ) => void;
 };
 
 /** A coupon can end the plan of an item, and with it the price. Once it is gone each has its own plan again. */
@@ -78,9 +75,5 @@ export function reCalculatePatientLineItemsOnCoupon(
   isMember: boolean,
   cart: CartSetters,
 ) {
-  const all = (items: DiagnosticsCartItem[]) => items.map((item) => planned(item, isMember, coupon));
-  cart.setCartItems(all);
-  cart.setPatientCartItems((carts) =>
-    carts.map(({ patientId, cartItems }) => ({ patientId, cartItems: all(cartItems) })),
-  );
+  cart.setCartItems((items) => items.map((item) => planned(item, isMember, coupon)));
 }

@@ -17,7 +17,7 @@ const isSame = (one: ItemId, other: ItemId) => Number(one) === Number(other);
 const isIn = (items: Items, { id }: Pick<Item, 'id'>) => items.some((item) => isSame(item.id, id));
 const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
 
-const hasPrice = ({ price }: Item) => price !== 0;
+const isOffered = ({ price, isNotOffered }: Item) => price !== 0 && !isNotOffered;
 /** Nothing is known of a patient whose profile has not been read yet. */
 const fits = (patient: Maybe<Patient>, { gender }: Item) =>
   !patient || !gender || checkSku(patient.gender, gender);
@@ -53,7 +53,7 @@ export const allowedFor = (patient: Maybe<Patient>, items: Items) =>
 export function itemsFor(patient: Maybe<Patient>, items: Items): Item[] {
   const listed = allowedFor(patient, items);
   const booked = bookable(
-    listed.filter((item) => !item.isDeselected && hasPrice(item) && fits(patient, item)),
+    listed.filter((item) => !item.isDeselected && isOffered(item) && fits(patient, item)),
   );
   return listed.map((item) => {
     const isSelected = booked.includes(item);
@@ -100,7 +100,7 @@ export const withOwnChoices = (carts: readonly PatientCart[]) =>
   carts.map(({ patientId, cartItems }): PatientCart => {
     const booked = selectedOf(cartItems);
     const isByHand = (item: Item) =>
-      !item.isSelected && hasPrice(item) && booked.every((other) => goTogether(item, other));
+      !item.isSelected && isOffered(item) && booked.every((other) => goTogether(item, other));
     return { patientId, cartItems: cartItems.map((item) => (isByHand(item) ? refused(item) : item)) };
   });
 
@@ -160,6 +160,7 @@ export function orderedNotice(item: Item, ordered: Items) {
 function noticeOf(patient: Patient, item: Item, items: Items) {
   if (item.isSelected) return undefined;
   if (!fits(patient, item)) return genderNotice(item);
+  if (!isOffered(item)) return diagnosticsCartPage.notOfferedMsg;
   const similar = selectedOf(items).find((one) => isSimilar(item, one));
   if (similar) return `${item.name} cannot be added along with ${similar.name}`;
   return overlapNotice(item, items);
@@ -170,7 +171,8 @@ export const itemRows = (patient: Patient, items: Items, isMember: boolean) =>
   items.map((item) => ({
     item,
     price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
-    isForPatient: fits(patient, item),
+    /** The patient can have it at all. */
+    isForPatient: fits(patient, item) && isOffered(item),
     /** A package that is selected contains the item. */
     isIncluded: !item.isSelected && selectedOf(items).some((one) => isCovered(item, one)),
     notice: noticeOf(patient, item, items),

@@ -62,6 +62,8 @@ export type DiagnosticsCartItem = CartPrices & {
   isSelected?: boolean;
   /** In the list of a patient: the user has unticked it. */
   isDeselected?: boolean;
+  /** It waits in the cart: the city in which samples are to be collected does not offer it. */
+  isNotOffered?: boolean;
   parameterCount?: number;
 };
 

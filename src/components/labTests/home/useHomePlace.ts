@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
 import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -37,8 +39,12 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
  */
 export function useHomePlace(hasNoLocation: boolean, onKnown: (place: HomePlace) => void) {
   const client = useClient();
-  const { diagnosticLocation, setDiagnosticServiceabilityData, setDiagnosticLocationServiceable } =
-    useAppCommonData();
+  const {
+    diagnosticLocation,
+    diagnosticServiceabilityData,
+    setDiagnosticServiceabilityData,
+    setDiagnosticLocationServiceable,
+  } = useAppCommonData();
   const latitude = Number(diagnosticLocation?.latitude) || 0;
   const longitude = Number(diagnosticLocation?.longitude) || 0;
   const isSet = diagnosticLocation !== null || hasNoLocation;
@@ -59,6 +65,17 @@ export function useHomePlace(hasNoLocation: boolean, onKnown: (place: HomePlace)
       onFailure: () => settle({ kind: 'failed' }),
     },
   );
+
+  /** The samples of a booking may be collected in another city: here that of the header counts again. */
+  const isFocused = useIsFocused();
+  const returnToCity = useEffectEvent(() => {
+    const known = check.state === 'loaded' && 'city' in check.answer ? check.answer.city : undefined;
+    if (known && known.cityId !== diagnosticServiceabilityData?.cityId)
+      setDiagnosticServiceabilityData(known);
+  });
+  useEffect(() => {
+    if (isFocused) returnToCity();
+  }, [isFocused]);
 
   const place: HomePlace =
     check.state === 'loaded' ? check.answer : { kind: check.state === 'failed' ? 'failed' : 'checking' };

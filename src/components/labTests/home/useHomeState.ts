@@ -6,6 +6,7 @@ import type { Address } from '@/helpers/address';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { ownOf } from '@/providers/diagnosticsCartSideBooking';
 import { useCurrentPatient } from '@/providers/patients';
 import { keepMemberships } from './membership';
 import { cityIdOf } from './model';
@@ -31,7 +32,7 @@ export function useHomeState(isFirstVisit: boolean) {
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   /** The user has opened the picker from the header, and not by a notice. */
   const [isManual, setIsManual] = useState(false);
-  const [isSummaryOpen, showSummary] = useSummary(params, cart.cartItems.length);
+  const [isSummaryOpen, showSummary] = useSummary(params, ownOf(cart).cartItems.length);
   const { endSideBooking } = cart;
   const { openWidget } = params;
   // Whoever asks for their cart is not shown that of a side booking.

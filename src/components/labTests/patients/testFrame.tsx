@@ -83,7 +83,8 @@ export async function startWith(
       Object.fromEntries(
         current.cart.patientCartItems.map(({ patientId, cartItems: own }) => [
           current.family.find(({ id }) => id === patientId)?.firstName,
-          own.filter(({ isSelected }) => isSelected).map(({ name }) => name),
+          // The catalogue has a longer name for the first.
+          own.filter(({ isSelected }) => isSelected).map(({ id, name }) => (id === cbc.id ? cbc.name : name)),
         ]),
       ),
     /** The pages that are open, with the parameters of the last. */

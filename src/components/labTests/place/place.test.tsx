@@ -4,7 +4,7 @@ import { formatAddressForApi } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { disturb, showTo } from '../../../../jest/showScreen';
-import { noticeKeyOf, recheckedCart } from './recheck';
+import { itemsAt, newsOf, noticeKeyOf } from './recheck';
 import { SlotAddressCard } from './SlotAddressCard';
 import { useCollectionAddresses } from './useCollectionAddresses';
 import { usePlaceCheck } from './usePlaceCheck';
@@ -80,11 +80,13 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   await act(async () => place.retry());
   await waitFor(() => expect(place.check).toMatchObject({ kind: 'served', cityId: '9' }));
   expect(place.check).toMatchObject({ news: { missing: ['CBC'], isPriceChanged: true } });
-  expect(cart.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
-  expect(cart.patientCartItems[0]?.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
+  const here = [{ id: String(CBC), specialPrice: 300, isSelected: true }, { isNotOffered: true }];
+  expect(cart.cartItems).toMatchObject(here);
+  expect(cart.patientCartItems[0]?.cartItems).toMatchObject(here);
 
   expect(notice).toMatch(/^Few items in your cart are not available.* Not available: CBC\.$/);
 
+  await act(async () => cart.removeCartItem(99_999));
   // From now on the reports take longer, wherever the samples are collected.
   const slower = (itemId: number) => ({ itemId, preOrderReportTATMessage: 'Next week' });
   disturb('getConfigurableReportTAT', () => ({
@@ -107,30 +109,38 @@ const offer = (itemId: number, price: number, status = 'active') => ({
   itemId,
   diagnosticPricing: [{ groupPlan: 'ALL', mrp: 400, price, status }],
 });
-const listsOf = (...cartItems: DiagnosticsCartItem[]) => ({
-  cartItems,
-  patientCartItems: [{ patientId: 'asha', cartItems }],
-  modifiedPatientCart: [],
-});
-
-test('brings also what nobody has selected to the prices of the place', () => {
-  const unticked = listsOf(item(3, { isSelected: false }));
-  const { lists: after, ...news } = recheckedCart(unticked, [offer(3, 250)], false, false);
-  expect(news).toEqual({ isPriceChanged: false, missing: [], isChanged: true });
-  expect(after.patientCartItems[0]?.cartItems).toMatchObject([{ specialPrice: 250, isSelected: false }]);
-});
-
-test('leaves alone what nobody has selected and is not offered, and what has no price today', () => {
-  const lists = listsOf(item(1, { isSelected: false }), item(2), item(3));
-  const { lists: after, ...news } = recheckedCart(
-    lists,
-    [offer(2, 9, 'inactive'), offer(3, 250)],
-    false,
-    false,
+const after = (items: DiagnosticsCartItem[], ...records: ReturnType<typeof offer>[]) =>
+  itemsAt(
+    items,
+    items.map(({ id }) => Number(id)),
+    records,
   );
-  expect(news).toEqual({ isPriceChanged: true, missing: [], isChanged: true });
-  expect(after.patientCartItems[0]?.cartItems.map(({ specialPrice }) => specialPrice)).toEqual([1, 1, 250]);
-  expect(recheckedCart(after, [offer(2, 9, 'inactive'), offer(3, 250)], false, false).isChanged).toBe(false);
+const news = (
+  items: DiagnosticsCartItem[],
+  own: DiagnosticsCartItem[],
+  ...records: ReturnType<typeof offer>[]
+) => newsOf(items, after(items, ...records), [{ patientId: 'asha', cartItems: own }], false);
+const quiet = { isNothingOffered: false, missing: [], isPriceChanged: false };
+
+test('what a place does not offer waits, and counts again where it can be had', () => {
+  const there = after([item(1), item(2)], offer(2, 250));
+  expect(there).toMatchObject([{ isNotOffered: true, isSelected: false }, { specialPrice: 250 }]);
+  const back = after(there, offer(1, 300), offer(2, 200));
+  expect(back).toMatchObject([{ specialPrice: 300, isSelected: true }, { specialPrice: 200 }]);
+  expect(back[0]).not.toHaveProperty('isNotOffered');
+});
+
+test('tells only of what somebody is to have', () => {
+  const items = [item(1), item(3)];
+  const unticked = items.map((one) => ({ ...one, isDeselected: true }));
+  expect(news(items, unticked, offer(3, 250))).toEqual(quiet);
+  expect(news(items, items, offer(3, 250))).toEqual({ ...quiet, missing: ['CBC'], isPriceChanged: true });
+});
+
+test('leaves alone what has no price today, and what has come into the cart meanwhile', () => {
+  const items = [item(2)];
+  expect(after(items, offer(2, 9, 'inactive'))).toEqual(items);
+  expect(itemsAt(items, [], [])).toEqual(items);
 });
 
 test.each([

@@ -1,28 +1,12 @@
+import { omit } from 'es-toolkit/object/omit';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { createDiagnosticCartSettingObject, type PricedItem } from '@/helpers/labTests/items';
 import { chargedPrice, isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 
-export type CartLists = {
-  cartItems: DiagnosticsCartItem[];
-  patientCartItems: DiagnosticsPatientCartItem[];
-  /** While a placed order is being changed. */
-  modifiedPatientCart: DiagnosticsPatientCartItem[];
-};
+type Items = readonly DiagnosticsCartItem[];
 
-const keyOf = ({ id }: DiagnosticsCartItem) => String(id);
-const itemsIn = (carts: DiagnosticsPatientCartItem[]) => carts.flatMap(({ cartItems }) => cartItems ?? []);
-
-const activeCarts = ({ modifiedPatientCart, patientCartItems }: CartLists) =>
-  modifiedPatientCart.length ? modifiedPatientCart : patientCartItems;
-
-/** What the order is about; of an order that is being changed, what comes to it. */
-const comparedItems = (lists: CartLists, isModification: boolean) =>
-  isModification ? lists.cartItems : itemsIn(activeCarts(lists)).filter(({ isSelected }) => isSelected);
-
-export const idsToAsk = (lists: CartLists) => [
-  ...new Set([...itemsIn(activeCarts(lists)), ...lists.cartItems].map(({ id }) => Number(id))),
-];
+export const idsOf = (items: Items) => items.map(({ id }) => Number(id));
 
 const offerFields = [
   'price',
@@ -40,55 +24,50 @@ const isSameOffer = (one: DiagnosticsCartItem, other: DiagnosticsCartItem) =>
   offerFields.every((field) => isEqual(one[field] ?? null, other[field] ?? null));
 
 /**
- * The cart with the prices of another place and without what is not offered there. The records must be those of
- * all the items that are compared.
+ * The items of the cart at the prices of another place. What is not offered there waits in the cart. Items that were
+ * not asked for have come into the cart meanwhile.
  */
-export function recheckedCart(
-  lists: CartLists,
-  records: readonly PricedItem[],
-  isMember: boolean,
-  isModification: boolean,
-  compared = comparedItems(lists, isModification),
-) {
-  const offered = new Map(records.map((record) => [String(record.itemId), record]));
-  /** What is selected by nobody is revised, too: it may be ticked again. Each patient keeps their own choice. */
-  function revise(item: DiagnosticsCartItem) {
-    const record = offered.get(keyOf(item));
-    if (!record || !isOnSale(record)) return item;
-    const fresh = createDiagnosticCartSettingObject(record, item);
-    return isSameOffer(fresh, item) ? item : { ...item, ...fresh, isSelected: item.isSelected };
-  }
-  const missing = new Map(
-    compared.filter((item) => !offered.has(keyOf(item))).map((item) => [keyOf(item), item.name ?? '']),
-  );
-  const reviseAll = (items: DiagnosticsCartItem[]) =>
-    items.filter((item) => !missing.has(keyOf(item))).map(revise);
-  const reviseCarts = (carts: DiagnosticsPatientCartItem[]) =>
-    carts.map((cart) => ({ ...cart, cartItems: reviseAll(cart.cartItems ?? []) }));
-
-  const all = [...lists.cartItems, ...itemsIn(lists.patientCartItems), ...itemsIn(lists.modifiedPatientCart)];
-  return {
-    isPriceChanged: compared.some(
-      (item) => chargedPrice(revise(item), isMember) !== chargedPrice(item, isMember),
-    ),
-    /** The names of tests that are not offered at the place. */
-    missing: [...missing.values()],
-    isChanged: missing.size > 0 || all.some((item) => revise(item) !== item),
-    lists: {
-      cartItems: reviseAll(lists.cartItems),
-      patientCartItems: reviseCarts(lists.patientCartItems),
-      modifiedPatientCart: reviseCarts(lists.modifiedPatientCart),
-    },
-  };
+export function itemsAt(items: Items, askedIds: readonly number[], records: readonly PricedItem[]) {
+  const offered = new Map(records.map((record) => [Number(record.itemId), record]));
+  return items.map((item) => {
+    if (!askedIds.includes(Number(item.id))) return item;
+    const record = offered.get(Number(item.id));
+    if (!record) return { ...item, isNotOffered: true, isSelected: false };
+    const here = item.isNotOffered ? { ...omit(item, ['isNotOffered']), isSelected: true } : item;
+    if (!isOnSale(record)) return here;
+    const fresh = createDiagnosticCartSettingObject(record, here);
+    return isSameOffer(fresh, here) ? here : { ...here, ...fresh };
+  });
 }
 
 /** What another place has changed in the cart. */
 export type CartNews = {
   isNothingOffered: boolean;
-  /** The names of what had to leave the cart. */
+  /** The names of what waits in the cart for another place. */
   missing: readonly string[];
   isPriceChanged: boolean;
 };
+
+/** What the user has to know of the items that anybody is to have. */
+export function newsOf(
+  before: Items,
+  after: Items,
+  carts: readonly DiagnosticsPatientCartItem[],
+  isMember: boolean,
+): CartNews {
+  const wanted = carts.flatMap(({ cartItems }) => cartItems.filter(({ isDeselected }) => !isDeselected));
+  const isWanted = ({ id }: DiagnosticsCartItem) => !carts.length || idsOf(wanted).includes(Number(id));
+  const missing = after.filter((item) => item.isNotOffered && isWanted(item));
+  return {
+    isNothingOffered: after.length > 0 && after.every(({ isNotOffered }) => isNotOffered),
+    missing: missing.map(({ name }) => name ?? ''),
+    isPriceChanged: before.some((item, at) => {
+      const now = after[at];
+      const isBooked = isWanted(item) && !item.isNotOffered && !now?.isNotOffered;
+      return isBooked && now !== undefined && chargedPrice(now, isMember) !== chargedPrice(item, isMember);
+    }),
+  };
+}
 
 /** Says which tests those are that are not available. */
 export const withMissing = (text: string, missing: readonly string[] = []) =>

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
 import type { Address } from '@/helpers/address';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
@@ -9,7 +11,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { CartNews } from './recheck';
-import { useCartRecheck, type RecheckOptions } from './useCartRecheck';
+import { useCartRecheck } from './useCartRecheck';
 import { useServiceability } from './useServiceability';
 
 export type PlaceAddress = Address & { id?: string };
@@ -23,7 +25,9 @@ export type PlaceCheck =
   /** Nobody knows: the user may try again. */
   | { kind: 'failed' };
 
-type PlaceCheckOptions = RecheckOptions & {
+type PlaceCheckOptions = {
+  /** The cart stays as it is where none of its tests are offered. */
+  keepsCartWithoutOffer?: boolean;
   /** The user has chosen or added the address on this screen. */
   isManual?: boolean;
 };
@@ -35,14 +39,14 @@ type PlaceCheckOptions = RecheckOptions & {
  */
 export function usePlaceCheck(
   address: PlaceAddress | undefined,
-  { isManual, ...recheckOptions }: PlaceCheckOptions,
+  { isManual, keepsCartWithoutOffer }: PlaceCheckOptions,
 ) {
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
-  const { setLoading } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const patient = useCurrentPatient();
   const isServed = useServiceability();
-  const recheck = useCartRecheck(recheckOptions);
+  const recheck = useCartRecheck();
   const checks = useNewestWins();
   const [outcome, setOutcome] = useState<PlaceCheck>();
   /** The loader is everybody's: only who raised it lowers it. */
@@ -74,7 +78,14 @@ export function usePlaceCheck(
     tell(place.isServed);
     if (!place.isServed) return { kind: 'notServed' };
     const { cityId } = place;
-    return { kind: 'served', cityId, news: await recheck(Number(cityId), Number(zipcode) || 0, isNewest) };
+    const where = { cityId: Number(cityId), pincode: Number(zipcode) || 0 };
+    const news = await recheck(where, isNewest, keepsCartWithoutOffer).catch((error: unknown) => {
+      void CommonBugFender('AddPatients_getAddressServiceability_getDiagnosticsAvailability', error);
+      if (isNewest())
+        showVelAlert({ title: common.uhOh, description: diagnostics.disabledDiagnosticsFailureMsg });
+      return undefined;
+    });
+    return { kind: 'served', cityId, news };
   }
 
   const start = useEffectEvent(() => {

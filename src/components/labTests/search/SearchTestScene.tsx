@@ -5,10 +5,12 @@ import { SearchBar } from '@/components/ui/SearchBar';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { SEARCH_BAR_SOURCE } from '@/config/tables/labTestWords';
+import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { SortFilterSheets } from '../listing/sortFilter/SortFilterSheets';
 import { useSortFilter } from '../listing/sortFilter/useSortFilter';
 import { orderInChange } from '../orderInChange';
+import { useCartInCity } from '../place/useCartInCity';
 import { useLabTestCity } from '../place/useLabTestCity';
 import { CartFoot } from './CartFoot';
 import { DefaultSections } from './DefaultSections';
@@ -27,6 +29,7 @@ export function SearchTestScene() {
   const { cartItems, ...cart } = useDiagnosticsCart();
   const cityId = useLabTestCity();
   useOpening(cityId);
+  useCartInCity(cityId);
   const filter = useSortFilter();
   const search = useTestSearch(cityId, filter, params);
   const popular = usePopularTests(cityId, params.sourcePage);
@@ -39,6 +42,8 @@ export function SearchTestScene() {
     search.clear();
     filter.clear();
   }
+  const carts = orderInChange(cart) ? cart.modifiedPatientCart : cart.patientCartItems;
+  const counted = calculateDiagnosticCartItems(cartItems, carts);
   const isBusy = search.isSearch ? search.isSearching : !popular;
   const sections = <DefaultSections popular={popular ?? []} recent={recent} actions={actions} />;
 
@@ -75,7 +80,7 @@ export function SearchTestScene() {
         )}
         {!isBusy && !search.isSearch && sections}
       </View>
-      {cartItems.length > 0 && <CartFoot count={cartItems.length} onPressCart={actions.openCart} />}
+      {cartItems.length > 0 && <CartFoot count={counted.length} onPressCart={actions.openCart} />}
       <SortFilterSheets {...filter.sheets} />
     </View>
   );

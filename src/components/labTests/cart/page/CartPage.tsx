@@ -7,7 +7,7 @@ import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { SCREEN_NAMES } from '@/config/tables/labTestWords';
 import { goodsOf } from '@/helpers/labTests/patients';
@@ -71,7 +71,7 @@ export function CartPage() {
           )}
           {!isFilled && !page.hasUnassigned && (
             <Text {...generateTestID('emptyCart')} style={styles.empty}>
-              {emptyCart}
+              {page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
             </Text>
           )}
         </View>

@@ -85,7 +85,9 @@ export function useCartPage() {
     /** Patients are listed in the order in which they were added. */
     carts: carts.toReversed(),
     isFromLink: isFromLink(params),
-    hasUnassigned: !carts.length && cart.cartItems.length > 0,
+    hasUnassigned: !order && !cart.patientCartItems.length && cart.cartItems.length > 0,
+    /** The cart holds something, and nothing of it can be had. */
+    isWaiting: !carts.length && cart.cartItems.some(({ isNotOffered }) => isNotOffered),
     place,
     cityId,
     facts,

@@ -36,7 +36,7 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   }, [adoptedId, setDeliveryAddressId]);
 
   const [isManual, setIsManual] = useState(false);
-  const { check, retry } = usePlaceCheck(address, { isManual, isModification: Boolean(order) });
+  const { check, retry } = usePlaceCheck(address, { isManual });
   const news = check.kind === 'served' ? check.news : undefined;
 
   /** The list of addresses opens when it was asked for, and where the address of an earlier order is no use. */

@@ -64,7 +64,11 @@ async function showCart(mobile: string) {
 test("brings the cart to the city's prices and offer, and takes suggestions into it", async () => {
   await showCart('9800000571');
   await screen.findByText('01 Item added to your cart');
-  const fresh = [{ id: String(CBC), specialPrice: 300 }];
+  await screen.findByText(/^Not available in your city\./);
+  const fresh = [
+    { isNotOffered: true, isSelected: false },
+    { id: String(CBC), specialPrice: 300 },
+  ];
   expect(cart.cartItems).toMatchObject(fresh);
   expect(cart.patientCartItems).toMatchObject([{ patientId: 'asha', cartItems: fresh }]);
 
@@ -79,7 +83,9 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
   }
-  await waitFor(() => expect(screen.queryByText(/added to your cart/)).toBeNull());
+  // What waits for another city is taken out like the rest.
+  await fireEvent.press(await screen.findByLabelText(`REMOVE Test ${NOWHERE}`));
+  await waitFor(() => expect(cart.cartItems).toEqual([]));
   expect([cart.cartItems, cart.patientCartItems]).toEqual([[], []]);
 });
 
@@ -92,7 +98,7 @@ test('keeps the cart while nobody knows its prices, and what was added meanwhile
   recover();
   await act(async () => cart.addCartItem(item(102)));
   await screen.findByText('02 Items added to your cart');
-  await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', String(CBC)]));
+  await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', NOWHERE, String(CBC)]));
   await screen.findByText('Recommended for you');
 });
 

@@ -13,6 +13,7 @@ import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestW
 import type { LocationDetails } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useTestCards } from '../../cards/useTestCards';
 import { SummaryItem } from './SummaryItem';
 import { useCartSummary } from './useCartSummary';
@@ -38,8 +39,11 @@ type CartPageSummaryProps = {
 /** What the lab-test cart holds, with today's prices, and what goes with it. Draw it only while it is open. */
 export function CartPageSummary(props: CartPageSummaryProps) {
   const { cartItems, isOrvanaSubscribed: isMember, locationDetails, _onPressShowLess: close } = props;
+  const waiting = useDiagnosticsCart().cartItems.filter(({ isNotOffered }) => isNotOffered);
   const place = { cityId: props.cityId, pincode: Number(locationDetails.pincode) || 0 };
-  const { suggested, heading, isLoading, messages } = useCartSummary(cartItems, place, close);
+  const { suggested, heading, isLoading, messages } = useCartSummary(cartItems, place, () => {
+    if (!waiting.length) close();
+  });
   const { tellViewed, tellRemoved } = useSummaryEvents(cartItems, isMember);
   const cards = useTestCards({
     source: DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE.CART_WIDGET,
@@ -58,7 +62,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       item={item}
       isCard={isCard}
       isMember={isMember}
-      isInCart={cartItems.some(({ id }) => Number(id) === Number(item.id))}
+      isInCart={[...cartItems, ...waiting].some(({ id }) => Number(id) === Number(item.id))}
       message={messages[Number(item.id)]}
       onPress={() => props._navigateToTDP(item)}
       onAdd={() => cards.add(item)}
@@ -86,7 +90,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       </View>
       <Separator />
       <ScrollView bounces={false}>
-        {cartItems.map((item, index) => (
+        {[...cartItems, ...waiting].map((item, index) => (
           <View key={item.id}>
             {index > 0 && <Separator />}
             {row(item)}

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
 import {
   areRecommended,
   findSuggestions,
@@ -9,7 +11,7 @@ import {
   type Place,
   type Suggestions,
 } from './suggestions';
-import { useFreshPrices } from './useFreshPrices';
+import { useCartRecheck } from '../../place/useCartRecheck';
 import { useReportMessages } from './useReportMessages';
 
 const idsOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ id }) => Number(id));
@@ -21,7 +23,8 @@ const isPackage = ({ inclusions }: DiagnosticsCartItem) => (inclusions?.length ?
  */
 export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place: Place, onEmpty: () => void) {
   const client = useClient();
-  const refreshPrices = useFreshPrices();
+  const { setLoading } = useUIElements();
+  const recheck = useCartRecheck();
   const { messages, ask } = useReportMessages();
   const { run } = useNewestWins();
   const [found, setFound] = useState<{ ids: string; suggestions: Suggestions }>();
@@ -29,10 +32,20 @@ export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place:
   const hasPackage = cartItems.some(isPackage);
   const key = ids.join(',');
 
+  async function refreshPrices(isNewest: () => boolean) {
+    setLoading(true);
+    try {
+      await recheck(place, isNewest);
+    } catch (error) {
+      void CommonBugFender('fetchPricesforItem_CartSummaryView', error);
+    } finally {
+      setLoading(false);
+    }
+  }
   const refresh = useEffectEvent(() => {
     if (!ids.length) return onEmpty();
     return run(async (isNewest) => {
-      void refreshPrices(ids, place, isNewest);
+      void refreshPrices(isNewest);
       void ask(ids, place, isNewest);
       const suggestions = await findSuggestions(client, ids, place);
       if (!isNewest()) return;

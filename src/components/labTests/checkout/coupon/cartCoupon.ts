@@ -10,7 +10,6 @@ type CartSetters = Pick<
   | 'setCouponOrvanaBenefits'
   | 'setWaiveOffCollectionCharges'
   | 'setCartItems'
-  | 'setPatientCartItems'
 >;
 
 export const couponIn = ({ coupon }: Pick<DiagnosticsCart, 'coupon'>) => coupon as AppliedCoupon | undefined;

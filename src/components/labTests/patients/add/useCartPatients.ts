@@ -9,6 +9,8 @@ import {
 } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { useCartInCity } from '../../place/useCartInCity';
+import { useLabTestCity } from '../../place/useLabTestCity';
 import type { PatientLimit } from '../limit';
 import { patientRows } from '../patientRows';
 import { usePatientChoice } from '../usePatientChoice';
@@ -20,6 +22,7 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const { cartItems, patientCartItems, isSinglePatientDeselected } = cart;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
+  useCartInCity(useLabTestCity());
   const tell = useChosenEvents();
   const choice = usePatientChoice({
     carts: patientCartItems,
