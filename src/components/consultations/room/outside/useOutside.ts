@@ -13,12 +13,7 @@ type Words = { text: string; hint: string };
 const ROOM = 'Tap to open the consult room';
 
 /** The most urgent news that the patient would miss on another screen. */
-function newsFor(
-  room: Room,
-  call: RoomCall,
-  doctorCall?: DoctorCall,
-  unread?: string,
-): Words | undefined {
+function newsFor(room: Room, call: RoomCall, doctorCall?: DoctorCall, unread?: string): Words | undefined {
   const { state } = room;
   const doctor = callDoctorName(room).trim();
   if (state.popup === 'doctorCannotAttend')
