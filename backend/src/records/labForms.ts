@@ -42,7 +42,8 @@ function valueOf({ parameterName, unit, result, minimum, maximum }: ParameterInp
       unit: unit ?? '',
       result: String(result ?? ''),
       range: rangeOf(minimum, maximum),
-      outOfRange: [value, from, to].some(Number.isNaN) ? null : value < from || value > to,
+      // An empty range may come as zeros.
+      outOfRange: !to || [value, from].some(Number.isNaN) ? null : value < from || value > to,
     },
     date ? Date.parse(date) : Date.now(),
   );

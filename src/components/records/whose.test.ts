@@ -1,4 +1,4 @@
-import { aboutOwner, nameOnCard, ownerOf, whomToAskFor, type Whose } from './whose';
+import { aboutOwner, idsOf, nameOnCard, ownerOf, whomToAskFor, type Whose } from './whose';
 
 const asha = { id: 'a', uhid: 'UH1', gender: 'FEMALE', dateOfBirth: '1985-04-12' } as const;
 const ravi = { id: 'r', uhid: 'UH2', gender: 'MALE' } as const;
@@ -21,6 +21,15 @@ test.each([
   ['Family', one, { uhid: null, userName: '' }],
   ['Family', all, { uhid: null, userName: '' }],
 ])('"%s" is named on a card', (name, whose, record) => expect(nameOnCard(whose, record)).toBe(name));
+
+test('linked hospital ids are one person’s', () => {
+  const family = [asha, ravi].map((profile) => ({ ...profile, primaryUhid: 'UH1' }));
+  expect([idsOf({ ...one, family }, 'UH2'), idsOf(one, 'UH2'), idsOf(one, null)]).toEqual([
+    ['UH1', 'UH2'],
+    ['UH2'],
+    [''],
+  ]);
+});
 
 test('the whole family is asked for by its first profile', () => {
   expect([one, all].map((whose) => whomToAskFor(whose).patientId)).toEqual(['r', 'a']);
