@@ -24,8 +24,6 @@ jest.mock('@/platform/location', () => ({ currentPosition: jest.fn(), switchOnLo
 const position = jest.mocked(device.currentPosition);
 
 const user = userEvent;
-const wait = { timeout: 8000 };
-
 let opened: { name: string; params: Record<string, unknown> }[] = [];
 let stop = () => {};
 beforeEach(() => {
@@ -107,7 +105,7 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
   const mobile = '9716300721';
   const { params } = await consultation(mobile, 'SUCCESS');
   await show(mobile, params);
-  await screen.findByText('Payment Successful', {}, wait);
+  await screen.findByText('Payment Successful');
   expect(screen.getByTestId('forPatient')).toHaveTextContent('For Rohan Rao');
   expect(await toldBy(mobile, 'Consultation Booked')).toBeTruthy();
   await user.press(screen.getByText('EMAIL INVOICE'));
@@ -118,16 +116,16 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
   await user.type(field, 'o ');
   const mend = disturb('getOrderInvoice', 'noConnection');
   await user.press(screen.getByLabelText('Send the invoice'));
-  await screen.findByText(/Error Code: C1/, {}, wait);
+  await screen.findByText(/Error Code: C1/);
   expect(screen.queryByTestId('invoiceSent')).toBeNull();
   mend();
   await user.press(screen.getByText('OK, GOT IT'));
   await user.press(screen.getByLabelText('Send the invoice'));
-  await screen.findByTestId('invoiceSent', {}, wait);
+  await screen.findByTestId('invoiceSent');
   expect((await mailsTo(mobile)).join()).toContain('To a@b.co: your invoice');
 
   await user.press(screen.getByText('GO TO CONSULT ROOM'));
-  await waitFor(() => expect(opened).toHaveLength(1), wait);
+  await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({
     name: AppRoutes.ChatRoom,
     params: { data: { id: params.orderDetails.orderId }, disableChat: false },
@@ -143,7 +141,7 @@ test('a time that somebody else got while the patient paid is not called booked'
     await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
   });
   await show('9716300724', params);
-  await screen.findByText('Appointment Not Booked', {}, wait);
+  await screen.findByText('Appointment Not Booked');
   expect(screen.queryByText(/Successful|call/)).toBeNull();
   await user.press(screen.getByText('CHOOSE ANOTHER TIME'));
   const { doctorId } = params.orderDetails;
@@ -153,11 +151,11 @@ test('a time that somebody else got while the patient paid is not called booked'
 test('a payment that the bank still decides on is not called successful', async () => {
   const { params } = await consultation('9716300722', 'PENDING');
   await show('9716300722', params);
-  await screen.findByText('Payment Pending', {}, wait);
+  await screen.findByText('Payment Pending');
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   const mend = disturb('getAppointmentData', 'noConnection');
   await user.press(screen.getByText('GO TO CONSULT ROOM'));
-  await screen.findByText(/^Something went wrong/, {}, wait);
+  await screen.findByText(/^Something went wrong/);
   mend();
   expect(opened).toEqual([{ name: AppRoutes.Consult }]);
 });
@@ -170,12 +168,12 @@ test('a position that is found late does not take the place of what the patient 
   await show(mobile, params, {
     locationDetails: JSON.stringify({ city: 'Mumbai', pincode: '400001' }),
   });
-  await screen.findByText('Mumbai , 400001', {}, wait);
+  await screen.findByText('Mumbai , 400001');
   await user.press(screen.getByText('CHANGE LOCATION'));
   await user.type(screen.getByPlaceholderText('Search for a place'), 'hyd');
-  await user.press(await screen.findByText('Hyderabad', {}, wait));
-  await screen.findByText(/^Hyderabad , 5000/, {}, wait);
+  await user.press(await screen.findByText('Hyderabad'));
+  await screen.findByText(/^Hyderabad , 5000/);
   find({ latitude: 19.07, longitude: 72.87 });
-  await waitFor(async () => expect((await placeOfPatient())?.city).toBe('Hyderabad'), wait);
+  await waitFor(async () => expect((await placeOfPatient())?.city).toBe('Hyderabad'));
   screen.getByText(/^Hyderabad , 5000/);
 });

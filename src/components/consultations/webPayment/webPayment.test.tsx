@@ -17,8 +17,6 @@ import { ConsultPaymentnew } from './page/ConsultPaymentnew';
 import { ConsultPaymentStatus } from './status/ConsultPaymentStatus';
 import type { ConsultCheckoutParams, PaymentStatusParams } from './types';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 
 const show = (mobile: string, first: 'ConsultCheckout' | 'ConsultPaymentStatus', params: object) =>
@@ -134,7 +132,7 @@ test('a status that cannot be learned is not called failed', async () => {
   const params = await pay(mobile, 5, 'success');
   disturb('getAppointmentInfo', 'noConnection');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(/^Something went wrong/, {}, { timeout: 20_000 });
+  await screen.findByText(/^Something went wrong/);
   const { displayId } = params.orderDetails;
   for (const text of ['PAYMENT PENDING', `Order ID: ${displayId}`])
     expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();

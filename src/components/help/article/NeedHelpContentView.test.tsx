@@ -5,12 +5,10 @@ import { ports } from '@/helpers/ports';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
+import { press } from '../testFrame';
 import { NeedHelpContentView } from './NeedHelpContentView';
 import type { ArticleParams } from './params';
 
-jest.setTimeout(60_000);
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const open = (mobile: string, params: ArticleParams) =>
   showWidget(mobile, NeedHelpContentView, [AppRoutes.HelpChatScreen], undefined, params);
 

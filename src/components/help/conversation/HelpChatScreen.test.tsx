@@ -8,16 +8,14 @@ import { showWidget, toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { askForMessages, askForTickets } from '../shared/conversations';
 import { createTicketSending } from '../ticketForm/sendTicket';
+import { press } from '../testFrame';
 import { HelpChatScreen } from './HelpChatScreen';
 import type { HelpChatParams } from './params';
 
 jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
-jest.setTimeout(60_000);
-
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => told.mockClear());
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const field = () => screen.findByPlaceholderText('Type here…');
 const open = (mobile: string, params: HelpChatParams) =>
   showWidget(mobile, HelpChatScreen, [AppRoutes.ImageSliderScreen], undefined, params);

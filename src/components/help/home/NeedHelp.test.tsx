@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import {
@@ -9,16 +9,13 @@ import {
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
+import { press } from '../testFrame';
 import { NeedHelp } from './NeedHelp';
-
-jest.setTimeout(60_000);
 
 const { HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails } = AppRoutes;
 const show = (mobile: string) =>
   showWidget(mobile, NeedHelp, [HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails]);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 
 test('leads to the orders of a topic, to the issues of an order or topic, and to earlier enquiries', async () => {
   const mobile = '9829000101';

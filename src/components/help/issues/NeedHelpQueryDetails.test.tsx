@@ -12,17 +12,15 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
+import { press } from '../testFrame';
 import { NeedHelpQueryDetails } from './NeedHelpQueryDetails';
 
 jest.mock('@/platform/files', () => ({
   pickFiles: jest.fn(),
   readBase64: async (uri: string) => (uri === 'broken' ? Promise.reject(new Error('gone')) : 'cGhvdG8='),
 }));
-jest.setTimeout(60_000);
-
 const { HelpChatScreen, NeedHelpContentView } = AppRoutes;
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const write = async (text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText('Tell us what went wrong...'), text);
 

@@ -1,11 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { showWidget, whereItLed } from '../../../../jest/showWidget';
+import { press } from '../testFrame';
 import { RefundDetails } from './RefundDetails';
-
-jest.setTimeout(30_000);
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a refund tells what came back, and leads to its state', async () => {
   const refund = {

@@ -8,14 +8,12 @@ import { showWidget, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelpQueryDetails } from '../issues/NeedHelpQueryDetails';
 import { askForTickets } from '../shared/conversations';
+import { press } from '../testFrame';
 import { delayMessage } from './model';
-
-jest.setTimeout(60_000);
 
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const { HelpChatScreen, NeedHelpContentView, ReturnMedicineOrder } = AppRoutes;
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const open = (mobile: string, params: object) =>
   showWidget(
     mobile,

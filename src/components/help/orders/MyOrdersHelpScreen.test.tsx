@@ -10,16 +10,13 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
+import { press } from '../testFrame';
 import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
-
-jest.setTimeout(60_000);
 
 const { NeedHelpQueryDetails } = AppRoutes;
 const show = (mobile: string, params: object, Page: ComponentType = MyOrdersHelpScreen) =>
   showWidget(mobile, Page, [NeedHelpQueryDetails], undefined, params);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }));
 
 test('hands on the order, or that it is about none, with the line of business', async () => {

@@ -3,16 +3,13 @@ import { AppRoutes } from '@/common/routes';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
+import { press } from '../testFrame';
 import { NeedHelpConsultOrder } from './consults/NeedHelpConsultOrder';
 import { NeedHelpDiagnosticsOrder } from './labTests/NeedHelpDiagnosticsOrder';
 import { NeedHelpPharmacyOrder } from './medicines/NeedHelpPharmacyOrder';
 
-jest.setTimeout(60_000);
-
 const { NeedHelpQueryDetails, OrderDetailsScene } = AppRoutes;
 const ways = [NeedHelpQueryDetails, OrderDetailsScene];
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 
 test('an appointment is handed on with its record; without any the way on stays open', async () => {

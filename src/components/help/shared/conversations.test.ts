@@ -5,8 +5,6 @@ import { createCommentSending, type Comment } from '../conversation/sendComment'
 import { createTicketSending, type Enquiry } from '../ticketForm/sendTicket';
 import { askForMessages, askForTickets } from './conversations';
 
-jest.setTimeout(30_000);
-
 /** Loses the connection with the first change that it has sent. */
 function unsteady(client: VeloraClient) {
   let isCut = false;

@@ -14,6 +14,18 @@ import { opened, Opened } from '../../../../../jest/opened';
 import { Consult } from './Consult';
 import { movesLeftText, type ListParams } from './model';
 
+// There is no native view here that could turn a page.
+jest.mock('react-native-pager-view', () => {
+  const { default: PagerView } =
+    jest.requireActual<typeof import('react-native-pager-view')>('react-native-pager-view');
+  return {
+    __esModule: true,
+    default: class extends PagerView {
+      setPageWithoutAnimation = () => {};
+    },
+  };
+});
+
 const Stack = createNativeStackNavigator();
 
 const others = [
@@ -126,7 +138,7 @@ test('says that nothing could be loaded, and tries again', async () => {
   expect(screen.queryByText('Want to book an appointment?')).toBeNull();
   end();
   await press('TRY AGAIN');
-  await screen.findByText('Previous Appointments');
+  await waitFor(() => expect(cards()).toHaveLength(5));
 });
 
 test('opens the appointment that it was asked for', async () => {

@@ -17,8 +17,6 @@ import { clinicAddress, professionOf } from './model';
 import { PaymentCheckoutPhysical } from './PaymentCheckoutPhysical';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 
 const isVisited = (doctor: DoctorRecord, hasMemberPrice: boolean) =>

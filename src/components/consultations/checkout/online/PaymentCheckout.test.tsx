@@ -27,8 +27,6 @@ import { ViewCoupons } from '../coupons/ViewCoupons';
 import { PaymentCheckout } from './PaymentCheckout';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 const others = [AppRoutes.PaymentMethods, AppRoutes.EditProfile];
 const user = userEvent;

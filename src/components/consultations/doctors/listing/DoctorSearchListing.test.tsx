@@ -7,8 +7,6 @@ import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorSearchListing } from './DoctorSearchListing';
 import type { ListingParams } from './params';
 
-jest.setTimeout(40_000);
-
 const Stack = createNativeStackNavigator();
 
 const show = (mobile: string, params: ListingParams = {}) =>

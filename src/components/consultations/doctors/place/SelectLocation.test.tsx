@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as places from '@/api/places';
 import { AppRoutes } from '@/common/routes';
+import { passTime } from '../../../../../jest/passTime';
 import { showTo } from '../../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import type { LocationDetails } from '@/helpers/address';
@@ -12,7 +13,7 @@ import { SelectLocation } from './SelectLocation';
 import { usePlaceFirst } from './usePlaceFirst';
 
 const Stack = createNativeStackNavigator();
-const act = jest.fn<void, [LocationDetails]>();
+const goAhead = jest.fn<void, [LocationDetails]>();
 const left = jest.fn();
 
 function Search() {
@@ -20,7 +21,7 @@ function Search() {
   return (
     <>
       <LocationTitle />
-      <Text onPress={() => placeFirst(act, { onClickBack: left })}>Nearby</Text>
+      <Text onPress={() => placeFirst(goAhead, { onClickBack: left })}>Nearby</Text>
     </>
   );
 }
@@ -40,16 +41,19 @@ test('what needs a place waits until the user has chosen one, and only then', as
   await userEvent.press(screen.getByText('Nearby'));
   await userEvent.press(await screen.findByTestId('button-logoOrBAck'));
   await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
-  expect(act).not.toHaveBeenCalled();
+  expect(goAhead).not.toHaveBeenCalled();
 
   await userEvent.press(screen.getByText('Nearby'));
   await userEvent.press(await screen.findByText('Chennai'));
-  await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
-  expect(act.mock.calls[0]![0]).toMatchObject({ city: 'Chennai', latitude: expect.any(Number) as number });
+  await waitFor(() => expect(goAhead).toHaveBeenCalledTimes(1));
+  expect(goAhead.mock.calls[0]![0]).toMatchObject({
+    city: 'Chennai',
+    latitude: expect.any(Number) as number,
+  });
   await screen.findByText('CHENNAI');
 
   await userEvent.press(screen.getByText('Nearby'));
-  expect(act).toHaveBeenCalledTimes(2);
+  expect(goAhead).toHaveBeenCalledTimes(2);
   expect(left).toHaveBeenCalledTimes(1);
 });
 
@@ -60,7 +64,7 @@ test('searches once, when the user pauses', async () => {
   await userEvent.type(await screen.findByPlaceholderText('Search location'), 'opal');
   await userEvent.press(await screen.findByText('Opal Terrace, Hyderabad, Telangana'));
   expect(search).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(goAhead).toHaveBeenCalledTimes(1));
   await screen.findByText('HYDERABAD');
 });
 
@@ -72,7 +76,7 @@ test('a search or a city that does not get through is told, and tried again', as
   jest.spyOn(places, 'getPlaceInfoByPincode').mockRejectedValueOnce(lost);
   await userEvent.press(await screen.findByText('Chennai'));
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
-  expect(act).not.toHaveBeenCalled();
+  expect(goAhead).not.toHaveBeenCalled();
 
   jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
   await userEvent.type(screen.getByPlaceholderText('Search location'), 'opal');
@@ -82,18 +86,24 @@ test('a search or a city that does not get through is told, and tried again', as
 });
 
 test('a city that is found after the user has left changes nothing', async () => {
-  const slow = Promise.withResolvers<Awaited<ReturnType<typeof places.getPlaceInfoByPincode>>>();
+  const { promise: hasLeft, resolve: leave } = Promise.withResolvers<void>();
   const real = places.getPlaceInfoByPincode;
-  const lookUp = jest.spyOn(places, 'getPlaceInfoByPincode').mockReturnValueOnce(slow.promise);
+  const lookUp = jest.spyOn(places, 'getPlaceInfoByPincode').mockImplementationOnce(async (pincode) => {
+    const found = await real(pincode);
+    await hasLeft;
+    return found;
+  });
   await show('9722009129');
   await userEvent.press(screen.getByText('Nearby'));
   await userEvent.press(await screen.findByText('Chennai'));
-  const [pincode] = lookUp.mock.calls.at(-1)!;
+  passTime();
   await userEvent.press(screen.getByTestId('button-logoOrBAck'));
   await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
-  slow.resolve(await real(pincode));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(act).not.toHaveBeenCalled();
+  await act(async () => {
+    leave();
+    await lookUp.mock.results.at(-1)!.value;
+  });
+  expect(goAhead).not.toHaveBeenCalled();
   screen.getByText('SELECT LOCATION');
 });
 

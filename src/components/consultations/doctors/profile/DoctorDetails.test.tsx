@@ -1,5 +1,6 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { rupees } from '@/helpers/money';
@@ -23,6 +24,7 @@ import { opened, Opened } from '../../../../../jest/opened';
 import { requestMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { DoctorDetails } from './DoctorDetails';
 import type { DoctorDetailsParams } from './model';
+import { useLeaving } from './useLeaving';
 
 const Stack = createNativeStackNavigator();
 
@@ -79,17 +81,18 @@ test.each([
     // The cheapest of the plans on sale, not the usual one.
     screen.getByText('Starting at ₹199');
     await screen.findByText(`About Dr. ${doctor.firstName}`);
+    // Colleagues on the same page may cost the same.
+    const fee = within(screen.getByText('Video Consult').parent!);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');
-    expect(screen.getAllByText(rupees(pays)).length).toBeGreaterThan(0);
+    fee.getByText(rupees(pays));
     const forMember = hasCashback ? `Upto ${membership?.cashback} HC` : rupees(membership?.memberPrice);
-    expect(screen.getAllByText(forMember).length).toBeGreaterThan(0);
+    fee.getByText(forMember);
 
     await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
     expect(screen.queryByTestId('button-upgradeTo')).toBeNull();
     expect(screen.queryAllByTestId('button-forMembers')).toEqual([]);
     // A member with credits still pays the whole price of a video consult.
-    const replaced = screen.queryAllByLabelText(`Instead of ${rupees(pays)}`);
-    expect(replaced.length > 0).toBe(!hasCashback);
+    expect(fee.queryAllByLabelText(`Instead of ${rupees(pays)}`)).toHaveLength(hasCashback ? 0 : 1);
     expect(rupees(doctorPrice(doctor, true, 'ONLINE').pays)).toBe(hasCashback ? rupees(pays) : forMember);
   },
 );
@@ -211,6 +214,7 @@ describe('a doctor who does not exist', () => {
     forget = subscribe(PubSubTypes.Navigation, moved);
   });
   afterEach(() => {
+    jest.useRealTimers();
     forget();
     moved.mockClear();
     told.mockClear();
@@ -224,12 +228,28 @@ describe('a doctor who does not exist', () => {
   });
 
   test('moves nobody who has left', async () => {
-    await show('9722009209', { doctorId });
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    jest.useFakeTimers();
+    const Missing = () => {
+      useLeaving('missing');
+      return null;
+    };
+    const open = () =>
+      render(
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Missing" component={Missing} />
+          </Stack.Navigator>
+        </NavigationContainer>,
+      );
+    await open();
     await screen.unmount();
-    await new Promise((resolve) => setTimeout(resolve, 1600));
+    jest.runOnlyPendingTimers();
     expect(moved).not.toHaveBeenCalled();
     expect(told).not.toHaveBeenCalled();
+
+    await open();
+    jest.runOnlyPendingTimers();
+    expect(moved).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as symptomSearch from '@/api/symptoms';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -79,8 +79,7 @@ test('the answer to an earlier text comes too late', async () => {
   await waitFor(() => expect(search).toHaveBeenCalledTimes(1));
   await lookFor('knee');
   await screen.findByText('Knee pain');
-  slow.resolve({ data: { results: [{ name: 'Fever', tag: 'SYMPTOM' }] } } as never);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await act(async () => slow.resolve({ data: { results: [{ name: 'Fever', tag: 'SYMPTOM' }] } } as never));
   expect(screen.getByText('Knee pain')).toBeOnTheScreen();
   expect(screen.queryByText('Fever')).toBeNull();
 });

@@ -113,7 +113,7 @@ test('a search takes the place of the sections until the user leaves it', async 
 test('packages are those that the user has on coming back', async () => {
   await open('9800150105');
   await screen.findByText('My Packages');
-  await userEvent.press(screen.getByLabelText('View all: Top Specialities'));
+  await userEvent.press(await screen.findByLabelText('View all: Top Specialities'));
   await screen.findByText('Opened');
   disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', () => ({
     data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: { VELORA_CONSULT: [] } } },

@@ -9,8 +9,6 @@ import { signInForTests } from '../../../../../jest/signIn';
 import { PackageCheckout } from './PackageCheckout';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(30_000);
-
 /** Opens the checkout of the first plan of a package. */
 async function show(mobile: string, stored = {}, more = {}) {
   const { client } = await signInForTests(mobile);

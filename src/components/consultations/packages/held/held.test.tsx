@@ -17,8 +17,6 @@ import { ConsultPackagePostPurchase } from './page/ConsultPackagePostPurchase';
 import { CustomerSupportDialer } from './page/CustomerSupportDialer';
 import { inTwoRows } from './page/model';
 
-jest.setTimeout(30_000);
-
 const back = jest.fn();
 let forget: () => void;
 beforeEach(() => {

@@ -22,9 +22,6 @@ import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 import { PackagePaymentStatus } from './PackagePaymentStatus';
 
-jest.setTimeout(60_000);
-
-const soon = { timeout: 15_000 };
 const notConfirmed = /^We could not confirm your payment at this moment/;
 
 /** Buys the package of one consultation. */
@@ -76,11 +73,11 @@ test('what was bought to be used at once is booked from that very package, once'
   const end = disturb('getPackagePurchaseInfo', 'noConnection');
   await show({ paymentId, paymentStatus: 'success', oneTapPatient: patient }, mobile);
   expect(screen.getByText('We are checking your payment status')).toBeOnTheScreen();
-  await screen.findByText(notConfirmed, undefined, soon);
+  await screen.findByText(notConfirmed);
   end();
-  await screen.findByText('Talk to a top doctor in 6 seconds', undefined, soon);
+  await screen.findByText('Talk to a top doctor in 6 seconds');
   expect(screen.queryByText(notConfirmed)).toBeNull();
-  await waitFor(() => expect(moved).toHaveBeenCalled(), soon);
+  await waitFor(() => expect(moved).toHaveBeenCalled());
   forget();
   expect(moved.mock.calls).toEqual([[expect.objectContaining({ name: AppRoutes.TabBar })]]);
   expect(moved.mock.calls[0][0].params.params.appointmentData.patientId).toBe(patient!.id);
@@ -92,7 +89,7 @@ test('whoever is told that the payment cannot be confirmed looks again, and goes
   const { paymentId, subscriptionId } = await buy(mobile);
   const end = disturb('getPackagePurchaseInfo', 'noConnection');
   await show({ paymentId, paymentStatus: 'pending' }, mobile);
-  await screen.findByText(notConfirmed, undefined, soon);
+  await screen.findByText(notConfirmed);
   end();
   await userEvent.press(screen.getByTestId('button-alert'));
   await screen.findByText('PAYMENT SUCCESSFUL');

@@ -77,7 +77,8 @@ test('a list that cannot be loaded is no empty one, and is asked for again', asy
 test('a package that is used at once is bought for a chosen patient', async () => {
   const mobile = '9829101003';
   const family = await (await show(mobile, 'onetap-doctor', true))();
-  await userEvent.press(await screen.findByTestId('button-Book Appointment'));
+  await screen.findByTestId('button-plan-1 consultation');
+  await userEvent.press(screen.getByTestId('button-Book Appointment'));
   const patient = family.findLast(({ uhid }) => uhid)!;
   await userEvent.press(await screen.findByTestId(`button-${patient.id}`));
   await userEvent.press(screen.getByTestId('button-Submit'));

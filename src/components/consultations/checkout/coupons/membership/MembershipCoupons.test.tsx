@@ -12,8 +12,6 @@ import { lines, pharmacyCustomer } from '../../../../../../jest/pharmacyCustomer
 import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { ViewCoupons } from '../ViewCoupons';
 
-jest.setTimeout(30_000);
-
 const Stack = createNativeStackNavigator();
 
 function Plan() {
