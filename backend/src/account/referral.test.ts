@@ -1,6 +1,10 @@
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
-import { keepOrders, type Order } from '../pharmacy/orders.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
+import { creditsOf } from '../core/healthCredits.ts';
+import { cancelMedicineOrderOMS } from '../pharmacy/cancellation.ts';
+import { storeOf } from '../pharmacy/delivery.ts';
+import { journeyFrom, keepOrders, newOrder } from '../pharmacy/orders.ts';
 import { getCurrentPatients } from './profiles.ts';
 import { addReferralRecord, getReferralRewardDetails } from './referral.ts';
 
@@ -10,7 +14,10 @@ function user(mobile: string) {
   return { context, id, rewards: () => getReferralRewardDetails(null, { id }, context) };
 }
 
-test('a friend counts once, and pays with the first order that is large enough', () => {
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['performance'] }));
+afterEach(() => void jest.useRealTimers());
+
+test('a friend has credits at once, who sent the link once an order that is large enough stays with the friend', () => {
   const referrer = user('8811000041');
   const friend = user('8811000042');
   const join = (referrerId: string) =>
@@ -19,11 +26,30 @@ test('a friend counts once, and pays with the first order that is large enough',
   join(referrer.id);
   expect(() => join(referrer.id)).toThrow('ALREADY_REFERRED');
   expect(friend.rewards().referee).toMatchObject({ rewardEligibility: true, rewardValue: 100 });
+  const credits = ({ context }: typeof friend) => creditsOf(context.account!).available;
+  expect([credits(friend), credits(referrer)]).toEqual([100, 0]);
 
-  const buy = (amount: number) =>
-    keepOrders(friend.context.account!, [{ events: [{}], createdAt: Date.now(), amount } as Order]);
+  const account = friend.context.account!;
+  const buy = (amount: number) => {
+    const events = journeyFrom('plain', Date.now());
+    const order = newOrder(account, account.people[0]!, {
+      store: storeOf(null),
+      promisedAt: 0,
+      amount,
+      events,
+    });
+    keepOrders(account, [order]);
+    return order.number;
+  };
   buy(299);
+  const medicineOrderCancelOMSInput = { orderNo: buy(500), cancelReasonCode: 'CR21' };
+  cancelMedicineOrderOMS(null, { medicineOrderCancelOMSInput }, friend.context);
+  jest.advanceTimersByTime(4 * DAY);
   expect(referrer.rewards()).toMatchObject({ totalRewardValue: 0, claimed: [], pending: [{}] });
   buy(300);
+  jest.advanceTimersByTime(3 * DAY);
+  expect(credits(referrer)).toBe(0);
+  jest.advanceTimersByTime(10 * MINUTE);
   expect(referrer.rewards()).toMatchObject({ totalRewardValue: 100, claimed: [{}], pending: [] });
+  expect([credits(referrer), credits(referrer)]).toEqual([100, 100]);
 });

@@ -3,40 +3,56 @@ import { accountWithPerson, nameOf, perAccount, type Account } from '../core/acc
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { ordersOf } from '../pharmacy/orders.ts';
+import { rewardsCome } from '../core/healthCredits.ts';
+import { amountOf, happened as labEvents, ordersOf as labOrdersOf } from '../labTests/orders.ts';
+import { happened, ordersOf } from '../pharmacy/orders.ts';
 
 const campaign = { id: 'refer-and-earn', campaignType: 'HC_CAMPAIGN' };
 const reward = { id: 'health-credits-100', rewardType: 'HC', rewardValue: 100, validFor: 30 * DAY };
 /** What a friend must spend at once before the referrer is paid. */
 const LEAST_ORDER = 300;
-const MOST_REFERRALS = 20;
+/** The terms of the programme: how long medicines can go back, and how many friends count. */
+const RETURNABLE = 3 * DAY;
+const most = [
+  { within: 7 * DAY, friends: 5 },
+  { within: 30 * DAY, friends: 20 },
+];
 
 /** A friend who joined through somebody's link. */
-type Joined = { name: string; joinedAt: number; isEligible: boolean; firstOrderAt: () => number | undefined };
+type Joined = {
+  id: string;
+  name: string;
+  joinedAt: number;
+  isEligible: boolean;
+  /** When the friend's first order brought the reward. */
+  earnedAt: () => number | undefined;
+};
 
 type Referee = { id: string; name: string; registrationDate: string };
-type Referrals = { joined: Joined[]; referee: Referee | null };
+type Referrals = { begunAt: number; joined: Joined[]; referee: Referee | null };
+
+const friend = (
+  name: string,
+  joinedAt: number,
+  isEligible: boolean,
+  earnedAt: Joined['earnedAt'] = () => undefined,
+): Joined => ({ id: randomUUID(), name, joinedAt, isEligible, earnedAt });
 
 const referrals = perAccount(({ kind, people }: Account): Referrals => {
   const now = Date.now();
   const joined =
     kind === 'member'
       ? [
-          { name: 'Dev Menon', joinedAt: now - 3 * DAY, isEligible: true, firstOrderAt: () => undefined },
-          { name: 'Nisha Pillai', joinedAt: now - 4 * DAY, isEligible: false, firstOrderAt: () => undefined },
-          {
-            name: 'Kavya Iyer',
-            joinedAt: now - 12 * DAY,
-            isEligible: true,
-            firstOrderAt: () => now - 9 * DAY,
-          },
+          friend('Dev Menon', now - 3 * DAY, true),
+          friend('Nisha Pillai', now - 4 * DAY, false),
+          friend('Kavya Iyer', now - 12 * DAY, true, () => now - 9 * DAY),
         ]
       : [];
   const referee =
     kind === 'family'
       ? { id: randomUUID(), name: nameOf(people[0]), registrationDate: text(now - 10 * DAY) }
       : null;
-  return { joined, referee };
+  return { begunAt: now, joined, referee };
 });
 
 export const getCampaignInfo = () => campaign;
@@ -49,14 +65,14 @@ export function getReferralRewardDetails(_: unknown, { id }: { id: string }, con
   ownPerson(context, id);
   const { joined, referee } = referrals(signedIn(context));
   const { rewardType, rewardValue, validFor } = reward;
-  const claimed = joined.flatMap(({ name, isEligible, firstOrderAt }) => {
-    const paidAt = isEligible ? firstOrderAt() : undefined;
+  const claimed = joined.flatMap(({ name, isEligible, earnedAt }) => {
+    const paidAt = isEligible ? earnedAt() : undefined;
     return paidAt
       ? [{ name, rewardType, rewardValue, txnDate: text(paidAt), expiryDate: text(paidAt + validFor) }]
       : [];
   });
   const pending = joined
-    .filter(({ isEligible, firstOrderAt }) => !isEligible || !firstOrderAt())
+    .filter(({ isEligible, earnedAt }) => !isEligible || !earnedAt())
     .map(({ name, joinedAt, isEligible }) => ({
       name,
       registrationDate: text(joinedAt),
@@ -69,6 +85,41 @@ export function getReferralRewardDetails(_: unknown, { id }: { id: string }, con
     pending,
     referee: referee && { ...referee, rewardType, rewardValue, rewardEligibility: true },
   };
+}
+
+/** The friend has the credits from the start, who sent the link once they are earned. */
+rewardsCome((account) => {
+  const { begunAt, joined, referee } = referrals(account);
+  const earned = joined.map(({ id, isEligible, earnedAt }) => ({
+    id,
+    at: isEligible ? earnedAt() : undefined,
+  }));
+  const welcome = { id: referee?.id ?? '', at: referee ? Date.parse(referee.registrationDate) : undefined };
+  return [...earned, welcome].flatMap(({ id, at }) =>
+    // What the demonstration begins with is in the balance from the start.
+    at && at >= begunAt
+      ? [{ id, at, businessUnit: 'Referral', earned: reward.rewardValue, validFor: reward.validFor }]
+      : [],
+  );
+});
+
+/** When the terms give something for the friend: medicines once they stay there, lab tests with their report. */
+function earnedBy(account: Account, joinedAt: number) {
+  const medicines = ordersOf(account).map((order) => {
+    const delivered = happened(order).find(({ status }) => status === 'DELIVERED')?.at ?? Infinity;
+    const isSentBack = order.returnRequest && order.returnRequest.at < delivered + RETURNABLE;
+    return { order, amount: order.amount, at: isSentBack ? Infinity : delivered + RETURNABLE };
+  });
+  const tests = labOrdersOf(account).map((order) => ({
+    order,
+    amount: amountOf(order),
+    at: labEvents(order).find(({ status }) => status === 'REPORT_GENERATED')?.at ?? Infinity,
+  }));
+  const counted = [...medicines, ...tests].filter(
+    ({ order, amount }) => order.createdAt >= joinedAt && amount >= LEAST_ORDER,
+  );
+  const first = Math.min(...counted.map(({ at }) => at));
+  return first <= Date.now() ? first : undefined;
 }
 
 type ReferralInput = { refereeId?: string | null; referrerId?: string | null };
@@ -88,14 +139,10 @@ export function addReferralRecord(
   const { joined } = referrals(referrer);
   const name = nameOf(person) || 'Your friend';
   const joinedAt = Date.now();
-  joined.unshift({
-    name,
-    joinedAt,
-    isEligible: joined.length < MOST_REFERRALS,
-    firstOrderAt: () =>
-      ordersOf(own).findLast((order) => order.createdAt >= joinedAt && order.amount >= LEAST_ORDER)
-        ?.createdAt,
-  });
+  const isEligible = most.every(
+    ({ within, friends }) => joined.filter((one) => one.joinedAt > joinedAt - within).length < friends,
+  );
+  joined.unshift(friend(name, joinedAt, isEligible, () => earnedBy(own, joinedAt)));
   state.referee = { id: randomUUID(), name, registrationDate: text(joinedAt) };
   return { id: state.referee.id, rewardStatus: 'REWARDED' };
 }

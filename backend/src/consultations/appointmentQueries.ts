@@ -3,7 +3,10 @@ import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { rupees } from '../core/money.ts';
+import { givenIn } from '../core/ledger.ts';
+import { rupees, sumOf } from '../core/money.ts';
+import { paidFor } from '../core/purchases.ts';
+import { isBack, refundsFor } from '../core/refunds.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { orderRecord } from '../pharmacy/orderRecord.ts';
 import { appointmentRecord, caseSheetRecord, findingsOf } from './appointmentRecords.ts';
@@ -105,32 +108,30 @@ export const getAppointmentData = (
   appointmentsHistory: [appointmentRecord(originOf(context), ownAppointment(context, appointmentId))],
 });
 
+const less = (key: string, amount: number) =>
+  amount ? [{ format: 'Discount', key, value: `- ${rupees(amount)}` }] : [];
+
 /** What was paid, line by line; the invoice and the summary agree on it. */
 export function paymentRows(appointment: Appointment) {
   const { costs, purchase } = appointment;
-  const refund = purchase?.refunds.at(-1);
-  // Banks take some days to hand a refund on.
-  const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * DAY;
+  const paid = paidFor(purchase);
+  const amount = givenIn(paid);
+  const refunds = refundsFor(purchase);
+  const money = sumOf(refunds, (refund) => refund.amount);
+  const credits = sumOf(refunds, ({ healthCredits }) => healthCredits);
+  const state = refunds.every(isBack) ? 'Processed' : 'Initiated';
   return [
     { format: 'Price', key: 'Consultation Fee', value: rupees(costs.price) },
     ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: rupees(costs.bookingFee) }] : []),
-    ...(costs.discount
-      ? [{ format: 'Discount', key: 'Coupon Discount', value: `- ${rupees(costs.discount)}` }]
-      : []),
-    {
-      format: 'Amount',
-      key: purchase?.payment?.amountPaid || !toPay(appointment) ? 'Amount Paid' : 'To Pay',
-      value: rupees(toPay(appointment)),
-    },
-    ...(refund
-      ? [
-          {
-            format: isBack ? 'RefundProcessed' : 'RefundInitiated',
-            key: isBack ? 'Refund Processed' : 'Refund Initiated',
-            value: rupees(refund.amount + refund.healthCredits),
-          },
-        ]
-      : []),
+    ...less('Coupon Discount', costs.discount),
+    ...less('Payment Offer', paid.offer),
+    amount || !toPay(appointment)
+      ? { format: 'Amount', key: 'Amount Paid', value: rupees(amount) }
+      : { format: 'Amount', key: 'To Pay', value: rupees(toPay(appointment)) },
+    ...(paid.credits ? [{ format: 'Price', key: 'By Health Credits', value: rupees(paid.credits) }] : []),
+    ...(paid.voucher ? [{ format: 'Price', key: 'By Voucher', value: rupees(paid.voucher) }] : []),
+    ...(money ? [{ format: `Refund${state}`, key: `Refund ${state}`, value: rupees(money) }] : []),
+    ...(credits ? [{ format: 'Price', key: 'Health Credits Returned', value: rupees(credits) }] : []),
   ];
 }
 

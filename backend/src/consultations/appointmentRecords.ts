@@ -2,6 +2,9 @@ import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo
 import { patientOf } from '../account/profiles.ts';
 import { nameOf } from '../core/accounts.ts';
 import { DAY, dayText } from '../core/dates.ts';
+import { givenIn } from '../core/ledger.ts';
+import { paidRecord } from '../core/paidRecord.ts';
+import { paidFor } from '../core/purchases.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { toPay, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
@@ -93,7 +96,8 @@ function paymentsOf({ purchase }: Appointment) {
     {
       id: purchase.paymentOrderId,
       orderId: purchase.paymentOrderId,
-      amountPaid: payment.amountPaid + payment.healthCredits,
+      amountPaid: givenIn(paidFor(purchase)),
+      paid: paidRecord(paidFor(purchase)),
       paymentStatus: payment.status,
       paymentDateTime: payment.at,
       paymentRefId: payment.reference,
@@ -145,7 +149,7 @@ export function appointmentRecord(origin: string, appointment: Appointment): Rec
     consultFee: costs.price,
     bookingFee: costs.bookingFee,
     discountedAmount: toPay(appointment),
-    amountPaid: appointment.purchase?.payment?.amountPaid ?? 0,
+    amountPaid: givenIn(paidFor(appointment.purchase)),
     couponApplied: !!costs.couponCode,
     couponCode: costs.couponCode,
     couponAmount: costs.discount,

@@ -2,9 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
+import { returnConsultation } from '../core/consultPackages.ts';
 import { refuse } from '../core/errors.ts';
 import { releaseCredits } from '../core/healthCredits.ts';
-import type { Payment, Purchase } from '../core/purchases.ts';
+import { round } from '../core/money.ts';
+import type { Payment, Purchase, Refund, Standing } from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
 import type { Doctor, Mode } from './doctors.ts';
 import { newDocumentName } from '../core/documents.ts';
 import { freeSlot } from './slots.ts';
@@ -108,7 +111,7 @@ export function newAppointment(
 export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocumentName(), at });
 
 export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =>
-  price - discount + bookingFee;
+  round(price - discount + bookingFee);
 
 /** The doctor has written what was found, and what to take. */
 export function prescribe(appointment: Appointment, at: number) {
@@ -179,17 +182,19 @@ export const isBooked = ({ status }: Appointment) => !status.startsWith('PAYMENT
 const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFERRED'].includes(status);
 export const isExpected = (appointment: Appointment) => isBooked(appointment) && !isOver(appointment);
 
-/** Ends an appointment before it took place, and gives the money back. */
-export function withdraw(appointment: Appointment, at = Date.now()) {
-  const { purchase, doctor, id } = appointment;
+/** What became of a purchase; the one who took a consultation over has its payment. */
+export function standingOf({ account, purchase, at }: Appointment): Standing {
+  const latest = appointmentsOf(account).findLast((one) => one.purchase === purchase);
+  if (latest?.status === 'CANCELLED' || (latest?.status.startsWith('PAYMENT') && at < Date.now()))
+    return 'gone';
+  return latest?.status === 'COMPLETED' ? 'received' : 'awaited';
+}
+
+/** Ends an appointment before it took place, and gives back what was paid for it. */
+export function withdraw(appointment: Appointment, at = Date.now()): Refund | undefined {
+  const { account, purchase, plan, doctor, id } = appointment;
   appointment.status = 'CANCELLED';
   freeSlot(doctor, appointment.at, id);
-  const payment = purchase?.payment;
-  if (payment?.status === 'TXN_SUCCESS' && payment.amountPaid + payment.healthCredits > 0)
-    purchase!.refunds.push({
-      id: `R${appointment.displayId}`,
-      amount: payment.amountPaid,
-      healthCredits: payment.healthCredits,
-      at: new Date(at).toISOString(),
-    });
+  if (plan) return returnConsultation(account, plan.packageId);
+  return giveBack(purchase, purchase?.orderIds[0] ?? '', { at, reason: 'Consultation cancelled' });
 }

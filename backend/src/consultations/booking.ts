@@ -14,8 +14,8 @@ import {
   keep,
   newAppointment,
   ownAppointment,
+  standingOf,
   toPay,
-  withdraw,
   type Appointment,
   type Costs,
 } from './appointments.ts';
@@ -84,11 +84,9 @@ function followPayment(appointment: Appointment, mode: Mode, { status }: Payment
     takeSlot(doctor, mode, at, id);
     confirm(appointment);
   } catch {
-    withdraw(appointment);
-    tell(
-      appointment,
-      `${doctor.name} is not free any more at ${timeOf(appointment)}. Your money is on its way back.`,
-    );
+    // The money goes back by itself.
+    appointment.status = 'CANCELLED';
+    tell(appointment, `${doctor.name} is not free any more at ${timeOf(appointment)}.`);
   }
 }
 
@@ -148,6 +146,7 @@ export function bookAppointment(
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
     needsMembership: buysMembership(input),
+    standingOf: () => standingOf(appointment),
     cashback: () => cashbackOf(appointment),
     onSettled: (payment) => followPayment(appointment, mode, payment),
   });

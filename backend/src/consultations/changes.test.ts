@@ -1,6 +1,7 @@
 import { accountOf } from '../core/accounts.ts';
 import { creditsOf } from '../core/healthCredits.ts';
-import { purchaseOfOrder, settle } from '../core/purchases.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
+import { settle } from '../core/settle.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
 import {
@@ -45,8 +46,7 @@ test('members get their health credits also when a colleague took the consultati
   );
   const existingAppointmentId = booked.appointment.id as string;
   const purchase = purchaseOfOrder(account, existingAppointmentId, ['consult'])!;
-  const amountPaid = purchase.amount;
-  settle(purchase, { status: 'TXN_SUCCESS', method: 'UPI', amountPaid, healthCredits: 0, reference: 'R1' });
+  settle(purchase, { status: 'TXN_SUCCESS', method: 'UPI', reference: 'R1' });
   const accept = () =>
     bookTransferAppointment(null, transferOf(existingAppointmentId, patientId, colleague), context);
   expect(accept).toThrow('INVALID_TRANSFER_ID');

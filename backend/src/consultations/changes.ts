@@ -12,8 +12,8 @@ import {
 import { confirm, modeFrom, momentFrom, partiesOf, tell } from './booking.ts';
 import { doctors } from './doctors.ts';
 import { portraitOf } from './portraits.ts';
-import { returnConsultation } from '../core/consultPackages.ts';
 import { MINUTE } from '../core/dates.ts';
+import { toldBack } from '../core/refunds.ts';
 import { freeSlot, momentText, nextSlot, takeSlot } from './slots.ts';
 import { specialityOf } from './specialities.ts';
 
@@ -116,12 +116,11 @@ export function cancelAppointment(
   if (input.cancelledBy !== 'PATIENT') throw refuse('FORBIDDEN');
   if (input.cancelledById) ownPerson(context, input.cancelledById);
   if (!isChangeable(appointment)) throw refuse('INVALID_APPOINTMENT_ID');
-  withdraw(appointment);
+  const refund = withdraw(appointment);
   appointment.cancelledAt = Date.now();
-  if (appointment.plan) returnConsultation(appointment.account, appointment.plan.packageId);
   tell(
     appointment,
-    `Your appointment #${appointment.displayId} with ${appointment.doctor.name} is cancelled.`,
+    `Your appointment #${appointment.displayId} with ${appointment.doctor.name} is cancelled.${toldBack(refund)}`,
   );
   return { status: appointment.status };
 }

@@ -1,4 +1,5 @@
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
+import { noteAsPaid } from '../core/settle.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { packagesOf } from '../core/consultPackages.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
@@ -26,15 +27,13 @@ function paid(appointment: Appointment) {
     orderIds: [appointment.id],
     cashOnDelivery: isVisit,
     onSettled: () => {},
+    standingOf: () => (appointment.status === 'COMPLETED' ? 'received' : 'awaited'),
   });
-  appointment.purchase.payment = {
-    status: 'TXN_SUCCESS',
+  noteAsPaid(appointment.purchase, {
     method: isVisit ? 'COD' : 'UPI',
-    amountPaid: isVisit && appointment.status !== 'COMPLETED' ? 0 : amount,
-    healthCredits: 0,
     reference: `VC${appointment.displayId}`,
     at: new Date(appointment.bookedAt).toISOString(),
-  };
+  });
   return appointment;
 }
 

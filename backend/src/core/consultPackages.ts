@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { consultPackages } from '../../demo/consultPackages.ts';
 import { perAccount, type Account } from './accounts.ts';
+import type { Refund } from './purchases.ts';
 
 /** A prepaid bundle of consultations that an account has bought. */
 export type BoughtPackage = {
@@ -34,6 +35,20 @@ const bought = perAccount(({ kind }): BoughtPackage[] =>
 
 export const packagesOf = (account: Account) => bought(account);
 
+/** Packages that were given back, each with what reckons its refund anew. */
+const givenBack = perAccount(() => new Map<string, () => Refund | undefined>());
+
+/** Ends a package. What was booked with it still costs its price, until that is cancelled, too. */
+export function giveBackPackage(account: Account, id: string, refund: () => Refund | undefined) {
+  const packages = bought(account);
+  packages.splice(
+    packages.findIndex((one) => one.id === id),
+    1,
+  );
+  givenBack(account).set(id, refund);
+  refund();
+}
+
 export function startPackage(account: Account, planId: string, subPlanId: string) {
   const added = newPackage(planId, subPlanId);
   bought(account).push(added);
@@ -49,7 +64,10 @@ export function takeConsultation(account: Account, id: string | null | undefined
   return { from: found };
 }
 
+/** The doctor does not take part after all. Gives back its price if the package itself was given back before. */
 export function returnConsultation(account: Account, id: string) {
   const found = bought(account).find((one) => one.id === id);
-  if (found) found.used -= 1;
+  if (!found) return givenBack(account).get(id)?.();
+  found.used -= 1;
+  return undefined;
 }

@@ -1,10 +1,10 @@
 import { perAccount, type Account } from './accounts.ts';
 import { DAY, MINUTE } from './dates.ts';
 import { round } from './money.ts';
-import { purchasesOf, type Purchase, type Refund } from './purchases.ts';
+import { owedFor, paidFor, purchasesOf, purchasesPaidBy, type Purchase, type Refund } from './purchases.ts';
 
 const VALID = 365 * DAY;
-/** How long credits are kept for a payment that was begun. */
+/** How long credits are kept for a payment that was begun; while a bank decides, until it has. */
 const HELD = 30 * MINUTE;
 
 /** Credits that were earned together and expire together. */
@@ -26,7 +26,15 @@ type Ledger = {
   held: Map<string, { amount: number; until: number }>;
   cashbackOf: Map<Purchase, number>;
   returned: Set<Refund>;
+  rewards: Set<string>;
 };
+
+/** Credits for something else than a purchase, by a name that each has for itself. */
+export type Reward = { id: string; businessUnit: string; earned: number; at: number; validFor: number };
+
+const rewardSources: ((account: Account) => Reward[])[] = [];
+/** Tells what accounts have earned so far; each reward is given once. */
+export const rewardsCome = (from: (account: Account) => Reward[]) => void rewardSources.push(from);
 
 const past = (businessUnit: string, daysAgo: number, grossAmount: number, earned: number): CreditEntry => ({
   businessUnit,
@@ -39,25 +47,31 @@ const past = (businessUnit: string, daysAgo: number, grossAmount: number, earned
 
 const firstEntries = (account: Account) =>
   account.kind === 'member'
-    ? [past('Pharmacy', 30, 2400, 240), past('Consultations', 75, 1200, 180), past('Lab Tests', 380, 900, 90)]
+    ? [
+        past('Referral', 9, 0, 100),
+        past('Pharmacy', 30, 1400, 140),
+        past('Consultations', 75, 1200, 180),
+        past('Lab Tests', 380, 900, 90),
+      ]
     : account.kind === 'family'
-      ? [past('Welcome gift', 20, 0, 250)]
+      ? [past('Referral', 10, 0, 100), past('Welcome gift', 20, 0, 150)]
       : [];
 
-const lotOf = ({ earned, at }: Pick<CreditEntry, 'earned' | 'at'>): Lot => ({
+const lotOf = ({ earned, at }: Pick<CreditEntry, 'earned' | 'at'>, validFor = VALID): Lot => ({
   earned,
   left: earned,
-  expiresAt: at + VALID,
+  expiresAt: at + validFor,
 });
 
 const ledgers = perAccount((account): Ledger => {
   const entries = firstEntries(account);
   return {
     entries,
-    lots: entries.map(lotOf),
+    lots: entries.map((entry) => lotOf(entry)),
     held: new Map(),
     cashbackOf: new Map(),
     returned: new Set(),
+    rewards: new Set(),
   };
 });
 
@@ -70,20 +84,29 @@ export const businessUnits: Record<Purchase['businessLine'], string> = {
   vaccination: 'Vaccinations',
 };
 
-function add(ledger: Ledger, entry: CreditEntry) {
+function add(ledger: Ledger, entry: CreditEntry, validFor?: number) {
   ledger.entries.push(entry);
-  if (entry.earned) ledger.lots.push(lotOf(entry));
+  if (entry.earned) ledger.lots.push(lotOf(entry, validFor));
 }
 
-/** Credits come with the orders that bring some, and back with refunds. */
+const gift = { grossAmount: 0, netAmount: 0, redeemed: 0 };
+
+/** Nothing under this payment order can still be paid, or a bank would let it wait for ever. */
+const isOver = (account: Account, paymentOrderId: string) =>
+  purchasesPaidBy(account, paymentOrderId).every((one) => one.isWithdrawn || !owedFor(one).length);
+
+/** Credits come with the orders that bring some and with rewards, and back with refunds. */
 function ledgerOf(account: Account) {
   const ledger = ledgers(account);
   const now = Date.now();
   for (const purchase of purchasesOf(account)) {
     const businessUnit = businessUnits[purchase.businessLine];
-    const amounts = { grossAmount: purchase.amount, netAmount: purchase.payment?.amountPaid ?? 0 };
+    const { bank, cash } = paidFor(purchase);
+    const amounts = { grossAmount: purchase.amount, netAmount: round(bank + cash) };
     const before = ledger.cashbackOf.get(purchase) ?? 0;
-    const earned = round((purchase.cashback?.() ?? 0) - before);
+    // Each attempt to pay for the same orders has a purchase of its own.
+    const isPaid = purchase.payment?.status === 'TXN_SUCCESS';
+    const earned = round((isPaid ? (purchase.cashback?.() ?? 0) : 0) - before);
     if (earned > 0) {
       ledger.cashbackOf.set(purchase, before + earned);
       add(ledger, { businessUnit, at: now, ...amounts, earned, redeemed: 0 });
@@ -92,16 +115,20 @@ function ledgerOf(account: Account) {
       if (refund.healthCredits && !ledger.returned.has(refund) && Date.parse(refund.at) <= now) {
         ledger.returned.add(refund);
         add(ledger, {
+          ...gift,
           businessUnit: `${businessUnit} refund`,
           at: now,
-          grossAmount: 0,
-          netAmount: 0,
           earned: refund.healthCredits,
-          redeemed: 0,
         });
       }
   }
-  for (const [order, { until }] of ledger.held) if (until < now) ledger.held.delete(order);
+  for (const { id, businessUnit, earned, at, validFor } of rewardSources.flatMap((from) => from(account)))
+    if (!ledger.rewards.has(id)) {
+      ledger.rewards.add(id);
+      add(ledger, { ...gift, businessUnit, at, earned }, validFor);
+    }
+  for (const [order, { until }] of ledger.held)
+    if (until < now || isOver(account, order)) ledger.held.delete(order);
   return ledger;
 }
 
@@ -121,14 +148,7 @@ export function creditsOf(account: Account) {
 
 /** Gives credits for something else than a purchase, such as an invitation. */
 export const giveCredits = (account: Account, businessUnit: string, earned: number) =>
-  add(ledgerOf(account), {
-    businessUnit,
-    at: Date.now(),
-    grossAmount: 0,
-    netAmount: 0,
-    earned,
-    redeemed: 0,
-  });
+  add(ledgerOf(account), { ...gift, businessUnit, at: Date.now(), earned });
 
 /** The latest first. */
 export const creditEntriesOf = (account: Account) =>
@@ -141,6 +161,12 @@ export function holdCredits(account: Account, paymentOrderId: string, amount: nu
   if (amount > creditsOf(account).available) return false;
   if (amount > 0) held.set(paymentOrderId, { amount, until: Date.now() + HELD });
   return true;
+}
+
+/** A bank has the rest of the payment: the credits must be there when it agrees. */
+export function holdUntilDecided(account: Account, paymentOrderId: string) {
+  const kept = ledgers(account).held.get(paymentOrderId);
+  if (kept) kept.until = Infinity;
 }
 
 export const releaseCredits = (account: Account, paymentOrderId: string) =>

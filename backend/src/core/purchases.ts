@@ -1,24 +1,39 @@
 import { perAccount, type Account } from './accounts.ts';
+import { paidBy, plus, type Paid } from './ledger.ts';
 import { exactRupees } from './money.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
-/**
- * How the payment of a purchase stands. `method` is a name such as `UPI`, `COD` or `HEALTH_CREDITS`; what is to
- * be paid on delivery counts as a success.
- */
+/** An attempt to pay. `method` is a name such as `UPI`, `COD` or `HEALTH_CREDITS`; cash to come is a success. */
 export type Payment = {
   status: 'TXN_SUCCESS' | 'TXN_FAILURE' | 'TXN_ABORTED' | 'PENDING';
   method: string;
-  /** Paid in money, without the health credits. Nothing yet for cash on delivery. */
-  amountPaid: number;
-  healthCredits: number;
   reference: string;
   at: string;
+  /** The bank's offer that took something off. */
+  offer?: { code: string; title: string; description: string };
 };
 
-/** Money goes back the way it came; health credits go back to the user's balance at once. */
-export type Refund = { id: string; amount: number; healthCredits: number; at: string };
+type Cost = { orderId: string; asked: number };
+/** What one order of a purchase costs, and how that was paid, or is to be paid in cash. */
+export type Share = Cost & { paid: Paid; payment?: Payment };
+
+/** An order is still to come, was received and any cash for it paid, or does not stand any more. */
+export type Standing = 'awaited' | 'received' | 'gone';
+
+export type Refund = {
+  id: string;
+  orderId: string;
+  /** What it takes back of the payment; what an offer took off comes back to nobody. */
+  part: Paid;
+  /** In money. */
+  amount: number;
+  healthCredits: number;
+  at: string;
+  reason: string;
+  /** Where the money goes, if not the way it came. */
+  mode?: string;
+};
 
 /** What a domain sells and the payments domain collects the money for. */
 export type Purchase = {
@@ -28,6 +43,9 @@ export type Purchase = {
   businessLine: BusinessLine;
   /** What is to be paid, health credits included. */
   amount: number;
+  /** With the refunds the ledger, which everything reads that tells of money. */
+  shares: Share[];
+  refunds: Refund[];
   /** What nobody pays for twice at once, by names that stay the same when it is ordered again. */
   goods?: string[];
   /** The numbers under which the application knows the orders that are paid with it. */
@@ -41,29 +59,41 @@ export type Purchase = {
   needsMembership?: boolean;
   /** Moves what was bought; called once for each status that the payment takes. */
   onSettled: (payment: Payment) => void;
-  /** Takes out what is cancelled, or paid in cash, since it was ordered. */
-  partFromEnded?: () => void;
+  /** What became of an order. */
+  standingOf?: (orderId: string) => Standing;
   /** Health credits that the purchase has brought so far. */
   cashback?: () => number;
   /** What the answer about a payment tells of the lab-test orders that it pays. */
   testOrders?: () => object[];
   payment?: Payment;
-  refunds: Refund[];
   /** Another purchase took its place, or it was given up: it can no longer be paid. */
   isWithdrawn?: boolean;
 };
 
 const purchases = perAccount((): Purchase[] => []);
 
+type NewPurchase = Omit<Purchase, 'payment' | 'refunds' | 'shares' | 'isWithdrawn'> & {
+  /** Of each order, where there are several. */
+  costs?: Cost[];
+};
+
 /** An order that is registered again is paid by the new purchase alone. */
-export function registerPurchase(purchase: Omit<Purchase, 'payment' | 'refunds'>): Purchase {
-  const registered: Purchase = { ...purchase, payment: undefined, refunds: [], isWithdrawn: false };
-  const own = purchases(purchase.account);
+export function registerPurchase({ costs, ...purchase }: NewPurchase): Purchase {
+  const { amount, orderIds, account, businessLine } = purchase;
+  const all = costs ?? [{ orderId: orderIds[0]!, asked: amount }];
+  const registered: Purchase = {
+    ...purchase,
+    shares: all.map((cost) => ({ ...cost, paid: paidBy() })),
+    refunds: [],
+    payment: undefined,
+    isWithdrawn: false,
+  };
+  const own = purchases(account);
   for (const earlier of own)
     if (
-      earlier.businessLine === purchase.businessLine &&
+      earlier.businessLine === businessLine &&
       earlier.payment?.status !== 'TXN_SUCCESS' &&
-      earlier.orderIds.some((id) => purchase.orderIds.includes(id))
+      earlier.orderIds.some((id) => orderIds.includes(id))
     )
       earlier.isWithdrawn = true;
   own.push(registered);
@@ -73,6 +103,15 @@ export function registerPurchase(purchase: Omit<Purchase, 'payment' | 'refunds'>
 /** Among the goods of a purchase: a membership, whichever plan it is. */
 export const membership = 'membership';
 
+export const standingOf = (purchase: Purchase, { orderId }: Share) =>
+  purchase.standingOf?.(orderId) ?? 'awaited';
+
+/** What is still to be paid: all that stands before the first payment, then what was left to be paid in cash. */
+export const owedFor = (purchase: Purchase) =>
+  purchase.shares
+    .filter((share) => (!share.payment || share.paid.cash > 0) && standingOf(purchase, share) === 'awaited')
+    .map((share) => ({ purchase, share, amount: share.payment ? share.paid.cash : share.asked }));
+
 /** Another payment for any of these things, on which a bank still decides. */
 export const undecidedFor = (account: Account, goods: readonly string[] = [], paymentOrderId?: string) =>
   purchases(account).find(
@@ -80,7 +119,8 @@ export const undecidedFor = (account: Account, goods: readonly string[] = [], pa
       one.payment?.status === 'PENDING' &&
       !one.isWithdrawn &&
       one.paymentOrderId !== paymentOrderId &&
-      one.goods?.some((thing) => goods.includes(thing)),
+      one.goods?.some((thing) => goods.includes(thing)) &&
+      owedFor(one).length > 0,
   );
 
 export const beingChecked = ({ amount }: Purchase) =>
@@ -99,18 +139,16 @@ export const purchaseOf = (account: Account, paymentOrderId: string | null | und
 export const purchaseOfOrder = (account: Account, orderId: string, lines: readonly BusinessLine[]) =>
   purchases(account).findLast((one) => lines.includes(one.businessLine) && one.orderIds.includes(orderId));
 
-/** A payment that succeeded stays so; only what was to be paid in cash can still be paid online. */
-export function settle(purchase: Purchase, payment: Omit<Payment, 'at'>) {
-  const before = purchase.payment;
-  const settled = { ...payment, at: new Date().toISOString() };
-  if (before?.status === 'TXN_SUCCESS') {
-    if (before.method === 'COD' && payment.status === 'TXN_SUCCESS') purchase.payment = settled;
-    return;
-  }
-  if (before?.status === payment.status) return;
-  purchase.payment = settled;
-  purchase.onSettled(settled);
-}
+/** What was paid for one order so far: cash counts once the order was received. */
+export const paidOf = (purchase: Purchase, share: Share) =>
+  standingOf(purchase, share) === 'received' ? share.paid : { ...share.paid, cash: 0 };
+
+/** The same for orders by their numbers, or for all of a purchase. */
+export const paidFor = (purchase: Purchase | null | undefined, ...orderIds: string[]) =>
+  (purchase?.shares ?? [])
+    .filter(({ orderId }) => !orderIds.length || orderIds.includes(orderId))
+    .map((share) => paidOf(purchase!, share))
+    .reduce(plus, paidBy());
 
 let lastPaymentId = 410_000_000;
 /** A payment order id that fits a whole 32-bit number. */

@@ -11,7 +11,7 @@ import {
   rejectedLines,
   replaceAhead,
 } from './orders.ts';
-import { giveBack } from './payment.ts';
+import { refund } from './payment.ts';
 import { liveVisit, mayCall } from './visit.ts';
 
 export const getOrderPhleboDetailsBulk = (
@@ -110,7 +110,8 @@ export function createRefundForSampleRejected(_: unknown, given: RefundArguments
   if (given.amountToRefund <= 0 || given.amountToRefund > due) throw refuse('INVALID_AMOUNT');
   if (!isComplete(given)) throw refuse('INVALID_REFUND_ACCOUNT');
   order.afterRejection = 'REFUND';
-  const refund = giveBack(order, due, 'The sample could not be used', lines);
-  replaceAhead(order, [{ status: 'REFUND_REQUEST_INITIATED', at: Date.now(), ...(refund && { refund }) }]);
+  const now = Date.now();
+  refund(order, due, 'The sample could not be used', now);
+  replaceAhead(order, [{ status: 'REFUND_REQUEST_INITIATED', at: now, givenBack: lines }]);
   return 'REFUND_REQUEST_INITIATED';
 }

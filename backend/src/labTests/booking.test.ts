@@ -349,6 +349,11 @@ test('a sample that was of no use is collected again for nothing, once', async (
     expect.objectContaining({ id: resampledOrderId, resample: false, refund: false }),
   );
   await expect(again()).rejects.toThrow('RESAMPLE_NOT_ALLOWED');
+  const cancelled = { orderIds: [booked[0]?.orderID ?? ''], patientId: people[0], reason: 'Changed my mind' };
+  await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
+  expect((await list())?.ordersListWithResampleConfig).toContainEqual(
+    expect.objectContaining({ id: resampledOrderId, resample: true, refund: true }),
+  );
 });
 
 test('children have one test only, and a package takes the place of a smaller one', async () => {

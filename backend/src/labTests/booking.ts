@@ -158,13 +158,13 @@ function resample(context: Context, input: BookingInput, visits: Visit[]) {
   const orders = ordersFor(account, address, [{ patient, input: {}, lines }], slot.at, '');
   const [order] = orders;
   order!.resampledOrderId = first.id;
-  const purchase = askToPay(orders, [0], (payment) => {
+  const purchase = askToPay(orders, [{ orderId: order!.id, asked: 0 }], (payment) => {
     // The user may have chosen the money, or another visit, since.
     const isTooLate = !canChooseAfterRejection(first);
     followPayment(orders, isTooLate ? { ...payment, status: 'TXN_FAILURE' } : payment);
     if (payment.status === 'TXN_SUCCESS' && !isTooLate) first.afterRejection = 'RESAMPLE';
   });
-  order!.payments = [{ purchase, amount: 0 }];
+  order!.payments = [purchase];
   return booked(orders);
 }
 

@@ -2,25 +2,26 @@ import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR, MINUTE, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
 import { cityOf } from './cities.ts';
 import type { SlotInput } from './inputs.ts';
 import { itemWith } from './items.ts';
 import { obstacle } from './lines.ts';
 import {
   ahead,
-  amountOf,
   bookedTogether,
   isBeforeVisit,
   isOver,
+  ordersOf,
   ownOrder,
   priceOf,
   replaceAhead,
+  visitShare,
   type Order,
 } from './orders.ts';
-import { giveBack } from './payment.ts';
+import { refund } from './payment.ts';
 import { findSlot, leavePlace, takePlace } from './slots.ts';
 
 const MOST_RESCHEDULES = 3;
@@ -89,14 +90,12 @@ function cancel(order: Order, at: number, reason: string) {
   // Tests that were to be added can no longer be paid for.
   const latest = purchaseOfOrder(order.account, order.id, ['diagnostics']);
   if (latest && latest.payment?.status !== 'TXN_SUCCESS') latest.isWithdrawn = true;
-  const refund = giveBack(order, isVisited ? priceOf(order.lines) : amountOf(order), reason, order.lines);
-  if (!refund) return { status: 'ORDER_CANCELLED', at };
-  if (!isVisited)
-    for (const other of others.filter(({ cancellation }) => cancellation)) {
-      const visit = giveBack(other, round(amountOf(other) - priceOf(other.lines)), reason, []);
-      refund.amount = round(refund.amount + (visit?.amount ?? 0));
-    }
-  return { status: 'ORDER_CANCELLED', at, refund };
+  // Whoever does without the second sample can choose again between that and the money.
+  const first = ordersOf(order.account).find(({ id }) => id === order.resampledOrderId);
+  if (first) first.afterRejection = null;
+  refund(order, priceOf(order.lines), reason, at);
+  if (!isVisited) giveBack(order.payments[0], visitShare, { reason, at });
+  return { status: 'ORDER_CANCELLED', at, givenBack: order.lines };
 }
 
 type CancelArguments = {

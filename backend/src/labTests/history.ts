@@ -3,10 +3,11 @@ import { withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
+import { noteAsPaid } from '../core/settle.ts';
 import { homeCity } from './cities.ts';
 import { itemWith, type Item } from './items.ts';
-import { beginWith, journey, newLine, newOrder, type Order } from './orders.ts';
-import { askToPayOrders } from './payment.ts';
+import { beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
+import { askToPayOrders, refund } from './payment.ts';
 import { pricesOf } from './prices.ts';
 
 const at = (days: number, hour: number) => {
@@ -31,14 +32,11 @@ function ordered(account: Account, patient: Person, visit: number, items: (Item 
 function settled(orders: Order[], method: 'UPI' | 'COD') {
   const [first] = orders;
   const purchase = askToPayOrders(orders);
-  purchase.payment = {
-    status: 'TXN_SUCCESS',
+  noteAsPaid(purchase, {
     method,
-    amountPaid: method === 'COD' ? 0 : purchase.amount,
-    healthCredits: 0,
     reference: `VL${first!.number}`,
     at: new Date(first!.createdAt).toISOString(),
-  };
+  });
   for (const order of orders) {
     order.parentId = first!.id;
     order.isOneOfSeveral = orders.length > 1;
@@ -76,16 +74,14 @@ function withRejectedSample([order]: Order[]) {
 }
 
 function cancelled([order]: Order[]) {
-  const { createdAt, lines, payments, number } = order!;
+  const { createdAt, lines } = order!;
   const cancelledAt = createdAt + 3 * HOUR;
   const reason = 'I am not available at location';
-  const { purchase, amount } = payments[0]!;
-  const refund = { id: `R${number}`, amount, reason, lines };
-  purchase.refunds.push({ id: refund.id, amount, healthCredits: 0, at: new Date(cancelledAt).toISOString() });
+  refund(order!, priceOf(lines), reason, cancelledAt);
   order!.cancellation = { reason, comment: '' };
   order!.events = [
     ...order!.events.filter((event) => event.at < cancelledAt),
-    { status: 'ORDER_CANCELLED', at: cancelledAt, refund },
+    { status: 'ORDER_CANCELLED', at: cancelledAt, givenBack: lines },
   ];
   return [order!];
 }

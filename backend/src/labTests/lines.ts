@@ -1,6 +1,6 @@
 import { ageOf, type Person } from '../core/accounts.ts';
 import { couponOn, findCoupon } from '../core/coupons.ts';
-import { round } from '../core/money.ts';
+import { round, spread } from '../core/money.ts';
 import type { City } from './cities.ts';
 import type { LineInput } from './inputs.ts';
 import { isOffered, isPackage, itemWith, type Item } from './items.ts';
@@ -92,9 +92,9 @@ export function applyCoupon(code: string, lines: Line[], isMember: boolean): Ref
     (isOnMrp && groupPlan !== 'ALL') || (endsMemberPrices && groupPlan === 'ORVANA');
   if (lines.some(isEnded)) return changed;
   const baseOf = ({ mrp, price }: Line) => (isOnMrp ? mrp : price);
-  const base = total(baseOf);
-  for (const line of lines) {
-    line.couponDiscount = round((baseOf(line) * result.discount) / base);
+  const discounts = spread(result.discount, lines.map(baseOf));
+  for (const [at, line] of lines.entries()) {
+    line.couponDiscount = discounts[at]!;
     line.price = round(line.price - line.couponDiscount);
   }
   return undefined;

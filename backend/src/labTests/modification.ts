@@ -64,11 +64,10 @@ export function saveModifyDiagnosticOrder(
   const changeId = randomUUID();
   order.changeIds.push(changeId);
   for (const line of lines) line.changeId = changeId;
-  const amount = priceOf(lines);
-  const purchase = askToPay([order], [amount], ({ status }) => {
+  const purchase = askToPay([order], [{ orderId: order.id, asked: priceOf(lines) }], ({ status }) => {
     if (status !== 'TXN_SUCCESS') return;
     addLines(order, lines);
-    order.payments.push({ purchase, amount });
+    order.payments.push(purchase);
   });
   purchase.orderIds.push(changeId);
   purchase.needsMembership = member;

@@ -1,6 +1,8 @@
 import { patientOf } from '../account/profiles.ts';
 import { MINUTE, soonText, timeText } from '../core/dates.ts';
 import { round } from '../core/money.ts';
+import { paidRecord } from '../core/paidRecord.ts';
+import { paidFor } from '../core/purchases.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
 import {
@@ -12,6 +14,7 @@ import {
   isOver,
   rejectedLines,
   reportPromisedAt,
+  shareIdsOf,
   statusOf,
   type Line,
   type Order,
@@ -95,19 +98,22 @@ function statusRecords(order: Order) {
   });
 }
 
-/** An order's share of what was paid for several at once. */
-const transactions = ({ payments }: Order) =>
-  payments.flatMap(({ purchase, amount }) => {
-    const { payment } = purchase;
+/** What was paid for an order, booking and changes each for itself. */
+const transactions = (order: Order) =>
+  order.payments.flatMap((purchase) => {
+    const payment = purchase.shares.find(({ orderId }) => orderId === order.id)?.payment ?? purchase.payment;
     if (!payment) return [];
-    const share = purchase.amount ? amount / purchase.amount : 0;
+    const paid = paidFor(purchase, ...shareIdsOf(order));
+    const { offer } = payment;
+    const effectivePrepaidAmount = round(paid.bank + paid.voucher);
     return {
-      healthCreditsUsed: round(payment.healthCredits * share),
+      healthCreditsUsed: paid.credits,
       paymentMethod: payment.method,
       paymentStatus: payment.status,
-      effectivePrepaidAmount: round(payment.amountPaid * share),
-      prepaidAmount: round(payment.amountPaid * share),
-      offers: [],
+      effectivePrepaidAmount,
+      prepaidAmount: round(effectivePrepaidAmount + paid.offer),
+      paid: paidRecord(paid),
+      offers: offer && paid.offer ? [{ offer_code: offer.code, offer_description: offer }] : [],
     };
   });
 
@@ -115,10 +121,11 @@ const transactions = ({ payments }: Order) =>
 function paymentLink(order: Order) {
   const status = statusOf(order);
   const isOpen = status === 'PAYMENT_PENDING' || (isCash(order) && status === 'PICKUP_REQUESTED');
-  const [{ purchase } = {}, ...later] = order.payments;
+  const [purchase] = order.payments;
   if (!isOpen || !purchase || purchase.payment?.status === 'PENDING') return null;
   // The payment asks for what was booked: no more after one of the family has cancelled, no less after tests were added.
-  if (later.length || bookedTogether(order.account, order.parentId).some(isOver)) return null;
+  const together = bookedTogether(order.account, order.parentId);
+  if (together.some((one) => isOver(one) || one.payments.length > 1)) return null;
   return {
     paymentLinkURL: `vudovuderovozi://payment?${purchase.paymentOrderId}`,
     paymentLinkMessage: isCash(order) ? 'Pay online instead of cash' : 'Pay to confirm your order',
@@ -151,7 +158,7 @@ export function orderRecord(origin: string, order: Order) {
     createdDate: moment(order.createdAt),
     totalPrice: amountOf(order),
     paymentType: isCash(order) ? 'COD' : 'ONLINE_PAYMENT',
-    paymentOrderId: payments[0]?.purchase.paymentOrderId,
+    paymentOrderId: payments[0]?.paymentOrderId,
     allowPayment: !isOver(order),
     paymentNotAllowedErrorString: isOver(order) ? 'This order can no longer be paid.' : '',
     ...(order.lines.length > 0 && {

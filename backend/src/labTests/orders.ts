@@ -6,7 +6,7 @@ import { HOUR, MINUTE } from '../core/dates.ts';
 import { newDocumentName } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
-import type { Purchase } from '../core/purchases.ts';
+import type { Purchase, Standing } from '../core/purchases.ts';
 import type { City } from './cities.ts';
 import { collectorFor, type Collector } from './collectors.ts';
 import { reportHours, type Item } from './items.ts';
@@ -29,10 +29,14 @@ export type Line = {
   isRejected?: boolean;
 };
 
-export type Refund = { id: string; amount: number; reason: string; lines: Line[] };
-
 /** An event of an order. Those that lie ahead are known from the start, and change with the order. */
-export type OrderEvent = { status: string; at: number; added?: Line[]; refund?: Refund };
+export type OrderEvent = {
+  status: string;
+  at: number;
+  added?: Line[];
+  /** The tests whose money went back. */
+  givenBack?: Line[];
+};
 
 /** The tests of one patient at one visit. */
 export type Order = {
@@ -53,8 +57,8 @@ export type Order = {
   charges: { collection: number; distance: number };
   coupon: string;
   events: OrderEvent[];
-  /** The purchases that pay the order, and how much of each is for it; later changes are paid on their own. */
-  payments: { purchase: Purchase; amount: number }[];
+  /** The purchases that pay the order; later changes are paid on their own. */
+  payments: Purchase[];
   /** Each change has a number of its own, by which the order can be asked for as well. */
   changeIds: string[];
   collector: Collector;
@@ -125,8 +129,7 @@ export const newLine = (given: Pick<Line, 'item' | 'groupPlan' | 'mrp' | 'price'
 });
 
 export const priceOf = (lines: Line[]) => sumOf(lines, ({ price }) => price);
-export const amountOf = ({ lines, charges }: Order) =>
-  round(priceOf(lines) + charges.collection + charges.distance);
+export const amountOf = (order: Order) => round(priceOf(order.lines) + chargesOf(order));
 
 /** When the report is promised. */
 export const reportPromisedAt = ({ at, lines }: Order) =>
@@ -160,8 +163,24 @@ export const statusOf = (order: Order) =>
 export const hasBeen = (order: Order, status: string) =>
   happened(order).some((event) => event.status === status);
 
-/** Whether the collector is to be paid in cash: nothing was paid in advance, and nothing since. */
-export const isCash = ({ payments }: Order) => payments[0]?.purchase.payment?.method === 'COD';
+/** What a visit costs whoever is visited: it stands with the order that bears the charges. */
+export const visitShare = 'visit';
+const chargesOf = ({ charges }: Order) => round(charges.collection + charges.distance);
+/** By what names its payments have the shares of an order. */
+export const shareIdsOf = (order: Order) => (chargesOf(order) ? [order.id, visitShare] : [order.id]);
+
+/** Whether the collector is to be paid in cash, if only for tests that were added. */
+export const isCash = ({ id, payments }: Order) =>
+  payments.some(({ shares }) =>
+    shares.some(({ orderId, payment }) => orderId === id && payment?.method === 'COD'),
+  );
+
+/** Nobody pays any more for a visit that was called off, or to which nobody could come. */
+export function standingOf(order: Order): Standing {
+  if (order.cancellation) return 'gone';
+  if (hasBeen(order, 'PHLEBO_COMPLETED')) return 'received';
+  return order.at < Date.now() && !hasBeen(order, 'PICKUP_REQUESTED') ? 'gone' : 'awaited';
+}
 
 /** The money for a sample that was of no use, or a new sample, is still to be chosen. */
 export const rejectedLines = (order: Order) =>
@@ -203,7 +222,7 @@ export function dropUnpaid(account: Account, at: number) {
   for (const order of all.filter((one) => !one.events.length && one.at === at)) {
     all.splice(all.indexOf(order), 1);
     leavePlace(order.address.zipcode, at, order.id);
-    for (const { purchase } of order.payments) purchase.isWithdrawn = true;
+    for (const purchase of order.payments) purchase.isWithdrawn = true;
   }
 }
 

@@ -1,9 +1,17 @@
 import { HOUR, soonText } from '../core/dates.ts';
-import { round } from '../core/money.ts';
+import { totalOf } from '../core/ledger.ts';
+import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import {
+  newPaymentOrderId,
+  registerPurchase,
+  type Payment,
+  type Purchase,
+  type Standing,
+} from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
 import { orderRecord } from './orderRecord.ts';
-import { amountOf, hasBeen, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
+import { amountOf, journey, priceOf, standingOf, statusOf, visitShare, type Order } from './orders.ts';
 import { leavePlace, takePlace } from './slots.ts';
 
 function tellFailure({ account, id, number }: Order) {
@@ -23,7 +31,8 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
       order.events = journey(order, method !== 'COD');
     } else if (status === 'PENDING') {
       takePlace(address.zipcode, at, id, now + HOUR);
-      order.events = [begun, { status: 'PAYMENT_PENDING', at: now }];
+      // The bank may decide after the visit should have been.
+      order.events = [begun, { status: 'PAYMENT_PENDING', at: now }, { status: 'PAYMENT_FAILED', at }];
     } else {
       leavePlace(address.zipcode, at, id);
       order.events = [begun, { status: 'PAYMENT_FAILED', at: now }];
@@ -43,19 +52,34 @@ const cashbackOf = ({ lines }: Order) => lines.reduce((total, { cashback }) => t
 export const goodsOf = ({ patient, lines }: Pick<Order, 'patient' | 'lines'>) =>
   lines.map(({ item }) => `lab test ${item.id} for ${patient.id}`);
 
+/** Somebody comes for whoever is left. */
+function visitOf(orders: Order[]): Standing {
+  const standings = orders.map(standingOf);
+  return (['received', 'awaited'] as const).find((one) => standings.includes(one)) ?? 'gone';
+}
+
 /** Hands orders to the payments, all under one. */
-export function askToPay(orders: Order[], amounts: number[], onSettled: Purchase['onSettled']): Purchase {
+export function askToPay(
+  orders: Order[],
+  costs: { orderId: string; asked: number }[],
+  onSettled: Purchase['onSettled'],
+): Purchase {
   const purchase = registerPurchase({
     paymentOrderId: newPaymentOrderId(),
     account: orders[0]!.account,
     businessLine: 'diagnostics',
-    amount: round(amounts.reduce((total, amount) => total + amount, 0)),
+    amount: sumOf(costs, ({ asked }) => asked),
+    costs,
     goods: orders.flatMap(goodsOf),
     orderIds: orders.map(({ id }) => id),
+    standingOf: (id) => {
+      const order = orders.find((one) => one.id === id);
+      return order ? standingOf(order) : visitOf(orders);
+    },
     cashOnDelivery: true,
     cashback: () =>
       orders
-        .filter((order) => order.payments[0]?.purchase === purchase && statusOf(order) === 'ORDER_COMPLETED')
+        .filter((order) => order.payments[0] === purchase && statusOf(order) === 'ORDER_COMPLETED')
         .reduce((total, order) => total + cashbackOf(order), 0),
     testOrders: () => orders.map((order) => orderRecord('', order)),
     onSettled,
@@ -64,50 +88,19 @@ export function askToPay(orders: Order[], amounts: number[], onSettled: Purchase
 }
 
 export function askToPayOrders(orders: Order[]) {
-  const amounts = orders.map(amountOf);
-  const purchase = askToPay(orders, amounts, (payment) => followPayment(orders, payment));
-  for (const [index, order] of orders.entries()) order.payments = [{ purchase, amount: amounts[index]! }];
+  const costs = orders.map(({ id, lines }) => ({ orderId: id, asked: priceOf(lines) }));
+  const visit = round(sumOf(orders, amountOf) - sumOf(costs, ({ asked }) => asked));
+  if (visit) costs.push({ orderId: visitShare, asked: visit });
+  const purchase = askToPay(orders, costs, (payment) => followPayment(orders, payment));
+  for (const order of orders) order.payments = [purchase];
   return purchase;
 }
 
-/** What has been paid of a purchase: cash counts once the collector has come for the samples. */
-const paidFor = (order: Order, { amount }: Purchase, payment: Payment) =>
-  payment.method === 'COD' && hasBeen(order, 'PHLEBO_COMPLETED')
-    ? round(amount - payment.healthCredits)
-    : payment.amountPaid;
-
-/** Gives back what was paid by now. */
-export function giveBack(order: Order, amount: number, reason: string, lines: Line[]): Refund | undefined {
+/** Gives back a part of the price of an order, the latest payment first. */
+export function refund(order: Order, amount: number, reason: string, at = Date.now()) {
   let rest = amount;
-  for (const { purchase, amount: most } of order.payments.toReversed()) {
-    const { payment, refunds } = purchase;
-    if (payment?.status !== 'TXN_SUCCESS') continue;
-    const left = (paid: number, given: number[]) => round(paid - given.reduce((sum, one) => sum + one, 0));
-    const money = Math.min(
-      rest,
-      most,
-      left(
-        paidFor(order, purchase, payment),
-        refunds.map((one) => one.amount),
-      ),
-    );
-    const healthCredits = Math.min(
-      round(rest - money),
-      round(most - money),
-      left(
-        payment.healthCredits,
-        refunds.map((one) => one.healthCredits),
-      ),
-    );
-    if (money + healthCredits <= 0) continue;
-    rest = round(rest - money - healthCredits);
-    refunds.push({
-      id: `R${order.number}-${refunds.length + 1}`,
-      amount: money,
-      healthCredits,
-      at: new Date().toISOString(),
-    });
+  for (const purchase of order.payments.toReversed()) {
+    const given = giveBack(purchase, order.id, { amount: rest, reason, at });
+    if (given) rest = round(rest - totalOf(given.part));
   }
-  const given = round(amount - rest);
-  return given > 0 ? { id: `R${order.number}`, amount: given, reason, lines } : undefined;
 }

@@ -1,4 +1,6 @@
 import { signedIn, type Context } from '../core/context.ts';
+import type { Refund } from '../core/purchases.ts';
+import { isBack, refundsFor } from '../core/refunds.ts';
 import { moment, reportMessage, testRecords } from './orderRecord.ts';
 import {
   hasBeen,
@@ -7,9 +9,9 @@ import {
   ordersOf,
   ownOrder,
   reportPromisedAt,
+  shareIdsOf,
   type Line,
-  type OrderEvent,
-  type Refund,
+  type Order,
 } from './orders.ts';
 
 const itemOf = ({ item, price }: Line) => ({
@@ -19,20 +21,30 @@ const itemOf = ({ item, price }: Line) => ({
   isRemoved: false,
 });
 
-const refundOf = ({ id, amount, reason, lines }: Refund) => ({
-  txnID: id,
-  amount,
-  status: 'SUCCESS',
-  reason,
+const refundOf = (refund: Refund, lines: Line[]) => ({
+  txnID: refund.id,
+  amount: refund.amount,
+  healthCredits: refund.healthCredits,
+  status: isBack(refund) ? 'SUCCESS' : 'PENDING',
+  reason: refund.reason,
   items: lines.map(itemOf),
 });
 
-const historyOf = ({ status, at, added, refund }: OrderEvent) => ({
-  orderStatus: status,
-  statusDate: moment(at),
-  subStatus: '',
-  attributes: { itemsModified: added?.map(itemOf) ?? [], refund: refund ? [refundOf(refund)] : [] },
-});
+/** Each event with the money that went back by it, or since. */
+function historyOf(order: Order) {
+  const refunds = order.payments.flatMap((purchase) => refundsFor(purchase, ...shareIdsOf(order)));
+  return happened(order).map(({ status, at, added, givenBack = [] }, index, { [index + 1]: next }) => ({
+    orderStatus: status,
+    statusDate: moment(at),
+    subStatus: '',
+    attributes: {
+      itemsModified: added?.map(itemOf) ?? [],
+      refund: refunds
+        .filter((refund) => Date.parse(refund.at) >= at && Date.parse(refund.at) < (next?.at ?? Infinity))
+        .map((refund) => refundOf(refund, givenBack)),
+    },
+  }));
+}
 
 export function getHCOrderFormattedTrackingHistory(
   _: unknown,
@@ -44,7 +56,7 @@ export function getHCOrderFormattedTrackingHistory(
   const tests = testRecords(order);
   const pending = isOver(order) ? [] : tests.filter(({ orderStatus }) => orderStatus === 'SAMPLE_SUBMITTED');
   return {
-    statusHistory: reached.map(historyOf),
+    statusHistory: historyOf(order),
     upcomingStatuses: order.events.slice(reached.length).map(({ status }) => ({ orderStatus: status })),
     statusInclusions: tests,
     groupedPendingReportInclusions: pending.length

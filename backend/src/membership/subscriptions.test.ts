@@ -1,8 +1,9 @@
 import { getOrderInvoice } from '../consultations/invoices.ts';
 import { bookFreeAppointmentForPharmacy } from '../consultations/packages.ts';
-import { appointmentsOf } from '../consultations/appointments.ts';
+import { appointmentsOf, withdraw } from '../consultations/appointments.ts';
 import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
+import { sumOf } from '../core/money.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
@@ -32,7 +33,7 @@ test('the invoice of a package can be asked for by its number once it is paid', 
   );
 });
 
-test('a package that is given back costs what was booked with it, also before the consultation', () => {
+test('a package that is given back costs what was booked with it, until the doctor cancels that', () => {
   const { account, context, plan, pay } = orderPackage('9716100011');
   const { id, purchase, price } = plan;
   pay();
@@ -47,6 +48,8 @@ test('a package that is given back costs what was booked with it, also before th
   expect(cancel().success).toBe(true);
   expect(purchase.refunds).toMatchObject([{ amount: price - booked!.doctor.fees.ONLINE }]);
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
+  withdraw(booked!);
+  expect(sumOf(purchase.refunds, ({ amount }) => amount)).toBe(price);
 });
 
 test('a package is not sold again while a bank decides on its payment', () => {

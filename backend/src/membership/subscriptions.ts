@@ -2,23 +2,27 @@ import { randomUUID } from 'node:crypto';
 import { appointmentsOf } from '../consultations/appointments.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
-import { packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
+import { giveBackPackage, packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
 import { originOf, ownMobile, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
-import { round, rupees } from '../core/money.ts';
+import { givenIn } from '../core/ledger.ts';
+import { round, rupees, sumOf } from '../core/money.ts';
+import { paidRecord } from '../core/paidRecord.ts';
 import {
   beingChecked,
   membership,
   newPaymentOrderId,
+  paidFor,
   purchasesPaidBy,
   registerPurchase,
   undecidedFor,
   type Purchase,
 } from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -77,8 +81,8 @@ const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
   `${name}, ${planName}`,
   `From ${dayText(startsAt)} to ${dayText(endsAt)}`,
   '',
-  `Amount Paid: ${rupees(purchase.payment?.amountPaid ?? 0)}`,
-  `Health Credits: ${purchase.payment?.healthCredits ?? 0}`,
+  `Amount Paid: ${rupees(givenIn(paidFor(purchase)))}`,
+  `Of that, Health Credits: ${paidFor(purchase).credits}`,
 ];
 
 function begin(account: Account, plan: Bought) {
@@ -102,6 +106,7 @@ const statuses = {
 export function boughtRecord(context: Context, plan: Bought) {
   const { id, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
   const { payment } = purchase;
+  const paid = paidFor(purchase);
   const status = plan.isCancelled ? 'CANCELLED' : statuses[payment?.status ?? 'PENDING'];
   return {
     _id: id,
@@ -117,9 +122,11 @@ export function boughtRecord(context: Context, plan: Bought) {
     transaction_date_time: plan.at.toISOString(),
     payment_reference: {
       payment_status: payment?.status ?? 'PENDING',
-      amount_paid: payment?.amountPaid ?? 0,
-      HC_used: payment?.healthCredits ?? 0,
-      purchase_via_HC: !!payment?.healthCredits,
+      // Without the health credits, which stand beside it.
+      amount_paid: round(givenIn(paid) - paid.credits),
+      HC_used: paid.credits,
+      purchase_via_HC: paid.credits > 0,
+      paid: paidRecord(paid),
       selling_price: price,
       invoice_url: status === 'active' ? `${originOf(context)}/documents/${plan.invoice}` : null,
     },
@@ -228,24 +235,20 @@ export function isCancellable(account: Account, packageId: string) {
   return Date.now() < first + GRACE;
 }
 
-/** Gives back what was paid, less the price of the consultations that were booked with it. */
+/** Gives back what was paid, less the price of the consultations that are still booked with it. */
 function refundPackage(account: Account, id: string) {
   const plan = bought(account).find((one) => one.id === id);
-  const payment = plan?.purchase.payment;
-  if (!plan || !payment) return;
+  if (!plan) return undefined;
   plan.isCancelled = true;
-  const booked = appointmentsOf(account)
-    .filter((one) => one.plan?.packageId === id && !['CANCELLED', 'TRANSFERRED'].includes(one.status))
-    .reduce((total, { doctor }) => total + doctor.fees.ONLINE, 0);
-  const back = Math.max(payment.amountPaid + payment.healthCredits - booked, 0);
-  const amount = Math.min(payment.amountPaid, back);
-  if (back)
-    plan.purchase.refunds.push({
-      id: `R${randomUUID().slice(0, 8).toUpperCase()}`,
-      amount,
-      healthCredits: round(back - amount),
-      at: new Date().toISOString(),
-    });
+  const booked = appointmentsOf(account).filter(
+    (one) => one.plan?.packageId === id && !['CANCELLED', 'TRANSFERRED'].includes(one.status),
+  );
+  const { purchase } = plan;
+  const before = sumOf(purchase.refunds, ({ amount, healthCredits }) => amount + healthCredits);
+  const due = round(givenIn(paidFor(purchase)) - sumOf(booked, ({ doctor }) => doctor.fees.ONLINE) - before);
+  return due > 0
+    ? giveBack(purchase, id, { amount: due, isGiven: true, reason: 'Package given back' })
+    : undefined;
 }
 
 type CancelArguments = { CancelSubscriptionInput: { subscription_id: string } };
@@ -260,10 +263,7 @@ export function CancelSubscription(
   const held = packages.find(({ id }) => id === subscription_id);
   if (!held) throw refuse('INVALID_SUBSCRIPTION');
   const isAllowed = isCancellable(account, held.id);
-  if (isAllowed) {
-    packages.splice(packages.indexOf(held), 1);
-    refundPackage(account, held.id);
-  }
+  if (isAllowed) giveBackPackage(account, held.id, () => refundPackage(account, held.id));
   return {
     code: isAllowed ? 200 : 400,
     success: isAllowed,

@@ -3,7 +3,7 @@ import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
-import { round, rupees, sumOf } from '../core/money.ts';
+import { round, rupees, spread, sumOf } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { couponOnProducts, helpsWith } from '../pharmacy/pricing.ts';
@@ -128,7 +128,7 @@ function validated(body: CouponRequest, isMember: boolean) {
   if ('reason' in result) return { valid: false, reason: result.reason, message: result.reason };
   const { coupon, discount, cashback } = result;
   const baseOf = coupon.isOnMrp ? listPriceOf : priceOf;
-  const base = (body.diagnostics ?? []).reduce((sum, test) => sum + baseOf(test), 0);
+  const discounts = spread(discount, (body.diagnostics ?? []).map(baseOf));
   const saved = discount || cashback;
   return {
     valid: true,
@@ -142,13 +142,13 @@ function validated(body: CouponRequest, isMember: boolean) {
     message: coupon.textOffer,
     successMessage: saved ? `You ${discount ? 'save' : 'get back'} ${rupees(saved)} with ${coupon.code}` : '',
     ...(body.diagnostics && {
-      diagnostics: body.diagnostics.map((test) => ({
+      diagnostics: body.diagnostics.map((test, at) => ({
         testId: test.testId,
         quantity: test.quantity ?? 1,
         applicable: true,
         onMrp: !!coupon.isOnMrp,
         freeHomeCollection: !!coupon.hasFreeVisit,
-        discountAmt: base ? round((baseOf(test) * discount) / base / (test.quantity || 1)) : 0,
+        discountAmt: round(discounts[at]! / (test.quantity || 1)),
       })),
     }),
     ...(body.products && {

@@ -1,11 +1,13 @@
 import { appointmentsOf, toPay, type Appointment } from '../consultations/appointments.ts';
 import { momentText } from '../consultations/slots.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import type { Purchase } from '../core/purchases.ts';
+import { paidRecord, refundStatus } from '../core/paidRecord.ts';
+import { paidFor, type Purchase } from '../core/purchases.ts';
+import { refundsFor } from '../core/refunds.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
 import { knownAmount, paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
-import { isRefunded } from './orderRecord.ts';
 import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
 
 type PageArguments = { patientId: string; pageNo: number; pageSize: number };
@@ -16,24 +18,25 @@ function pageOf<Entry>(all: Entry[], { pageNo, pageSize }: PageArguments) {
   return { meta: { pageNo, pageSize, total: all.length }, entries: all.slice(from, from + size) };
 }
 
-const refundEntries = ({ refunds }: Purchase) =>
-  refunds
-    .filter(({ at }) => Date.parse(at) <= Date.now())
-    .map(({ id, amount, healthCredits, at }) => ({
-      refundId: id,
-      refundAmount: amount + healthCredits,
-      refundStatus: isRefunded(at) ? 'REFUND_SUCCESSFUL' : 'REFUND_REQUEST_RAISED',
-      txnTimestamp: at,
-    }));
+const refundEntries = (purchase: Purchase) =>
+  refundsFor(purchase).map((refund) => ({
+    refundId: refund.id,
+    refundAmount: refund.amount,
+    healthCredits: refund.healthCredits,
+    refundStatus: refundStatus(refund),
+    txnTimestamp: refund.at,
+  }));
 
 /** Tells the amount that is asked for while nothing is paid. */
 function paymentEntry(purchase: Purchase) {
   const { payment } = purchase;
   if (!payment) return null;
+  const paid = paidFor(purchase);
   return {
     paymentRefId: payment.reference,
     paymentStatus: payment.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment.status,
-    amountPaid: payment.amountPaid + payment.healthCredits || purchase.amount,
+    amountPaid: givenIn(paid) || purchase.amount,
+    paid: paidRecord(paid),
     refund: refundEntries(purchase),
   };
 }
@@ -84,7 +87,8 @@ export function consultOrders(_: unknown, page: PageArguments, context: Context)
   const account = signedIn(context);
   const { id } = ownPerson(context, page.patientId);
   const consultations = appointmentsOf(account)
-    .filter(({ patient, purchase }) => patient.id === id && purchase)
+    // The colleague who took a consultation over has its payment.
+    .filter(({ patient, purchase, status }) => patient.id === id && purchase && status !== 'TRANSFERRED')
     .map((one) => ({ at: one.bookedAt, record: () => consultEntry(one) }));
   const plans = boughtPlansOf(account)
     .filter(({ purchase }) => purchase.payment)
@@ -98,6 +102,7 @@ function medicineEntry(order: Order) {
   const refund = refundsOf(order).map((one) => ({
     refundId: one.refundId,
     refundAmount: one.refundAmount,
+    healthCredits: one.mode === 'HEALTH_CREDITS' ? one.refundAmount : 0,
     refundStatus: one.refundStatus,
     createdDate: one.createdDate,
     txnTimestamp: one.createdDate,
@@ -105,6 +110,7 @@ function medicineEntry(order: Order) {
   }));
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
+    // What was not paid online is still to be paid, or was at the door.
     amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
     paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
     medicineOrderRefunds: refund,

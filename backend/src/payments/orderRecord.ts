@@ -1,14 +1,16 @@
 import { appointmentsOf, toPay } from '../consultations/appointments.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
-import { MINUTE } from '../core/dates.ts';
+import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import type { Purchase } from '../core/purchases.ts';
+import { paidRecord } from '../core/paidRecord.ts';
+import { paidFor, type Purchase } from '../core/purchases.ts';
+import { isBack, refundsFor } from '../core/refunds.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
 import { substitutionFor } from '../pharmacy/substitution.ts';
 import { customerIdOf } from './customers.ts';
-import { dueOf, ownPaymentOrder, type PaymentOrder } from './paymentOrders.ts';
+import { dueOf, ownPaymentOrder, paidWith, totalOf, type PaymentOrder } from './paymentOrders.ts';
 
 const orderIdsOf = (purchases: readonly Purchase[], line: Purchase['businessLine']) =>
   purchases.filter(({ businessLine }) => businessLine === line).flatMap(({ orderIds }) => orderIds);
@@ -24,26 +26,24 @@ const appointmentsIn = (account: Account, ids: string[]) =>
           actual_price: mode === 'BOTH' ? costs.price : doctor.fees[mode],
           slashed_price: costs.price,
           couponCode: costs.couponCode,
-          final_paid_amount: toPay(appointment),
+          final_paid_amount: givenIn(paidFor(appointment.purchase)) || toPay(appointment),
+          paid: paidRecord(paidFor(appointment.purchase)),
         },
       };
     });
 
-/** Banks need some time; here it takes minutes. */
-export const isRefunded = (at: string) => Date.parse(at) < Date.now() - 2 * MINUTE;
-
 const refundsOf = (purchases: readonly Purchase[]) =>
   purchases
-    .flatMap(({ refunds }) => refunds)
-    .filter(({ amount, at }) => amount > 0 && Date.parse(at) <= Date.now())
-    .map(({ id, amount, at }) => ({
-      status: isRefunded(at) ? 'SUCCESS' : 'PENDING',
-      unique_request_id: id,
+    .flatMap((purchase) => refundsFor(purchase))
+    .filter(({ amount }) => amount > 0)
+    .map((refund) => ({
+      status: isBack(refund) ? 'SUCCESS' : 'PENDING',
+      unique_request_id: refund.id,
       sent_to_gateway: true,
       initiated_by: 'API',
-      created_at: at,
-      updated_at: at,
-      amount,
+      created_at: refund.at,
+      updated_at: refund.at,
+      amount: refund.amount,
     }));
 
 function offersOf({ offer }: PaymentOrder) {
@@ -60,7 +60,8 @@ function offersOf({ offer }: PaymentOrder) {
 
 export function getOrderInternal(_: unknown, { order_id }: { order_id: string }, context: Context) {
   const order = ownPaymentOrder(context, order_id);
-  const { id, account, purchases, instrument, covered, split } = order;
+  const { id, account, purchases, instrument, split } = order;
+  const paid = paidWith(order);
   const medicines = orderIdsOf(purchases, 'pharma');
   const tests = purchases.flatMap(({ testOrders }) => testOrders?.() ?? []);
   const [plan] = boughtWith(order);
@@ -73,7 +74,8 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     payment_method: instrument?.method,
     payment_method_type: instrument?.type,
     // A payment link asks for what is left to pay.
-    total_amount: order.status === 'TXN_SUCCESS' ? order.total : dueOf(order),
+    total_amount: order.status === 'TXN_SUCCESS' ? totalOf(order) : dueOf(order),
+    paid: paidRecord(paid),
     txn_id: order.transactionId,
     card: instrument?.cardType ? { card_type: instrument.cardType } : null,
     AppointmentDetails: appointmentsIn(account, orderIdsOf(purchases, 'consult')),
@@ -84,8 +86,8 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     SubscriptionOrderDetails: plan ? boughtRecord(context, plan) : null,
     internal_orders: [
       {
-        health_credits_redeemed: covered.healthCredits,
-        health_credits: { health_credits_blocked: covered.healthCredits || split.healthCredits },
+        health_credits_redeemed: paid.credits,
+        health_credits: { health_credits_blocked: paid.credits || split.healthCredits },
       },
     ],
     refunds: refundsOf(purchases),
@@ -104,7 +106,7 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
   return {
     paymentRefId: payment?.reference,
     bankTxnId: payment?.reference,
-    amountPaid: payment?.amountPaid || purchase!.amount,
+    amountPaid: givenIn(paidFor(purchase)) || purchase!.amount,
     paymentStatus: status,
     paymentDateTime: payment?.at,
     paymentMode: instrument?.type,

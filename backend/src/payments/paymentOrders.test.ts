@@ -1,6 +1,14 @@
 import { accountOf } from '../core/accounts.ts';
 import { creditsOf } from '../core/healthCredits.ts';
-import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import {
+  newPaymentOrderId,
+  paidFor,
+  registerPurchase,
+  type Payment,
+  type Purchase,
+} from '../core/purchases.ts';
+import { sentTo } from '../core/outbox.ts';
+import { giveBack } from '../core/refunds.ts';
 import { discountOf } from './offers.ts';
 import {
   beginPayment,
@@ -82,16 +90,17 @@ test('an appointment and a plan are paid at once with credits, a voucher and a c
   expect(finishPayment(order, 'success', card, discountOf('offer-visa-10', 'CARD', 'VISA', 700))).toBe(
     'success',
   );
-  // 700 by card less 70 for the offer, and 200 by voucher.
-  const paid = [...consult.payments, ...plan.payments];
-  expect(paid.map(({ amountPaid, healthCredits }) => [amountPaid, healthCredits])).toEqual([
-    [601, 99],
-    [229, 0],
+  // 700 by card less 70 for the offer, and 200 by voucher: 70% and 30% of everything, to the paisa.
+  expect([consult, plan].map(({ registered }) => paidFor(registered))).toEqual([
+    { bank: 441.44, credits: 69.37, voucher: 140.14, cash: 0, offer: 49.05 },
+    { bank: 188.56, credits: 29.63, voucher: 59.86, cash: 0, offer: 20.95 },
   ]);
   expect(creditsOf(account)).toMatchObject({ available: 151, blocked: 0, burned: 99 });
 
-  consult.registered.refunds.push({ id: 'r', amount: 601, healthCredits: 99, at: new Date().toISOString() });
-  expect([creditsOf(account).available, creditsOf(account).available]).toEqual([250, 250]);
+  const [orderId = ''] = consult.registered.orderIds;
+  expect(giveBack(consult.registered, orderId)).toMatchObject({ amount: 441.44, healthCredits: 209.51 });
+  expect(giveBack(consult.registered, orderId)).toBeUndefined();
+  expect([creditsOf(account).available, creditsOf(account).available]).toEqual([360.51, 360.51]);
 });
 
 test('what has the price of members is paid by a member, or together with a membership', () => {
@@ -119,7 +128,8 @@ test('what is to be paid in cash can still be paid online, and stays ordered whe
   beginPayment(order, { ...nothing, online: 350 });
   finishPayment(order, 'success', upi);
   expect(order.status).toBe('TXN_SUCCESS');
-  expect(registered.payment).toMatchObject({ method: 'UPI', amountPaid: 350, healthCredits: 50 });
+  expect(registered.payment).toMatchObject({ method: 'UPI' });
+  expect(paidFor(registered)).toMatchObject({ bank: 350, credits: 50, cash: 0 });
   expect(payments).toHaveLength(1);
 });
 
@@ -136,6 +146,31 @@ test('a bank that answers late pays only the attempt that still waits for it', (
   jest.advanceTimersByTime(10_000);
   expect(waiting.payments.map(({ status }) => status)).toEqual(['PENDING', 'TXN_SUCCESS']);
   expect(tried.order.status).toBe('PENDING');
+});
+
+test('credits and a voucher wait for a bank that takes hours, and nobody can spend them meanwhile', () => {
+  const voucher = { number: '6001000000000001', pin: '100001', amount: 200 };
+  const late = purchase('9716100010', 600);
+  beginPayment(late.order, { healthCredits: 200, cash: 0, online: 200, voucher });
+  finishPayment(late.order, 'pending', upi);
+  jest.advanceTimersByTime(5 * 3_600_000);
+  const other = purchase('9716100010', 300);
+  expect(() => beginPayment(other.order, { ...nothing, healthCredits: 51, online: 249 })).toThrow(
+    'INSUFFICIENT_HEALTH_CREDITS',
+  );
+  expect(() => beginPayment(other.order, { ...nothing, online: 249, voucher })).toThrow('INVALID_VOUCHER');
+  expect(finishPayment(late.order, 'success')).toBe('success');
+});
+
+test('a bank that agrees to what was given up gives the money back, and its owner is told', () => {
+  const { order, registered } = purchase('9716100011', 300);
+  beginPayment(order, { ...nothing, online: 300 });
+  finishPayment(order, 'pending', upi);
+  finishLater(order, 'success', 10_000);
+  registered.isWithdrawn = true;
+  jest.advanceTimersByTime(10_000);
+  expect(registered.payment?.status).toBe('PENDING');
+  expect(sentTo('9716100011').at(-1)?.text).toContain('₹300 is on its way back');
 });
 
 test('nobody pays for the same thing twice while a bank decides', () => {

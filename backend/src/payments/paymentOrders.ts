@@ -3,10 +3,19 @@ import type { PaymentOfferRow } from '../../demo/paymentMethods.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
-import { businessUnits, holdCredits, releaseCredits, spendCredits } from '../core/healthCredits.ts';
+import {
+  businessUnits,
+  holdCredits,
+  holdUntilDecided,
+  releaseCredits,
+  spendCredits,
+} from '../core/healthCredits.ts';
+import { divide, paidBy, plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import { purchasesPaidBy, settle, undecidedFor, type Purchase } from '../core/purchases.ts';
+import { owedFor, purchasesPaidBy, undecidedFor, type Purchase } from '../core/purchases.ts';
+import { tellOfLateMoney } from '../core/refunds.ts';
+import { settle } from '../core/settle.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
 
 /** With what somebody pays: the group of a method, and the method. */
@@ -22,11 +31,10 @@ export type PaymentOrder = {
   account: Account;
   /** What is paid at once: an appointment and a membership, say. */
   purchases: Purchase[];
-  total: number;
   status: 'PAYMENT_NOT_INITIATED' | 'PENDING' | 'TXN_SUCCESS' | 'TXN_FAILURE' | 'COD_COMPLETE';
   split: Split;
-  /** Paid already, when the rest was to be paid in cash. */
-  covered: { healthCredits: number; vouchers: number };
+  /** What the attempt under way pays for. */
+  asks?: ReturnType<typeof owedFor>;
   instrument?: Instrument;
   transactionId?: string;
   offer?: { offer: PaymentOfferRow; amount: number };
@@ -56,10 +64,8 @@ function newOrder(account: Account, id: string, purchases: Purchase[]): PaymentO
     id,
     account,
     purchases,
-    total: round(purchases.reduce((total, { amount }) => total + amount, 0)),
     status: isCash ? 'COD_COMPLETE' : (status ?? 'PAYMENT_NOT_INITIATED'),
     split: nothing,
-    covered: { healthCredits: isCash ? payment.healthCredits : 0, vouchers: 0 },
     attempt: 0,
     ...(payment && { instrument: instrumentOf(payment.method), transactionId: payment.reference }),
   };
@@ -81,36 +87,27 @@ export function openPaymentOrder(account: Account, purchases: Purchase[]) {
   return order;
 }
 
-/** What was to be paid in cash asks only for what is not over yet. */
-function withoutEnded(order: PaymentOrder) {
-  const isInCash = order.purchases.some(({ payment }) => payment?.method === 'COD');
-  if (!isInCash || order.status === 'PENDING') return order;
-  for (const purchase of order.purchases) purchase.partFromEnded?.();
-  order.total = sumOf(order.purchases, ({ amount }) => amount);
-  order.covered = {
-    healthCredits: sumOf(order.purchases, ({ payment }) => payment?.healthCredits ?? 0),
-    vouchers: sumOf(order.purchases, ({ payment }) => payment?.amountPaid ?? 0),
-  };
-  return order;
-}
+const owedBy = ({ purchases }: PaymentOrder) => purchases.flatMap(owedFor);
 
-/** What was given up while a bank decides is never paid: the user must not wait for it. */
-function closeWithdrawn(order: PaymentOrder) {
-  if (order.status !== 'PENDING' || !order.purchases.some(({ isWithdrawn }) => isWithdrawn)) return order;
-  order.status = 'TXN_FAILURE';
-  order.split = nothing;
-  releaseCredits(order.account, order.id);
+/** The bank need not decide on what was given up, or is over: the user must not wait for it. */
+function closeIdle(order: PaymentOrder) {
+  if (order.status !== 'PENDING') return order;
+  if (order.purchases.some(({ isWithdrawn }) => isWithdrawn)) {
+    order.status = 'TXN_FAILURE';
+    order.split = nothing;
+    releaseCredits(order.account, order.id);
+  } else if (!owedBy(order).length) finishPayment(order, 'failure');
   return order;
 }
 
 export function paymentOrderOf(account: Account, id: string | null | undefined) {
   const known = orders(account).get(id ?? '');
-  if (known) return withoutEnded(closeWithdrawn(known));
+  if (known) return closeIdle(known);
   const purchases = purchasesPaidBy(account, id);
   if (!purchases.length) return undefined;
   const order = newOrder(account, purchases[0]!.paymentOrderId, purchases);
   orders(account).set(order.id, order);
-  return withoutEnded(order);
+  return order;
 }
 
 /** A payment order of the signed-in account; refuses the number of anybody else's. */
@@ -121,8 +118,32 @@ export function ownPaymentOrder(context: Context, id: string | null | undefined)
 }
 
 /** Still to pay. */
-export const dueOf = ({ total, covered }: PaymentOrder) =>
-  round(total - covered.healthCredits - covered.vouchers);
+export const dueOf = (order: PaymentOrder) => sumOf(owedBy(order), ({ amount }) => amount);
+
+const sharesOf = ({ purchases }: PaymentOrder) => purchases.flatMap(({ shares }) => shares);
+
+/** The price of what was paid with it; cash is another matter. */
+export const totalOf = (order: PaymentOrder) =>
+  sumOf(
+    sharesOf(order).filter(({ payment }) => payment && payment.method !== 'COD'),
+    ({ asked }) => asked,
+  );
+
+/** What the attempt under way takes, and by which ways. */
+const takenBy = ({ split: given, offer }: PaymentOrder) =>
+  paidBy({
+    bank: given.online - (offer?.amount ?? 0),
+    credits: given.healthCredits,
+    voucher: given.voucher?.amount,
+    cash: given.cash,
+    offer: offer?.amount,
+  });
+
+/** How it was paid, or is to be paid in cash; while a bank decides, what that will make of it. */
+export const paidWith = (order: PaymentOrder) =>
+  order.status === 'PENDING'
+    ? takenBy(order)
+    : sharesOf(order).reduce((total, { paid }) => plus(total, paid), paidBy());
 
 export const takesCash = ({ purchases }: PaymentOrder) =>
   purchases.some(({ cashOnDelivery }) => cashOnDelivery) &&
@@ -147,11 +168,20 @@ export type SplitInput = {
   voucher?: Voucher | null;
 };
 
+/** Less than a voucher holds, while a bank decides on payments that take a part of it. */
+const usableOf = (account: Account, { number, pin }: Voucher, paymentOrderId: string) =>
+  round(
+    voucherBalance(account, number, pin) -
+      sumOf([...orders(account).values()], ({ id, status, split: { voucher } }) =>
+        id !== paymentOrderId && status === 'PENDING' && voucher?.number === number ? voucher.amount : 0,
+      ),
+  );
+
 /** Begins an attempt to pay. What leaves nothing to pay online succeeds at once. */
 export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (order.status === 'TXN_SUCCESS' || (order.status === 'COD_COMPLETE' && input.cash)) return;
-  const isSettled = order.status === 'COD_COMPLETE' && dueOf(order) <= 0;
-  if (isSettled || !isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
+  const asks = owedBy(order);
+  if (!asks.length || !isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
   if (order.purchases.some(({ goods }) => undecidedFor(order.account, goods, order.id)))
     throw refuse('PAYMENT_IN_PROGRESS');
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];
@@ -167,12 +197,12 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (cash && !takesCash(order)) throw refuse('CASH_NOT_ALLOWED');
   // Less than a rupee comes from rounding.
   if (online - input.online >= 1) throw refuse('INVALID_AMOUNT');
-  if (voucher && voucher.amount > voucherBalance(order.account, voucher.number, voucher.pin))
-    throw refuse('INVALID_VOUCHER');
+  if (voucher && voucher.amount > usableOf(order.account, voucher, order.id)) throw refuse('INVALID_VOUCHER');
   if (!holdCredits(order.account, order.id, healthCredits)) throw refuse('INSUFFICIENT_HEALTH_CREDITS');
 
   order.attempt += 1;
   order.split = { healthCredits, voucher, cash, online };
+  order.asks = asks;
   order.offer = undefined;
   if (online) {
     order.status = order.status === 'COD_COMPLETE' ? order.status : 'PAYMENT_NOT_INITIATED';
@@ -183,11 +213,12 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
 }
 
 /** Spends the health credits and the voucher of a payment. False if they do not suffice any more. */
-function takeCover({ account, id, split, purchases, total }: PaymentOrder, money: number) {
+function takeCover({ account, id, split, asks, purchases }: PaymentOrder, money: number) {
   const { voucher, healthCredits } = split;
   if (voucher && voucher.amount > voucherBalance(account, voucher.number, voucher.pin)) return false;
   const businessUnit = businessUnits[purchases[0]!.businessLine];
-  const amounts = { businessUnit, grossAmount: total, netAmount: money };
+  const grossAmount = sumOf(asks ?? [], ({ amount }) => amount);
+  const amounts = { businessUnit, grossAmount, netAmount: money };
   if (!spendCredits(account, id, healthCredits, amounts)) return false;
   if (voucher) spendVoucher(account, voucher.number, voucher.amount);
   return true;
@@ -200,23 +231,25 @@ const statuses = {
   pending: 'PENDING',
 } as const;
 
-/** Tells each purchase its part of the payment, health credits first. */
-function share(order: PaymentOrder, outcome: Outcome, money: number) {
-  const { instrument, covered, transactionId } = order;
-  let [credits, left] = outcome === 'success' ? [covered.healthCredits, money] : [0, 0];
-  for (const purchase of order.purchases) {
-    const healthCredits = Math.min(credits, purchase.amount);
-    const amountPaid = Math.min(left, round(purchase.amount - healthCredits));
-    credits = round(credits - healthCredits);
-    left = round(left - amountPaid);
-    settle(purchase, {
-      status: statuses[outcome],
-      method: instrument?.cardType ? `${instrument.cardType}_CARD` : (instrument?.type ?? ''),
-      amountPaid,
-      healthCredits,
-      reference: transactionId ?? '',
-    });
-  }
+/** Tells each purchase how the payment went, and what of it is for each of its orders. */
+function tellPurchases(order: PaymentOrder, outcome: Outcome) {
+  const { purchases, asks = [], instrument, transactionId, offer } = order;
+  const parts = divide(
+    takenBy(order),
+    asks.map(({ amount }) => amount),
+  );
+  const payment = {
+    status: statuses[outcome],
+    method: instrument?.cardType ? `${instrument.cardType}_CARD` : (instrument?.type ?? ''),
+    reference: transactionId ?? '',
+    offer: offer?.offer,
+  };
+  for (const purchase of purchases)
+    settle(
+      purchase,
+      payment,
+      new Map(asks.flatMap((ask, at) => (ask.purchase === purchase ? [[ask.share, parts[at]!]] : []))),
+    );
 }
 
 /** The outcome of an attempt to pay. An order is paid once, whatever is sent again. */
@@ -228,33 +261,37 @@ export function finishPayment(
 ): Outcome {
   if (order.status === 'TXN_SUCCESS') return 'success';
   if (!isPayable(order)) return 'failure';
-  const { split, covered } = order;
-  const sum = split.healthCredits + (split.voucher?.amount ?? 0) + split.cash + split.online;
-  // An attempt that was never begun, or was given up since, cannot succeed.
-  if (wanted !== 'failure' && round(sum) !== dueOf(order)) return 'failure';
+  // An attempt that was never begun, or was given up since, cannot succeed; nor can one for what is over by now.
+  if (wanted !== 'failure' && !order.asks) return 'failure';
+  if (wanted === 'success' && !owedBy(order).length) return finishPayment(order, 'failure', instrument);
+  const { split } = order;
   const online = round(split.online - (offer?.amount ?? 0));
   const outcome = wanted === 'success' && !takeCover(order, online) ? 'failure' : wanted;
   order.instrument = instrument;
   order.offer = offer;
   order.transactionId = `VT${randomUUID().replaceAll('-', '').slice(0, 14).toUpperCase()}`;
   order.pendingSince = outcome === 'pending' ? Date.now() : undefined;
-  if (outcome === 'success') {
-    covered.healthCredits = round(covered.healthCredits + split.healthCredits);
-    covered.vouchers = round(covered.vouchers + (split.voucher?.amount ?? 0));
-    order.status = split.cash ? 'COD_COMPLETE' : 'TXN_SUCCESS';
+  if (outcome === 'success') order.status = split.cash ? 'COD_COMPLETE' : 'TXN_SUCCESS';
+  else if (outcome === 'pending') {
+    order.status = 'PENDING';
+    holdUntilDecided(order.account, order.id);
   } else {
-    order.status = outcome === 'pending' ? 'PENDING' : 'TXN_FAILURE';
-    if (outcome !== 'pending') releaseCredits(order.account, order.id);
+    order.status = 'TXN_FAILURE';
+    releaseCredits(order.account, order.id);
   }
-  share(order, outcome, round(online + covered.vouchers));
+  tellPurchases(order, outcome);
+  if (outcome !== 'pending') order.asks = undefined;
   if (outcome === 'failure' || outcome === 'aborted') order.split = nothing;
   return outcome;
 }
 
 /** Ends an attempt to pay after some time, as a bank does that answers late. */
 export function finishLater(order: PaymentOrder, outcome: Outcome, milliseconds: number) {
-  const { attempt } = order;
+  const { attempt, account, id, split, offer } = order;
   setTimeout(() => {
-    if (order.attempt === attempt && order.status === 'PENDING') finishPayment(order, outcome);
+    const isAwaited = order.attempt === attempt && paymentOrderOf(account, id)?.status === 'PENDING';
+    if (isAwaited) finishPayment(order, outcome);
+    else if (outcome === 'success')
+      tellOfLateMoney(account, { amount: round(split.online - (offer?.amount ?? 0)), healthCredits: 0 });
   }, milliseconds).unref();
 }

@@ -1,12 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import type { Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
+import { giveBack, toldBack } from '../core/refunds.ts';
 import { cancelReasons } from './cancelReasons.ts';
 import { hasBeen, ownOrder, statusOf, replaceAhead, type Order } from './orders.ts';
-import { paidFor } from './orderRecord.ts';
 
 /** At these statuses nobody works on the order yet: it is cancelled at once. */
 const early = [
@@ -37,22 +35,6 @@ export function cancellationOf(order: Order) {
         ? ''
         : 'This order can no longer be cancelled, as it has been packed.',
   };
-}
-
-/** Gives back what was paid for an order, or a part of it. Money goes back the way it came. */
-export function refund(order: Order, reason: string, at: number, share = 1, mode?: string) {
-  const paid = paidFor(order);
-  const [money, healthCredits] = [paid.money, paid.healthCredits].map((amount) => round(amount * share)) as [
-    number,
-    number,
-  ];
-  const id = randomUUID();
-  if (money || healthCredits)
-    order.purchase?.refunds.push({ id, amount: money, healthCredits, at: new Date(at).toISOString() });
-  const method = mode ?? order.purchase?.payment?.method ?? '';
-  if (money) order.refunds.push({ id, amount: money, reason, mode: method, at });
-  if (healthCredits)
-    order.refunds.push({ id: `${id}-hc`, amount: healthCredits, reason, mode: 'HEALTH_CREDITS', at });
 }
 
 type ReasonsArguments = { getMedicineOrderCancelReasonsV2Input: { orderId: number } };
@@ -94,7 +76,10 @@ export function cancelMedicineOrderOMS(
     ...(isEarly ? [] : [{ status: 'CANCEL_REQUEST', at: now }]),
     { status: 'CANCELLED', at: cancelledAt, message },
   ]);
-  refund(order, 'Order cancelled', cancelledAt);
-  send(order.account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${message}` });
+  const refund = giveBack(order.purchase, String(order.number), {
+    reason: 'Order cancelled',
+    at: cancelledAt,
+  });
+  send(order.account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${message}${toldBack(refund)}` });
   return { orderStatus: statusOf(order) };
 }

@@ -5,9 +5,11 @@ import { DAY, MINUTE } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
-import { refund } from './cancellation.ts';
+import { giveBack } from '../core/refunds.ts';
+import { noteAsPaid } from '../core/settle.ts';
 import { productOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
+import { standingOf } from './standing.ts';
 import { beginWith, billedAmount, journeyFrom, newOrder, type Journey, type Order } from './orders.ts';
 
 type Items = [key: string, quantity: number][];
@@ -54,8 +56,12 @@ function billDifferently(order: Order) {
     { ...dearer!, product: { ...dearer!.product, price }, unitPrice: round(price * 0.88) },
     ...linesFor([['velora-levocetirizine-5-mg-tablet-15-s', 1]]),
   ];
-  const less = round(order.amount - billedAmount(order));
-  refund(order, 'Items changed', order.createdAt + DAY, less / order.amount);
+  const amount = round(order.amount - billedAmount(order));
+  giveBack(order.purchase, String(order.number), {
+    amount,
+    reason: 'Items changed',
+    at: order.createdAt + DAY,
+  });
 }
 
 /** Turns an order into one that was returned, with the refund under way. */
@@ -87,7 +93,7 @@ function sendBack(order: Order) {
     { status: 'RETURN_PICKUP', at: at + 1.5 * DAY },
     { status: 'RETURN_REFUND_INITIATED', at: refundAt },
   );
-  refund(order, 'Return', refundAt, value / order.amount);
+  giveBack(order.purchase, String(order.number), { amount: value, reason: 'Return', at: refundAt });
 }
 
 /** What demo people have ordered before they sign in. */
@@ -241,16 +247,11 @@ function pay(orders: Order[], paymentOrderId: string, method: string) {
     businessLine: 'pharma',
     amount,
     orderIds: orders.map((order) => String(order.number)),
+    costs: orders.map((order) => ({ orderId: String(order.number), asked: order.amount })),
+    standingOf: (id) => standingOf(orders.find((order) => String(order.number) === id)!),
     onSettled: () => {},
   });
-  purchase.payment = {
-    status: 'TXN_SUCCESS',
-    method,
-    amountPaid: method === 'COD' ? 0 : amount,
-    healthCredits: 0,
-    reference: `VP${number}`,
-    at: new Date(createdAt).toISOString(),
-  };
+  noteAsPaid(purchase, { method, reference: `VP${number}`, at: new Date(createdAt).toISOString() });
   for (const order of orders) order.purchase = purchase;
 }
 

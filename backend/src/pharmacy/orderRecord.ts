@@ -1,20 +1,23 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, type Context } from '../core/context.ts';
-import { DAY, MINUTE } from '../core/dates.ts';
+import { DAY } from '../core/dates.ts';
 import { addressFrom } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
+import { paidRecord, refundStatus } from '../core/paidRecord.ts';
+import { paidFor, type Refund } from '../core/purchases.ts';
+import { backAt, isBack, refundsFor } from '../core/refunds.ts';
 import {
   billedAmount,
   billedLines,
   happened,
   hasBeen,
-  ordersPaidBy,
   statusOf,
   type Order,
   type OrderEvent,
   type OrderLine,
 } from './orders.ts';
 import { pictureOf } from './records.ts';
+import { standingOf } from './standing.ts';
 
 const iso = (at: number) => new Date(at).toISOString();
 const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
@@ -81,87 +84,83 @@ function billedRecords(order: Order) {
   });
 }
 
-/** The share of an order in what was paid for all orders together. */
-export function paidFor({ purchase, amount }: Order) {
-  const payment = purchase?.payment;
-  if (!purchase || payment?.status !== 'TXN_SUCCESS') return { money: 0, healthCredits: 0 };
-  const share = purchase.amount ? Math.min(amount / purchase.amount, 1) : 0;
-  return {
-    money: round(payment.amountPaid * share),
-    healthCredits: round(payment.healthCredits * share),
-  };
-}
+/** The share of an order that pays for a membership bought along: it stands with the first order. */
+export const planShare = 'membership';
 
-/** What was paid in the same payment for a membership that was bought along: it stands with the first order. */
-function paidForPlan({ purchase, account, number, transactionId }: Order) {
-  const payment = purchase?.payment;
-  const isFirst = purchase?.membershipPlan && purchase.orderIds[0] === String(number);
-  if (!isFirst || payment?.status !== 'TXN_SUCCESS') return 0;
-  const orders = ordersPaidBy(account, transactionId).filter((one) => one.purchase === purchase);
-  const plan = purchase.amount - sumOf(orders, ({ amount }) => amount);
-  return round((payment.amountPaid * plan) / purchase.amount);
-}
+const shareOf = ({ purchase, number }: Order) =>
+  purchase?.shares.find(({ orderId }) => orderId === String(number));
+
+/** How an order was paid, and a membership with it. */
+const paidWith = ({ purchase, number }: Order) =>
+  paidFor(purchase, String(number), ...(purchase?.orderIds[0] === String(number) ? [planShare] : []));
 
 export function paymentTypeOf(order: Order) {
-  const method = order.purchase?.payment?.method;
-  if (order.type === 'UPLOAD_PRESCRIPTION' || method === 'COD')
-    return paidFor(order).healthCredits ? 'CASHLESS_COD' : 'COD';
-  return method ? 'CASHLESS' : 'NO_PAYMENT';
+  const method = paymentOf(order)?.method;
+  const { credits } = paidWith(order);
+  const isInCash = order.type === 'UPLOAD_PRESCRIPTION' || method === 'COD';
+  // Nobody pays at the door for what was called off.
+  if (isInCash && standingOf(order) !== 'gone') return credits ? 'CASHLESS_COD' : 'COD';
+  return method && (!isInCash || credits) ? 'CASHLESS' : 'NO_PAYMENT';
 }
 
+const paymentOf = (order: Order) => shareOf(order)?.payment ?? order.purchase?.payment;
+
 export function paymentsOf(order: Order) {
-  const payment = order.purchase?.payment;
-  const paid = paidFor(order);
+  const payment = paymentOf(order);
+  const paid = paidWith(order);
   return [
     {
       id: `${order.number}-payment`,
       paymentType: paymentTypeOf(order),
-      amountPaid: round(paid.money + paidForPlan(order)),
+      amountPaid: round(paid.bank + paid.voucher),
+      paid: paidRecord(paid),
       paymentRefId: payment?.reference ?? null,
       paymentStatus: payment?.status ?? 'PENDING',
       paymentDateTime: payment?.at ?? iso(order.createdAt),
       responseCode: null,
       responseMessage: null,
       bankTxnId: payment?.reference ?? null,
-      healthCreditsRedeemed: paid.healthCredits,
-      healthCreditsRedemptionRequest: paid.healthCredits
-        ? { Success: true, RedeemedPoints: paid.healthCredits, PointsValue: paid.healthCredits }
+      healthCreditsRedeemed: paid.credits,
+      healthCreditsRedemptionRequest: paid.credits
+        ? { Success: true, RedeemedPoints: paid.credits, PointsValue: paid.credits }
         : null,
       paymentMode: payment?.method ?? 'COD',
       paymentMethod: payment?.method ?? 'COD',
-      refundAmount: round(order.refunds.reduce((total, { amount }) => total + amount, 0)),
+      refundAmount: sumOf(refundsOf(order), ({ refundAmount }) => refundAmount),
     },
   ];
 }
 
-const refundTakes = 2 * MINUTE;
 const daysToBank = 14 * DAY;
 
-/** Where a refund stands: asked for at first, then paid. */
-export function refundsOf(order: Order) {
-  const now = Date.now();
-  return order.refunds
-    .filter(({ at }) => at <= now)
-    .map(({ id, amount, reason, mode, at }) => {
-      const isPaid = at + refundTakes <= now;
-      return {
-        refundId: id,
-        orderId: order.number,
-        refundAmount: amount,
-        refundStatus: isPaid ? 'REFUND_SUCCESSFUL' : 'REFUND_REQUEST_RAISED',
-        refundReason: reason,
-        mode,
-        rrn: isPaid ? id.replaceAll(/\D/g, '').slice(0, 12) : null,
-        createdDate: iso(at),
-        expectedRefundTime: iso(at + daysToBank),
-        completedDate: isPaid ? iso(at + refundTakes) : null,
-      };
-    });
-}
+/** Money and health credits go back each on its own way. */
+const waysBack = ({ id, amount, healthCredits, at, reason, mode }: Refund, method: string) =>
+  [
+    { id, amount, healthCredits: 0, at, reason, mode: mode ?? method },
+    { id: `${id}-hc`, amount: 0, healthCredits, at, reason, mode: 'HEALTH_CREDITS' },
+  ].filter((way) => way.amount + way.healthCredits > 0);
+
+/** Where each refund of an order stands: asked for at first, then paid. */
+export const refundsOf = (order: Order) =>
+  refundsFor(order.purchase, String(order.number))
+    .flatMap((refund) => waysBack(refund, paymentOf(order)?.method ?? ''))
+    .map((way) => ({
+      refundId: way.id,
+      orderId: order.number,
+      refundAmount: way.amount + way.healthCredits,
+      refundStatus: refundStatus(way),
+      refundReason: way.reason,
+      mode: way.mode,
+      rrn: isBack(way) ? way.id.replaceAll(/\D/g, '') : null,
+      createdDate: way.at,
+      expectedRefundTime: iso(way.amount ? Date.parse(way.at) + daysToBank : backAt(way)),
+      completedDate: isBack(way) ? iso(backAt(way)) : null,
+    }));
 
 function shipmentsOf(order: Order) {
   const lines = isBilled(order) ? billedLines(order) : linesOf(order);
   const amount = billedAmount(order);
+  const { credits, voucher } = paidWith(order);
   if (order.type === 'UPLOAD_PRESCRIPTION' && !isBilled(order)) return [];
   const items = JSON.stringify(
     lines.map(({ product, quantity, unitPrice }) => ({
@@ -182,7 +181,7 @@ function shipmentsOf(order: Order) {
     discountValue: sum(lines, ({ product, unitPrice }) => product.price - unitPrice),
     deliveryCharges: order.deliveryCharges,
     invoiceValue: amount,
-    cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(amount - paidFor(order).healthCredits),
+    cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(amount - credits - voucher),
   };
   const isOut = hasBeen(order, 'OUT_FOR_DELIVERY');
   const events = happened(order);
@@ -258,7 +257,7 @@ export function orderRecord(context: Context, order: Order) {
     coupon: order.coupon,
     couponDiscount: order.couponDiscount,
     productDiscount: order.productDiscount,
-    redeemedAmount: paidFor(order).healthCredits,
+    redeemedAmount: paidWith(order).credits,
     devliveryCharges: order.deliveryCharges,
     packagingCharges: 0,
     estimatedAmount: knownAmount(order),

@@ -57,7 +57,6 @@ export type Order = {
   storeAlerted: boolean;
   substitution: 'OK' | 'not-OK' | null;
   codes: { delivery: string; pickup: string; return: string };
-  refunds: OrderRefund[];
   returnRequest: ReturnRequest | null;
 };
 
@@ -80,8 +79,6 @@ export type ReturnedItem = {
   needsPictures: boolean;
   pictures: string[];
 };
-
-type OrderRefund = { id: string; amount: number; reason: string; mode: string; at: number };
 
 const journeys = {
   plain: ['ORDER_PLACED 0', 'ORDER_VERIFIED 1', 'ORDER_BILLED 3', 'OUT_FOR_DELIVERY 5', 'DELIVERED 8'],
@@ -175,7 +172,6 @@ export function newOrder(
     storeAlerted: false,
     substitution: null,
     codes: { delivery: code(), pickup: code(), return: code() },
-    refunds: [],
     returnRequest: null,
     ...given,
   };

@@ -18,7 +18,6 @@ import {
 } from '../core/purchases.ts';
 import { addressWithoutPoint, cartToOrder, emptyAfterOrder, takeOut, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
-import { partFromEnded } from './cashOrders.ts';
 import { storeOf } from './delivery.ts';
 import {
   dropOrders,
@@ -26,11 +25,13 @@ import {
   keepOrders,
   newOrder,
   ordersPaidBy,
-  statusOf,
   type Journey,
   type Order,
 } from './orders.ts';
+import { planShare } from './orderRecord.ts';
 import { leastOrderValue, savedByCoupon, savedOnMrp, type PricedItem } from './pricing.ts';
+import { cashbackOf } from './returns.ts';
+import { standingOf } from './standing.ts';
 import { substitutionFor } from './substitution.ts';
 
 type Destination = ReturnType<typeof priceCart>;
@@ -120,20 +121,26 @@ function askToPay(
   purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan' | 'goods'>,
   whenPaid: () => void,
 ) {
+  const { amount, prefersHealthCredits, membershipPlan, goods } = purchase;
+  const costs = orders.map((order) => ({ orderId: String(order.number), asked: order.amount }));
+  const plan = round(amount - sumOf(costs, ({ asked }) => asked));
   const registered = registerPurchase({
-    ...purchase,
+    amount,
+    prefersHealthCredits,
+    membershipPlan,
+    goods,
+    costs: membershipPlan ? [...costs, { orderId: planShare, asked: plan }] : costs,
     paymentOrderId: newPaymentOrderId(),
     account: orders[0]!.account,
     businessLine: 'pharma',
     orderIds: orders.map(({ number }) => String(number)),
-    cashOnDelivery: cashOnDeliveryFor(purchase.amount).isCodEligible,
-    cashback: () =>
-      sumOf(
-        orders.filter((order) => statusOf(order) === 'DELIVERED'),
-        ({ cashback }) => cashback.orvana + cashback.coupon,
-      ),
+    cashOnDelivery: cashOnDeliveryFor(purchase).isCodEligible,
+    cashback: () => sumOf(orders, cashbackOf),
     onSettled: (payment) => followPayment(orders, payment, whenPaid),
-    partFromEnded: () => partFromEnded(registered, orders),
+    standingOf: (id) => {
+      const order = orders.find(({ number }) => String(number) === id);
+      return order ? standingOf(order) : 'awaited';
+    },
   });
   for (const order of orders) {
     order.purchase = registered;
@@ -144,14 +151,14 @@ function askToPay(
 
 const cashLimits = { least: 200, most: 10_000 };
 
-function cashOnDeliveryFor(amount: number) {
-  const isCodEligible = amount >= cashLimits.least && amount <= cashLimits.most;
-  return {
-    isCodEligible,
-    codMessage: isCodEligible
-      ? ''
-      : `Cash on delivery is possible for orders from ${rupees(cashLimits.least)} to ${rupees(cashLimits.most)}.`,
-  };
+/** Nobody collects money at the door for a membership that has begun before. */
+function cashOnDeliveryFor({ amount, membershipPlan }: Pick<Purchase, 'amount' | 'membershipPlan'>) {
+  const isInLimits = amount >= cashLimits.least && amount <= cashLimits.most;
+  const obstacle = membershipPlan
+    ? 'Cash on delivery is not possible with an Orvana membership in the cart.'
+    : `Cash on delivery is possible for orders from ${rupees(cashLimits.least)} to ${rupees(cashLimits.most)}.`;
+  const isCodEligible = isInLimits && !membershipPlan;
+  return { isCodEligible, codMessage: isCodEligible ? '' : obstacle };
 }
 
 const placed = (orders: Order[], purchase: Purchase) => ({
@@ -168,7 +175,7 @@ const placed = (orders: Order[], purchase: Purchase) => ({
     })),
     substitutionAttrs: substitutionFor(orders),
     paymentAttrs: {
-      ...cashOnDeliveryFor(purchase.amount),
+      ...cashOnDeliveryFor(purchase),
       paymentOrderId: purchase.paymentOrderId,
     },
   },

@@ -54,6 +54,9 @@ const beyond = ({ share }: Coupon, { price, sellingPrice }: Product) =>
 export const helpsWith = (coupon: Coupon, product: Product) =>
   Boolean(coupon.cashback) || beyond(coupon, product) > 0;
 
+/** Rounded up, many units would take more off than the coupon promises at most. */
+const downToPaisa = (amount: number) => Math.floor(round(amount * 1000) / 10) / 100;
+
 function couponFor(items: Item[], code: string, isMember: boolean) {
   if (!code) return null;
   const found = couponOn(code, 'Pharmacy', worthOf(items), isMember);
@@ -88,7 +91,7 @@ export function priceItems(
     const delivery = deliveries[at]!;
     const extra = applied?.coupon && !applied.coupon.cashback ? beyond(applied.coupon, product) : 0;
     const couponDiscount = extra
-      ? round(product.price - product.sellingPrice + extra * (applied?.scale ?? 1))
+      ? round(product.price - product.sellingPrice + downToPaisa(extra * (applied?.scale ?? 1)))
       : 0;
     const takes = couponDiscount > 0 || applied?.coupon?.cashback;
     const paid = (couponDiscount ? product.price - couponDiscount : product.sellingPrice) * quantity;

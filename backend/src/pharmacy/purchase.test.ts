@@ -1,8 +1,10 @@
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
+import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf } from '../core/membership.ts';
-import { purchaseOf, settle } from '../core/purchases.ts';
+import { purchaseOf } from '../core/purchases.ts';
+import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import type { CartChange } from './cart.ts';
@@ -11,9 +13,10 @@ import { products } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
+import { ordersOf } from './orders.ts';
 import type { placeCart } from './placement.ts';
 
-const upi = { status: 'TXN_SUCCESS', method: 'UPI', healthCredits: 0, reference: 'R1' } as const;
+const upi = { status: 'TXN_SUCCESS', method: 'UPI', reference: 'R1' } as const;
 
 function customer(mobile: string) {
   const context: Context = { account: accountOf(mobile), headers: new Headers() };
@@ -67,7 +70,7 @@ test('orders one state of a cart once, moves it when it is paid, and gives the m
   expect(purchase.amount).toBe(cart.data.amount.estimatedAmount);
   expect(purchaseOf(accountOf('9705100007'), purchase.paymentOrderId)).toBeUndefined();
 
-  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  settle(purchase, upi);
   expect(details(order!.orderAutoId).currentStatus).toBe('ORDER_PLACED');
   expect(save({}).data.medicineOrderCartLineItems).toEqual([]);
 
@@ -96,7 +99,7 @@ test('a member saves nothing by an order that is cancelled', () => {
   save({ medicineOrderCartLineItems: lines({ [vitamins]: 1 }) });
   const { orders, paymentAttrs } = place().data!;
   const purchase = purchaseOf(account, paymentAttrs.paymentOrderId)!;
-  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  settle(purchase, upi);
   expect(saved()).toBeGreaterThan(before);
   const input = { orderNo: orders[0]!.orderAutoId, cancelReasonCode: 'CR21' };
   ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
@@ -109,7 +112,7 @@ test('asks online only for the shipments that nobody has cancelled or paid at th
   const { orders, paymentAttrs } = place().data!;
   const [first, second] = orders as [(typeof orders)[number], (typeof orders)[number]];
   const payment = () => paymentOrderOf(account, paymentAttrs.paymentOrderId)!;
-  beginPayment(payment(), { healthCredits: 0, online: 0, cash: payment().total });
+  beginPayment(payment(), { healthCredits: 0, online: 0, cash: dueOf(payment()) });
   expect(dueOf(payment())).toBeCloseTo(first.estimatedAmount + second.estimatedAmount);
 
   const input = { orderNo: first.orderAutoId, cancelReasonCode: 'CR21' };
@@ -124,12 +127,68 @@ test('asks online only for the shipments that nobody has cancelled or paid at th
   save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
   const { paymentOrderId } = place().data!.paymentAttrs;
   const delivered = () => paymentOrderOf(account, paymentOrderId)!;
-  beginPayment(delivered(), { healthCredits: 0, online: 0, cash: delivered().total });
+  beginPayment(delivered(), { healthCredits: 0, online: 0, cash: dueOf(delivered()) });
   jest.advanceTimersByTime(20 * MINUTE);
   expect(dueOf(delivered())).toBe(0);
   expect(() => beginPayment(delivered(), { healthCredits: 0, cash: 0, online: 0 })).toThrow(
     'PAYMENT_ORDER_CLOSED',
   );
+});
+
+test('money for an order whose cancellation was asked for is refused, or goes back if the bank had it before', () => {
+  const { account, save, place, details, ask } = customer('9705100063');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [fromHub]: 1 }) });
+  const { orders, paymentAttrs } = place().data!;
+  const [first, second] = orders.map(({ orderAutoId }) => orderAutoId) as [number, number];
+  const payment = () => paymentOrderOf(account, paymentAttrs.paymentOrderId)!;
+  const begin = (way: 'cash' | 'online') =>
+    beginPayment(payment(), { healthCredits: 0, cash: 0, online: 0, [way]: dueOf(payment()) });
+  begin('cash');
+  begin('online');
+  finishPayment(payment(), 'pending', { type: 'UPI', method: 'UPI' });
+  const cancel = (orderNo: number) =>
+    ask('Mutation', 'cancelMedicineOrderOMS', {
+      medicineOrderCancelOMSInput: { orderNo, cancelReasonCode: 'CR21' },
+    });
+  jest.advanceTimersByTime(1.5 * MINUTE);
+  expect(cancel(first)).toEqual({ orderStatus: 'CANCEL_REQUEST' });
+  expect(finishPayment(payment(), 'success')).toBe('success');
+  const { medicineOrderRefunds, estimatedAmount } = details(first);
+  expect(medicineOrderRefunds).toMatchObject([{ refundAmount: estimatedAmount }]);
+  expect(details(second).medicineOrderRefunds).toEqual([]);
+
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
+  const inCash = place().data!;
+  const other = paymentOrderOf(account, inCash.paymentAttrs.paymentOrderId)!;
+  beginPayment(other, { healthCredits: 0, online: 0, cash: dueOf(other) });
+  jest.advanceTimersByTime(1.5 * MINUTE);
+  cancel(inCash.orders[0]!.orderAutoId);
+  expect(() => beginPayment(other, { healthCredits: 0, cash: 0, online: 500 })).toThrow(
+    'PAYMENT_ORDER_CLOSED',
+  );
+});
+
+test('what was paid at the door for a prescription comes back as health credits', () => {
+  const { account, ask, patientId } = customer('9705100064');
+  const { orderAutoId } = ask<{ orderAutoId: number }>('Mutation', 'savePrescriptionMedicineOrderOMS', {
+    prescriptionMedicineOMSInput: {
+      patientId,
+      medicineDeliveryType: 'STORE_PICKUP',
+      shopId: 'VP500033',
+      prescriptionImageUrl: 'https://files.example.com/b.jpg',
+    },
+  });
+  const order = ordersOf(account).find(({ number }) => number === orderAutoId)!;
+  order.events.push({ status: 'DELIVERED', at: Date.now() });
+  const [line] = order.lines;
+  const before = creditsOf(account).available;
+  const returnLineItems = [{ medicineSku: line!.product.sku, quantity: 1, reasonCode: 'WRONG_QUANTITY' }];
+  const request = { orderAutoId, refundType: 'COD', codPrefernce: 'HEALTH_CREDITS', returnLineItems };
+  expect(ask('Mutation', 'saveReturnRequest', { returnPostOrderInput: request })).toMatchObject({
+    status: 1,
+  });
+  jest.advanceTimersByTime(10 * MINUTE);
+  expect(creditsOf(account).available).toBeCloseTo(before + line!.unitPrice);
 });
 
 test('pays failed orders with a new payment and starts the membership that was bought along', () => {
@@ -146,7 +205,7 @@ test('pays failed orders with a new payment and starts the membership that was b
   const { orderAutoId, estimatedAmount } = first.orders[0]!;
   const failed = purchaseOf(account, first.paymentAttrs.paymentOrderId)!;
   expect(estimatedAmount).toBe(failed.amount);
-  settle(failed, { ...upi, status: 'TXN_FAILURE', amountPaid: 0 });
+  settle(failed, { ...upi, status: 'TXN_FAILURE' });
   expect(details(orderAutoId).currentStatus).toBe('PAYMENT_FAILED');
 
   place(failed.paymentOrderId);
@@ -155,7 +214,7 @@ test('pays failed orders with a new payment and starts the membership that was b
   expect(again.orders[0]!.orderAutoId).toBe(orderAutoId);
   expect(membershipOf(account)).toBeNull();
   const purchase = purchaseOf(account, again.paymentAttrs.paymentOrderId)!;
-  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  settle(purchase, upi);
   expect(details(orderAutoId).currentStatus).toBe('ORDER_PLACED');
   expect(membershipOf(account)).toMatchObject({ subPlanId: 'orvana-3' });
   expect(place(purchase.paymentOrderId)).toMatchObject({ status: false });

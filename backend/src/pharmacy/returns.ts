@@ -3,8 +3,10 @@ import { perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { round } from '../core/money.ts';
-import { refund } from './cancellation.ts';
+import { round, sumOf } from '../core/money.ts';
+import { registerPurchase } from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
+import { noteAsPaid } from '../core/settle.ts';
 import {
   happened,
   hasBeen,
@@ -16,6 +18,7 @@ import {
   type ReturnedItem,
 } from './orders.ts';
 import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
+import { standingOf } from './standing.ts';
 
 const daysToReturn = 7;
 /** How many pictures a reason needs. "Other" needs one, too: nobody knows what is wrong before they see it. */
@@ -35,6 +38,16 @@ const deliveredAt = (order: Order) => happened(order).find(({ status }) => statu
 function canBeReturned(order: Order) {
   const at = deliveredAt(order);
   return at !== undefined && at + daysToReturn * DAY > Date.now();
+}
+
+/** Health credits for what the user keeps: they come once it cannot be returned any more. */
+export function cashbackOf(order: Order) {
+  if (!deliveredAt(order) || canBeReturned(order)) return 0;
+  const worth = round(order.amount - order.deliveryCharges);
+  const kept = worth
+    ? 1 - Math.min(sumOf(order.returnRequest?.items ?? [], ({ value }) => value) / worth, 1)
+    : 0;
+  return round((order.cashback.orvana + order.cashback.coupon) * kept);
 }
 
 /** What is kept cold or opened to be used at once is not taken back. */
@@ -104,6 +117,25 @@ function returnedItem(order: Order, given: ReturnInput['returnPostOrderInput']['
   };
 }
 
+/** What a prescription came to was paid at the door, without any payment before. */
+function paidAtDoor(order: Order) {
+  const purchase = registerPurchase({
+    paymentOrderId: String(order.transactionId),
+    account: order.account,
+    businessLine: 'pharma',
+    amount: order.amount,
+    orderIds: [String(order.number)],
+    standingOf: () => standingOf(order),
+    onSettled: () => {},
+  });
+  noteAsPaid(purchase, {
+    method: 'COD',
+    reference: `VP${order.number}`,
+    at: new Date(deliveredAt(order)!).toISOString(),
+  });
+  return purchase;
+}
+
 /** A rider fetches the medicines, then the money goes back. */
 function fetchItems(order: Order) {
   const request = order.returnRequest!;
@@ -114,20 +146,14 @@ function fetchItems(order: Order) {
     { status: 'RETURN_PICKUP', at: start + 4 * MINUTE },
     { status: 'RETURN_REFUND_INITIATED', at: refundAt },
   ]);
-  const value = round(request.items.reduce((total, item) => total + item.value, 0));
-  if (paymentTypeOf(order) === 'CASHLESS') {
-    refund(order, 'Return', refundAt, value / order.amount);
-    return;
-  }
-  const id = randomUUID();
-  if (request.mode === 'HEALTH_CREDITS')
-    order.purchase?.refunds.push({
-      id,
-      amount: 0,
-      healthCredits: value,
-      at: new Date(refundAt).toISOString(),
-    });
-  order.refunds.push({ id, amount: value, reason: 'Return', mode: request.mode, at: refundAt });
+  order.purchase ??= paidAtDoor(order);
+  giveBack(order.purchase, String(order.number), {
+    amount: sumOf(request.items, ({ value }) => value),
+    reason: 'Return',
+    at: refundAt,
+    mode: request.mode,
+    asCredits: request.mode === 'HEALTH_CREDITS',
+  });
 }
 
 export function saveReturnRequest(

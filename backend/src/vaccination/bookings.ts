@@ -5,6 +5,7 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { giveBack } from '../core/refunds.ts';
 import { countUse, isUsedUp } from '../membership/benefits.ts';
 import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
@@ -54,11 +55,12 @@ function giveUp(booking: Booking) {
 }
 const isUnpaid = ({ status }: Booking) => status === 'ORDER_INITIATED';
 
-/** A booking with its present status: an unpaid one ends after a while, a paid one once its slot is over. */
+/** A booking with its present status: an unpaid one ends after a while, any other once its slot is over. */
 export function bookingWith(id: string) {
   const booking = all.get(id);
   if (booking?.status === 'BOOKED' && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
   if (booking && isUnpaid(booking) && booking.bookedAt + HELD < Date.now()) giveUp(booking);
+  if (booking?.status === 'PAYMENT_PENDING' && booking.slot.start < Date.now()) giveUp(booking);
   return booking;
 }
 const bookingsOf = (account: Account) => lists(account).map(({ id }) => bookingWith(id)!);
@@ -161,6 +163,10 @@ const outcomes: Record<Payment['status'], Booking['status']> = {
   TXN_ABORTED: 'ABORTED',
 };
 
+/** A payment that failed can be tried again. */
+const isStanding = (booking: Booking | undefined) =>
+  !!booking && !['CANCELLED', 'ABORTED', 'REJECTED'].includes(booking.status);
+
 type NewBooking = {
   appointmentInput: {
     patient_id?: Maybe<string>;
@@ -202,6 +208,7 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
       amount: slot.price,
       orderIds: [booking.id],
       onSettled: ({ status }) => (booking.status = outcomes[status]),
+      standingOf: (id) => (isStanding(bookingWith(id)) ? 'awaited' : 'gone'),
     });
   lists(account).push(booking);
   return found({ id: booking.id, display_id: booking.number });
@@ -213,20 +220,13 @@ export function CancelAppointment(
   context: Context,
 ) {
   const booking = ownBooking(context, appointment_id);
-  const { status, slot, purchase, number } = booking;
+  const { status, slot, purchase } = booking;
   if (status === 'COMPLETED' || !isHeld(booking) || slot.start - Date.now() < CANCELLABLE * HOUR)
     return refused('This booking can no longer be cancelled.');
   booking.status = 'CANCELLED';
   if (slot.isCorporate) countUse(booking.account, benefit.id, -1);
-  const payment = purchase?.payment;
   // If the bank still decides, it must not take the money for a cancelled booking.
-  if (purchase && payment?.status !== 'TXN_SUCCESS') purchase.isWithdrawn = true;
-  if (purchase && payment?.status === 'TXN_SUCCESS')
-    purchase.refunds.push({
-      id: `V${number}`,
-      amount: payment.amountPaid,
-      healthCredits: payment.healthCredits,
-      at: new Date().toISOString(),
-    });
+  if (purchase && purchase.payment?.status !== 'TXN_SUCCESS') purchase.isWithdrawn = true;
+  giveBack(purchase, booking.id, { reason: 'Vaccination cancelled' });
   return found(null);
 }

@@ -5,9 +5,9 @@ import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { doctors } from '../../consultations/doctors.ts';
 import { portraitOf } from '../../consultations/portraits.ts';
 import { freeSlot, momentText, nextSlot } from '../../consultations/slots.ts';
-import { returnConsultation } from '../../core/consultPackages.ts';
 import { MINUTE } from '../../core/dates.ts';
 import { refuse } from '../../core/errors.ts';
+import { toldBack } from '../../core/refunds.ts';
 import type { Steps } from './types.ts';
 import { go, notify, tellRoom } from './voice.ts';
 
@@ -120,11 +120,10 @@ export const changing: Steps = {
     label: 'Cancel',
     during,
     take(appointment) {
-      const { account, doctor, plan, displayId } = appointment;
-      withdraw(appointment);
-      if (plan) returnConsultation(account, plan.packageId);
+      const { doctor, displayId } = appointment;
+      const refund = withdraw(appointment);
       go(appointment);
-      const text = `${doctor.name} cannot keep your appointment #${displayId}. Your money is on its way back.`;
+      const text = `${doctor.name} cannot keep your appointment #${displayId}.${toldBack(refund)}`;
       tell(appointment, text);
       tellRoom(appointment, '^^#cancelConsultInitiated');
       notify(appointment, 'Appointment_Canceled', text);
