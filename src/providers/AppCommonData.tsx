@@ -19,8 +19,6 @@ type Place = LocationDetails | null;
 type Holders = {
   /** The device's last detected position. */
   userCurrentLocation: Holder<Place>;
-  /** Loads that home runs again when it is next shown. */
-  apisToCall: Holder<string[]>;
   /** Route parameters that home applies when the user comes back to it. */
   homeScreenParamsOnPop: Holder<JsonRecord | JsonRecord[] | null>;
 };
@@ -52,7 +50,6 @@ export function AppCommonDataProvider({ children }: PropsWithChildren) {
     setDiagnosticLocation: keep(StorageKeys.diagnosticLocation, setters.setDiagnosticLocation),
   }));
   const userCurrentLocation = useRef<Place>(null);
-  const apisToCall = useRef<string[]>([]);
   const homeScreenParamsOnPop = useRef<JsonRecord | JsonRecord[] | null>([]);
 
   useEffect(() => {
@@ -62,7 +59,6 @@ export function AppCommonDataProvider({ children }: PropsWithChildren) {
     () =>
       onSignOut(() => {
         userCurrentLocation.current = null;
-        apisToCall.current = [];
         homeScreenParamsOnPop.current = [];
       }),
     [],
@@ -74,7 +70,6 @@ export function AppCommonDataProvider({ children }: PropsWithChildren) {
     ...setters,
     ...placeSetters,
     userCurrentLocation,
-    apisToCall,
     homeScreenParamsOnPop,
     locationForDiagnostics: { cityId, city, state, stateId },
     pharmacyUserTypeAttribute: { User_Type: values.pharmacyUserType },

@@ -15,8 +15,6 @@ import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
 import { toldBy } from '../../../jest/showWidget';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 
 /** Stands for everything that the user can open from home. */
@@ -111,7 +109,12 @@ test('a member sees how they stand, and coming back asks only for what has chang
   ]);
 
   const live = [
+    'GetAllGroupBannersOfUser',
+    'GetAllUserSubscriptionsWithPlanBenefitsV2',
+    'GetOrvanaSavingsOfUserByMobile',
+    'GetSubscriptionsOfUserByStatus',
     'getMedibarForConsults',
+    'getOneVeloraUser',
     'getPatientFutureAppointmentCount',
     'getPatientPastConsultedDoctors',
   ];

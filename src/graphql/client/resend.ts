@@ -38,8 +38,9 @@ const quietMutations = new Set([
 ]);
 
 /** Whether pages that are open may show something else once an operation has ended. */
-export const changesPages = ({ kind, name }: Operation) =>
-  kind === 'mutation' && !quietMutations.has(name ?? '');
+export const changesPages = ({ kind, name = '' }: Operation) =>
+  // A call to a partner uses up a benefit.
+  (kind === 'mutation' && !quietMutations.has(name)) || name === 'initiateCallForPartner';
 
 const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 

@@ -2,7 +2,6 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { callsAfterPayment } from '@/components/shared/booking/booked';
 import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -27,11 +26,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import {
-  holdsMembership,
-  isOrvanaSubscribed,
-  orvanaMembershipSelector,
-} from '@/store/orvanaMembership/slice';
+import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { consultationCharged } from './events';
 import { paidOrderIn, type ConsultResultParams, type PaidOrder } from './model';
 
@@ -41,11 +36,10 @@ export function useConsultResult() {
   const appointmentId = orderDetails.orderId ?? '';
   const client = useClient();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
-  const { apisToCall: callsRef, locationDetails } = useAppCommonData();
+  const { locationDetails } = useAppCommonData();
   const { askVeloraChatId: chatId, setAskVeloraChatId } = useConsultData();
   const { orvanaMembershipPlans } = useDiagnosticsCart();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
-  const wasMember = useSelector(holdsMembership);
   const boughtPlan = orderDetails.planSelected;
   const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
   const medicineCart = usePlanInCart();
@@ -111,11 +105,6 @@ export function useConsultResult() {
   });
   useEffect(() => begin(), []);
 
-  function goHome() {
-    callsRef.current = callsAfterPayment(wasMember);
-    goToConsultHome();
-  }
-
   const entering = useSaving(() => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }));
   const enterRoom = () =>
     void entering.run('PaymentStatusConsult_enterRoom', async () => {
@@ -128,7 +117,7 @@ export function useConsultResult() {
         })
         .finally(() => setLoading(false));
       if (!appointment) throw new Error('There is no such appointment');
-      if (!appointment.doctorInfo) return goHome();
+      if (!appointment.doctorInfo) return goToConsultHome();
       navigateToScreenWithEmptyStack(AppRoutes.ChatRoom, {
         data: appointment,
         callType: '',
@@ -137,5 +126,5 @@ export function useConsultResult() {
     });
   useBackPress(useIsFocused(), enterRoom);
 
-  return { params, appointmentId, paymentStatus, order, goHome, enterRoom };
+  return { params, appointmentId, paymentStatus, order, goHome: goToConsultHome, enterRoom };
 }

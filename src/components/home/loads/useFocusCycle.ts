@@ -3,16 +3,11 @@ import { startTransition, useEffect, useEffectEvent, useRef, useState } from 're
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { StorageKeys } from '@/common/storageKeys';
-import { AppConfig } from '@/config/AppConfig';
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
-import { store } from '@/store/store';
 import { useHomeEvents } from '@/components/shared/homePages/events';
 import type { HomeParams, HomeRoute } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
-
-const again = { isOutdated: true };
 
 async function clearAppOpenedFlag() {
   try {
@@ -26,22 +21,13 @@ async function clearAppOpenedFlag() {
 export function useFocusCycle(loads: HomeLoads) {
   const { params } = useRoute<HomeRoute>();
   const isFocused = useIsFocused();
-  const { apisToCall: callsRef, homeScreenParamsOnPop: returnedRef, setTabRouteJourney } = useAppCommonData();
+  const { homeScreenParamsOnPop: returnedRef, setTabRouteJourney } = useAppCommonData();
   const { postScrollEvent } = useHomeEvents();
   const [isContentReady, setIsContentReady] = useState(false);
   /** The welcome to a new member belongs to the first visit. */
   const [isActivated, setIsActivated] = useState(Boolean(params?.orvanaActivated));
   const visits = useRef(0);
   const scrolled = useRef({ count: 0, offset: 0 });
-
-  /** The loads that other screens ask for after a change, by the name under which they ask. */
-  const reloads: Record<string, (() => unknown) | undefined> = {
-    [apiCallEnums.orvanaSavings]: () => loads.loadOrvanaSavings(again),
-    [apiCallEnums.getAllBanners]: () => loads.loadHomeBanners(),
-    [apiCallEnums.getUserSubscriptions]: () => loads.loadActiveSubscriptions(again),
-    [apiCallEnums.getUserSubscriptionsV2]: () => loads.loadSubscriptionsWithBenefits(again),
-    [apiCallEnums.oneVelora]: () => loads.loadHealthCredits(again),
-  };
 
   const arrive = useEffectEvent(() => {
     // On a return the tab changes at once and the page follows. The first time the page waits for what the
@@ -57,10 +43,6 @@ export function useFocusCycle(loads: HomeLoads) {
     const opened = visits.current === 0 ? params : undefined;
     if (![returned, opened].some((given) => given?.isFreeConsult || given?.isReset))
       void loads.checkCallPermissions();
-    if (!AppConfig.Configuration.IS_LEANER_VERSION)
-      for (const call of callsRef.current) void reloads[call]?.();
-    if (store.getState().orvanaMembership.verifyCorporateEmailOtpAndSubscribe === 'true')
-      void loads.loadSubscriptionsWithBenefits(again);
     scrolled.current = { count: 0, offset: 0 };
     setTabRouteJourney((journey) => ({
       previousRoute: journey?.currentRoute ?? 'Home',
@@ -72,7 +54,6 @@ export function useFocusCycle(loads: HomeLoads) {
   const leave = useEffectEvent(() => {
     setIsContentReady(false);
     setIsActivated(false);
-    callsRef.current = [];
     returnedRef.current = null;
     postScrollEvent(scrolled.current.count);
   });

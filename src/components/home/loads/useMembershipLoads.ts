@@ -23,9 +23,6 @@ import { useMissingLoads } from './useMissingLoads';
 const { dispatch } = store;
 const cached = <Value>(key: string) => homeCache.get<Value>(key).catch(() => undefined);
 
-/** `isOutdated`: something has changed since the last answer, however fresh it is. */
-type Load = { isOutdated?: boolean };
-
 /** Loads whether the user is a member, with their plans and what the membership has saved them. */
 export function useMembershipLoads() {
   const client = useClient();
@@ -35,17 +32,17 @@ export function useMembershipLoads() {
   const [isOrvanaMember, setIsOrvanaMember] = useState<MembershipStatus['isOrvanaMember'] | ''>('');
 
   /** Resolves with the attributes that events carry about the membership. */
-  async function loadActiveSubscriptions({ isOutdated }: Load = {}) {
+  async function loadActiveSubscriptions() {
     if (!mobileNumber) return undefined;
-    const status = await fetchSubscriptionsByStatus(client, mobileNumber, app, isOutdated);
+    const status = await fetchSubscriptionsByStatus(client, mobileNumber, app);
     note('status', status !== undefined);
     if (status) setIsOrvanaMember(status.isOrvanaMember);
     return status?.attributes ?? noMembership;
   }
 
-  async function loadSubscriptionsWithBenefits({ isOutdated }: Load = {}) {
+  async function loadSubscriptionsWithBenefits() {
     if (!mobileNumber) return;
-    const plans = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }, isOutdated);
+    const plans = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult });
     note('plans', plans !== undefined);
   }
 
@@ -78,8 +75,8 @@ export function useMembershipLoads() {
       dispatch(setOrvanaDataLoading(false));
     },
 
-    async loadOrvanaSavings({ isOutdated }: Load = {}) {
-      if (mobileNumber) await loadOrvanaSavings(client, mobileNumber, isOutdated);
+    async loadOrvanaSavings() {
+      if (mobileNumber) await loadOrvanaSavings(client, mobileNumber);
     },
   };
 }

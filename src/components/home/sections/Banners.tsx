@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { bannerImageAddress, slideSize } from '@/components/shared/plans/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { useHomeEvents } from '@/components/shared/homePages/events';
@@ -17,8 +16,6 @@ const CarouselBanners = lazy(() =>
     default: module.CarouselBanners,
   })),
 );
-
-const again = { isOutdated: true };
 
 /** The operator's banners. Until they have loaded, the first banner of the last time shows. */
 export function Banners() {
@@ -44,14 +41,6 @@ export function Banners() {
   const isGreeted = home.isActivated && paymentStatus === 'success';
   if (!bannerData?.length && !isGreeted) return null;
 
-  function greetMember() {
-    if (!AppConfig.Configuration.IS_LEANER_VERSION) {
-      void home.loadSubscriptionsWithBenefits(again);
-      void home.loadActiveSubscriptions(again);
-      void home.loadHomeBanners();
-    }
-    home.endActivation();
-  }
   return (
     <View style={bannerData?.length ? styles.area : undefined}>
       <Suspense>
@@ -61,8 +50,7 @@ export function Banners() {
           orvanaEventSource="Landing Home Page banners"
           orvanaActivated={isGreeted}
           orvanaPlanValidity={orvanaPlanValidity}
-          planActivationCallback={greetMember}
-          successCallback={() => void home.loadSubscriptionsWithBenefits(again)}
+          planActivationCallback={home.endActivation}
           postHomeBannerEvent={postHomeBannerEvent}
         />
       </Suspense>

@@ -7,12 +7,10 @@ import { orvanaMembershipSelector, setShowOrvanaPlans } from '@/store/orvanaMemb
 type OrvanaHomeBannerProps = {
   /** The route on which the banner shows. */
   comingFrom: string;
-  /** Called when the user has become a member through the banner. */
-  onActivated?: () => void;
 };
 
 /** Offers the membership to who is no member. Other screens have it show the plans. */
-export function OrvanaHomeBanner({ comingFrom, onActivated }: OrvanaHomeBannerProps) {
+export function OrvanaHomeBanner({ comingFrom }: OrvanaHomeBannerProps) {
   const dispatch = useDispatch();
   const { showOrvanaPlans } = useSelector(orvanaMembershipSelector);
   return (
@@ -25,7 +23,6 @@ export function OrvanaHomeBanner({ comingFrom, onActivated }: OrvanaHomeBannerPr
         source="Consult"
         orvanaEventSource="Landing Home Page banners"
         activationEventSource="Landing Home Page"
-        onActivated={onActivated}
       />
     </>
   );

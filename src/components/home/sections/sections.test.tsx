@@ -119,19 +119,12 @@ test.each<[RegExp, Parameters<typeof disturb>[1]]>([
   [/could not connect to the doctor/, () => ({ data: { initiateCallForPartner: { success: false } } })],
 ])('has a doctor call once, and otherwise says %s', async (text, fault) => {
   const close = jest.fn();
-  const success = jest.fn();
   const Popup = () => (
-    <VaraConnectPopup
-      benefitId="orvana-doctor-on-call"
-      userSubscriptionId=""
-      onClose={close}
-      successCallback={success}
-    />
+    <VaraConnectPopup benefitId="orvana-doctor-on-call" userSubscriptionId="" onClose={close} />
   );
   await showWidget('9800300224', Popup);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
   await screen.findByText('You will receive the call shortly.');
-  expect(success).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 
@@ -139,11 +132,9 @@ test.each<[RegExp, Parameters<typeof disturb>[1]]>([
   await showWidget('9800300224', Popup);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
   await screen.findByText('You will receive the call shortly.');
-  expect(success).toHaveBeenCalledTimes(2);
 
   await showWidget('9800300224', Popup);
   disturb('initiateCallForPartner', fault);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
   await screen.findByText(text);
-  expect(success).toHaveBeenCalledTimes(2);
 });

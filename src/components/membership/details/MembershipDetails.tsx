@@ -62,12 +62,7 @@ export function MembershipDetails() {
           )}
         </>
       )}
-      <MembershipPopups
-        shown={page.popup}
-        subscriptionId={page.subscriptionId}
-        show={page.setPopup}
-        onBenefitUsed={page.loadAgain}
-      />
+      <MembershipPopups shown={page.popup} subscriptionId={page.subscriptionId} show={page.setPopup} />
     </View>
   );
 }

@@ -21,11 +21,10 @@ type MembershipPopupsProps = {
   subscriptionId: string;
   /** Without a popup it closes the one that shows. */
   show: (popup?: Popup) => void;
-  onBenefitUsed: () => void;
 };
 
 /** What a membership's page shows over itself, one at a time. */
-export function MembershipPopups({ shown, subscriptionId, show, onBenefitUsed }: MembershipPopupsProps) {
+export function MembershipPopups({ shown, subscriptionId, show }: MembershipPopupsProps) {
   const navigation = useNavigation<Navigation>();
   const close = () => show();
   const { isBusy, submit } = useQuestionnaire(close);
@@ -33,12 +32,7 @@ export function MembershipPopups({ shown, subscriptionId, show, onBenefitUsed }:
   switch (shown?.kind) {
     case 'call':
       return (
-        <VaraConnectPopup
-          benefitId={shown.benefitId}
-          userSubscriptionId={subscriptionId}
-          onClose={close}
-          successCallback={onBenefitUsed}
-        />
+        <VaraConnectPopup benefitId={shown.benefitId} userSubscriptionId={subscriptionId} onClose={close} />
       );
     case 'consent':
       return (

@@ -89,12 +89,9 @@ export function useMembershipDetails(opening: MembershipOpening) {
     hasFailed: planLoad.state === 'failed',
     corporatePage,
     corporatePlan: corporatePlan ? toPlanSummary(corporatePlan, true) : undefined,
-    /** For a second try, and once a benefit was used. */
     loadAgain() {
-      // `load` keeps the plan in sight while it loads; `retry` shows that the page is loading.
-      if (planLoad.state === 'failed') planLoad.retry();
-      else planLoad.load();
-      savings.load();
+      planLoad.retry();
+      savings.retry();
     },
   };
 }

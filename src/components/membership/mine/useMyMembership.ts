@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useLoad } from '@/helpers/useLoad';
@@ -31,7 +30,7 @@ export function useMyMembership() {
   const { params = {} } = useRoute<RouteProp<{ MyMembership: MyMembershipParams | undefined }>>();
   const dispatch = useDispatch();
   const patient = useCurrentPatient();
-  const { isRenew, setIsRenew, apisToCall: callsRef } = useAppCommonData();
+  const { isRenew, setIsRenew } = useAppCommonData();
   const { renewNow } = useSelector(orvanaMembershipSelector);
   const isFocused = useIsFocused();
   const ids = useSelector(selectors.getSubscriptionsIds);
@@ -99,15 +98,6 @@ export function useMyMembership() {
       dispatch({ type: DOWNLOAD_INVOICE, payload: { invoiceUrl: held.payment_reference?.invoice_url } });
     },
 
-    /** A plan was bought, or not: home starts afresh, with what changed. */
-    leaveForHome() {
-      callsRef.current = [
-        apiCallEnums.getUserSubscriptions,
-        apiCallEnums.getUserSubscriptionsV2,
-        apiCallEnums.orvanaSavings,
-        apiCallEnums.oneVelora,
-      ];
-      goToConsultRoom();
-    },
+    leaveForHome: goToConsultRoom,
   };
 }

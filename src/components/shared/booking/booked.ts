@@ -1,6 +1,5 @@
 import { APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE } from '@/common/storageKeys';
 import { AppRoutes } from '@/common/routes';
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -12,17 +11,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-
-/** What home asks for again after a payment, which may have made a member of the user. */
-export const callsAfterPayment = (wasMember: boolean) =>
-  wasMember
-    ? []
-    : [
-        apiCallEnums.orvanaSavings,
-        apiCallEnums.getAllBanners,
-        apiCallEnums.getUserSubscriptions,
-        apiCallEnums.getUserSubscriptionsV2,
-      ];
 
 /** Keeps that the patient knew the doctor before this appointment. Never fails: the booking does not depend on it. */
 export async function rememberConsultedAppointment(appointmentId: string) {

@@ -33,13 +33,11 @@ type VaraConnectPopupProps = {
   onClose: () => void;
   benefitId: string | number;
   userSubscriptionId: string;
-  /** Runs once the call is on its way. */
-  successCallback: () => void;
 };
 
 /** Has a doctor call the user, as a benefit of a plan. */
 export function VaraConnectPopup(props: VaraConnectPopupProps) {
-  const { onClose, benefitId, userSubscriptionId, successCallback } = props;
+  const { onClose, benefitId, userSubscriptionId } = props;
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
@@ -61,7 +59,6 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
       return;
     }
     setState('called');
-    successCallback();
   }
 
   const close = useEffectEvent(onClose);

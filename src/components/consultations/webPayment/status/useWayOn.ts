@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { replaced } from '@/helpers/stackActions';
-import { callsAfterPayment } from '@/components/shared/booking/booked';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { goTo } from '@/helpers/goTo';
@@ -11,7 +9,6 @@ import { goToSpecialtyPage, navigateToHome } from '@/helpers/navigation';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { holdsMembership } from '@/store/orvanaMembership/slice';
 import type { PaymentStatusParams } from '../types';
 import { roomEntered } from './events';
 import type { Outcome } from './model';
@@ -22,8 +19,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { allCurrentPatients: family } = useAllCurrentPatients();
-  const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef } = useAppCommonData();
-  const isMember = useSelector(holdsMembership);
+  const { homeScreenParamsOnPop: paramsRef } = useAppCommonData();
   const fetching = useSaving(() => goToSpecialtyPage());
 
   const homeParams = (isFreeConsult: boolean, appointmentData?: object) => ({
@@ -34,7 +30,6 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
   });
 
   function goHome(isFreeConsult: boolean, appointment?: object) {
-    callsRef.current = callsAfterPayment(isMember);
     paramsRef.current = homeParams(isFreeConsult, appointment);
     navigateToHome();
   }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { apiCallEnums as calls } from '@/config/tables/homeCalls';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticCTJourneyType } from '@/graphql/enums/labTests';
@@ -56,7 +55,6 @@ function useSubmittedEvent({ callMeChecked, prescriptionType }: PrescriptionOrde
 export function usePrescriptionOrder() {
   const params = (useRoute().params ?? {}) as PrescriptionOrderConfirmedParams;
   const client = useClient();
-  const { apisToCall: callsRef } = useAppCommonData();
   const { setRefreshMyOrders } = useDiagnosticsCart();
   const tellSubmitted = useSubmittedEvent(params);
 
@@ -76,18 +74,7 @@ export function usePrescriptionOrder() {
   const refreshOrders = useEffectEvent(() => setRefreshMyOrders(true));
   useEffect(() => refreshOrders(), []);
 
-  function goHome() {
-    callsRef.current = [
-      calls.orvanaSavings,
-      calls.getAllBanners,
-      calls.plansCashback,
-      calls.getUserSubscriptions,
-      calls.getUserSubscriptionsV2,
-      calls.oneVelora,
-      calls.getPlans,
-    ];
-    goTo({ name: AppRoutes.TESTS });
-  }
+  const goHome = () => goTo({ name: AppRoutes.TESTS });
   useBackPress(useIsFocused(), goHome);
 
   return {

@@ -50,7 +50,6 @@ export function ScrollBanners() {
             from={banner_context.PHARMACY_HOME}
             source="Pharma"
             orvanaEventSource="Medicine Home page banners"
-            successCallback={() => {}}
           />
         </Suspense>
       )}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import type { Banner } from '@/components/shared/plans/cards/banners/types';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
@@ -24,20 +24,17 @@ export function OrvanaBannerPDP() {
   const patient = useCurrentPatient();
   const app = useAppCommonData();
   const mobile = patient?.mobileNumber ?? '';
-  /** Counts memberships bought here: the banners for members are others and are loaded anew. */
-  const [activations, setActivations] = useState(0);
   const { state, answer: banners } = useLoad(
     'ProductDetails_getUserBannersList',
-    () => getUserBannersList(client, patient, PHARMACY_HOME),
-    { key: mobile && `${mobile} ${activations}` },
+    () => {
+      // The banners may sell a membership, and with it prices change.
+      void fetchSubscriptionsByStatus(client, mobile, app);
+      return getUserBannersList(client, patient, PHARMACY_HOME);
+    },
+    { key: mobile, isLive: true },
   );
 
-  function greetMember() {
-    setActivations(activations + 1);
-    void fetchSubscriptionsByStatus(client, mobile, app, true);
-  }
-
-  if (mobile && state === 'loading' && !activations) return renderPDPComponentsShimmer(placeholder);
+  if (mobile && state === 'loading') return renderPDPComponentsShimmer(placeholder);
   return (
     <Suspense>
       <CarouselBanners
@@ -45,8 +42,6 @@ export function OrvanaBannerPDP() {
         from={PHARMACY_HOME}
         source="Pharma"
         orvanaEventSource="Medicine Home page banners"
-        successCallback={() => {}}
-        planActivationCallback={greetMember}
       />
     </Suspense>
   );

@@ -18,8 +18,6 @@ export type MembershipPurchaseProps = {
   /** The `orvanaEventSource` for what follows a purchase. */
   activationEventSource: string;
   screenName?: string;
-  /** The user has read that the membership is active. */
-  onActivated?: () => void;
   /** The user has read how the purchase ended, whichever way. */
   onEnded?: () => void;
 };
@@ -59,9 +57,8 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           orvanaPlanValidity={bought.endDate ? { endDate: bought.endDate } : orvanaPlanValidity}
           from={banner_context.MEMBERSHIP_DETAILS}
           orvanaEventSource={props.activationEventSource}
-          closeModal={(isActivated) => {
+          closeModal={() => {
             setBought(undefined);
-            if (isActivated) props.onActivated?.();
             props.onEnded?.();
           }}
         />

@@ -91,8 +91,6 @@ test('a cheaper consultation brings no plan, and plans that do not load can be a
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 
-const activated = jest.fn();
-
 function Shop() {
   const [isOpen, setIsOpen] = useState(false);
   const { setHealthCredits } = useAppCommonData();
@@ -107,7 +105,6 @@ function Shop() {
         source="HOME"
         orvanaEventSource="Banner"
         activationEventSource="Banner"
-        onActivated={activated}
       />
     </DiagnosticsCartProvider>
   );
@@ -148,9 +145,8 @@ test('sells a plan for health credits, and leaves none in any cart of the family
   await cartHolds(null);
   const left = { orvanaAddedToCart: false, subscriptionApplied: true };
   await waitFor(async () => expect(await planOfOther()).toMatchObject(left));
-  expect(activated).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('RETURN TO HOMEPAGE'));
-  expect(activated).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Orvana Membership Activated!')).toBeNull();
 });
 
 test('leads to the payment where the credits do not suffice', async () => {

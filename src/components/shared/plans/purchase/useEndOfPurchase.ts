@@ -1,4 +1,3 @@
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import {
@@ -14,15 +13,6 @@ import { lastOrder } from './planOrder';
 
 const { dispatch } = store;
 
-/** What a new membership changes at home, which keeps its answers for a while. */
-const aboutMembership = [
-  apiCallEnums.getUserSubscriptions,
-  apiCallEnums.getUserSubscriptionsV2,
-  apiCallEnums.orvanaSavings,
-  apiCallEnums.getAllBanners,
-  apiCallEnums.oneVelora,
-];
-
 /**
  * Clears up after a membership that was bought by itself, waits for the bank, or was not wanted after all. Its
  * plan may also lie in other carts, where it would be charged once more.
@@ -30,13 +20,12 @@ const aboutMembership = [
 export function useEndOfPurchase() {
   const medicineCart = usePlanInCart();
   const labTestCart = useDiagnosticsCart();
-  const { apisToCall: callsRef, setIsRenew } = useAppCommonData();
+  const { setIsRenew } = useAppCommonData();
 
   return (how: 'paid' | 'pending' | 'left') => {
     dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
     if (how !== 'left') {
       dispatch(forgetConsultationPlan());
-      callsRef.current = aboutMembership;
       if (labTestCart.isOrvanaAddedToCart) resetOrvanaAddedValues(labTestCart);
     }
     if (how === 'paid') {

@@ -19,7 +19,6 @@ function Banners() {
       from="HOME"
       source="HOME"
       orvanaEventSource="Landing Home Page banners"
-      successCallback={() => {}}
       postHomeBannerEvent={tell}
     />
   );

@@ -26,8 +26,6 @@ type CarouselBannersProps = {
   /** A `banner_context`. */
   from: string;
   source: string;
-  /** A doctor's call is on its way. */
-  successCallback: () => void;
   orvanaEventSource: string;
   postHomeBannerEvent?: (position: number, isWelvio: boolean, id?: string, title?: string) => void;
   orvanaPlanValidity?: { endDate?: unknown } | null;
@@ -107,7 +105,6 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
           benefitId={benefitId}
           userSubscriptionId={orvanaSubscriptionId}
           onClose={() => setBenefitId(undefined)}
-          successCallback={props.successCallback}
         />
       )}
       <MembershipSale
@@ -117,7 +114,6 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
         source={source}
         orvanaEventSource={orvanaEventSource}
         activationEventSource="Landing Home Page banners"
-        onActivated={props.planActivationCallback}
       />
       <OrvanaMembershipActivation
         visible={isActivationShown}
