@@ -115,6 +115,7 @@ test('a member sees how they stand, and coming back asks only for what has chang
     'GetSubscriptionsOfUserByStatus',
     'getMedibarForConsults',
     'getOneVeloraUser',
+    'getPatientByMobileNumber',
     'getPatientFutureAppointmentCount',
     'getPatientPastConsultedDoctors',
   ];

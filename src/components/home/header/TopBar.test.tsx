@@ -9,8 +9,6 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { HomeGreeting } from './HomeGreeting';
 import { TopBar } from './TopBar';
 
-jest.setTimeout(60_000);
-
 let fill: (medicines: number, labTests: number, notices: number) => void;
 
 function Filler() {

@@ -20,8 +20,6 @@ import { signInForTests } from '../../../../jest/signIn';
 import { HomeScreen } from '../HomeScreen';
 import type { HomeParams } from '@/components/shared/homePages/types';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 
 const elsewhere = [

@@ -6,8 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { SearchablePage } from './SearchablePage';
 
-jest.setTimeout(60_000);
-
 const Home = () => (
   <DiagnosticsCartProvider>
     <SearchablePage>

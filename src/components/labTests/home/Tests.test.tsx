@@ -15,8 +15,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { Tests } from './Tests';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 const elsewhere = [AppRoutes.EmptyTestsCart, AppRoutes.SearchTestScene, AppRoutes.AddAddressNew];
 

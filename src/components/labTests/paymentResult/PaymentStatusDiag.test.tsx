@@ -9,8 +9,6 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusDiag } from './PaymentStatusDiag';
 
-jest.setTimeout(30_000);
-
 const { sugar, blood, travel } = labTests;
 
 const show = async (mobile: string, params: object) => {

@@ -8,15 +8,12 @@ import { cbc, press, startWith } from '../../patients/testFrame';
 import { CartPage } from './CartPage';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(40_000);
-
 const { TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene } =
   AppRoutes;
 const elsewhere = [TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene];
 const sugar: DiagnosticsCartItem = { ...cbc, id: '102', name: 'HbA1c', inclusions: [102] };
 
 const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-/** After a change the page takes no second tap of a double tap. */
 const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
 

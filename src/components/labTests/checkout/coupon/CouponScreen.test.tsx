@@ -4,8 +4,6 @@ import { toldBy } from '../../../../../jest/showWidget';
 import { startWith } from '../../patients/testFrame';
 import { CouponScreen } from './CouponScreen';
 
-jest.setTimeout(30_000);
-
 /** A package that members get for less. */
 const item = {
   id: '201',

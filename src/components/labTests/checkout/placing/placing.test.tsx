@@ -16,8 +16,6 @@ import { overlapsIn, refusalOf, revisedCartText } from './refusal';
 import { itemsWith, payable, reviewer, type Booking } from './testFrame';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const shownPrice = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
 const payButton = () => screen.getByTestId('button-MAKE PAYMENT');
 

@@ -7,8 +7,6 @@ import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
 import { reviewer } from '../placing/testFrame';
 
-jest.setTimeout(60_000);
-
 /** Touches are ignored while the page loads. */
 const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 async function press(text: string) {

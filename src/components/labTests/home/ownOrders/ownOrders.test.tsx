@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
@@ -7,8 +7,6 @@ import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { Tests } from '../Tests';
-
-jest.setTimeout(60_000);
 
 let cart: ReturnType<typeof useDiagnosticsCart>;
 function Page() {
@@ -91,9 +89,11 @@ test('an order that was cancelled elsewhere no longer asks to be paid', async ()
   await screen.findByTestId('button-paymentLinking');
   const name = new RegExp(`^Order ${orders[0]?.displayId} `);
   await userEvent.press(screen.getByLabelText(name));
-  const { data } = await getDiagnosticsOrder(client, mobile, 1, 1);
-  const patientId = data.getDiagnosticOrdersListByMobile?.ordersList?.[0]?.patientId;
-  await diagnosticCancelOrder(client, { patientId, orderIds: [orders[0]?.id ?? ''], reason: 'Travelling' });
+  await act(async () => {
+    const { data } = await getDiagnosticsOrder(client, mobile, 1, 1);
+    const patientId = data.getDiagnosticOrdersListByMobile?.ordersList?.[0]?.patientId;
+    await diagnosticCancelOrder(client, { patientId, orderIds: [orders[0]?.id ?? ''], reason: 'Travelling' });
+  });
   expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
   await screen.findByText('Upload Prescription');
   await waitFor(() => expect(screen.queryByTestId('button-paymentLinking')).toBeNull());

@@ -7,8 +7,6 @@ import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { Tests } from '../Tests';
 
-jest.setTimeout(60_000);
-
 let cart: ReturnType<typeof useDiagnosticsCart>;
 function Page() {
   const current = useDiagnosticsCart();

@@ -8,8 +8,6 @@ import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { TestOrderDetails } from '../details/TestOrderDetails';
 
-jest.setTimeout(60_000);
-
 const { NeedHelpQueryDetails, PaymentMethods } = AppRoutes;
 
 const App = () => (

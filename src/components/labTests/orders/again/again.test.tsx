@@ -8,8 +8,6 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { press, showOrders } from '../change/testFrame';
 import { signInForTests } from '../../../../../jest/signIn';
 
-jest.setTimeout(60_000);
-
 const kept: DiagnosticsCartItem = { id: '104', name: 'Lipid Profile', price: 500, isSelected: true };
 
 /** Somebody with a test in the cart and an order of long ago, of which one test is no longer made. */

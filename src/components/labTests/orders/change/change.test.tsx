@@ -3,8 +3,6 @@ import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { press, showOrders } from './testFrame';
 
-jest.setTimeout(60_000);
-
 const change = /^RESCHEDULE \| CANCEL/;
 const choose = (name: string) => press(name, 'radio');
 

@@ -11,8 +11,6 @@ import { signInForTests } from '../../../../../jest/signIn';
 import type { TestOrderParams } from './model';
 import { TestOrderDetails } from './TestOrderDetails';
 
-jest.setTimeout(60_000);
-
 const App = () => (
   <DiagnosticsCartProvider>
     <TestOrderDetails />

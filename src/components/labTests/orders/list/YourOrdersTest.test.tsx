@@ -13,8 +13,6 @@ import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { joinPages } from './loads';
 import { YourOrdersTest } from './YourOrdersTest';
 
-jest.setTimeout(60_000);
-
 let cart: DiagnosticsCart;
 function Page() {
   const current = useDiagnosticsCart();

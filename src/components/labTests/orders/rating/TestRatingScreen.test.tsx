@@ -13,8 +13,6 @@ import type { TestRatingParams } from './model';
 import { TestRatingScreen } from './TestRatingScreen';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 
 async function ordersOf(mobile: string) {
@@ -43,7 +41,7 @@ async function rate(mobile: string, params: TestRatingParams) {
 
 const press = async (name: string, role = 'button') =>
   fireEvent.press(await screen.findByRole(role as 'button', { name }));
-const send = () => screen.getByRole('button', { name: 'SUBMIT FEEDBACK' });
+const submit = () => screen.getByRole('button', { name: 'SUBMIT FEEDBACK' });
 const isGone = () => waitFor(() => expect(screen.queryByText('SUBMIT FEEDBACK')).toBeNull());
 
 test('thanks once all is saved, and sends only what is missing again', async () => {
@@ -55,23 +53,31 @@ test('thanks once all is saved, and sends only what is missing again', async () 
   await press('Select reason');
   await press('Others');
   await press('2 of 5 stars', 'radio');
-  expect(send()).toBeDisabled();
+  expect(submit()).toBeDisabled();
   await fireEvent.changeText(screen.getByLabelText('Write your reason'), 'Nobody rang the bell');
-  expect(send()).toBeEnabled();
+  expect(submit()).toBeEnabled();
   await press('I have other feedback', 'checkbox');
   await press('Arrived very Late', 'checkbox');
   const comment = screen.getByLabelText('Write your Feedback Here');
   await fireEvent.changeText(comment, '  ');
-  expect(send()).toBeDisabled();
+  expect(submit()).toBeDisabled();
   await fireEvent.changeText(comment, 'In a hurry');
 
-  const restore = disturb('savePhleboFeedback', 'noConnection');
+  // The rating of the collector arrives, and nobody can tell before the connection is back.
+  let hasArrived = false;
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address, init) => {
+    const answer = await send(address, init);
+    const request = String(init?.body);
+    hasArrived ||= request.includes('savePhleboFeedback');
+    if (hasArrived && request.includes('Phlebo')) throw new TypeError('Network request failed');
+    return answer;
+  };
   await press('SUBMIT FEEDBACK');
   await screen.findByText('Unable to send the feedback. Please try again.');
   await press('OK, GOT IT');
   expect(screen.queryByText('How was your overall experience?')).toBeNull();
-  restore();
-  disturb('savePhleboFeedback', 'lostAnswer');
+  globalThis.fetch = send;
   passTime();
   await press('SUBMIT FEEDBACK');
   await screen.findByText(/^20 Health Credits will be credited/);
@@ -106,7 +112,7 @@ test('an order that is not complete asks for its collector alone', async () => {
   await press('TRY AGAIN');
   await screen.findByText('EXCELLENT');
   expect(screen.queryByText('How was your overall experience?')).toBeNull();
-  expect(send()).toBeEnabled();
+  expect(submit()).toBeEnabled();
   await press('Order details');
   screen.getByText(`Order ID #${order.displayId}`);
   screen.getByText(/^Tests for M[rs]\. \w+ \w+$/);

@@ -10,8 +10,6 @@ import { refundOf } from './model';
 import { RefundOrderDetails } from './RefundOrderDetails';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 /** The order of a member with a useless sample that was paid in this way. */
 async function orderPaid(paymentType: 'COD' | 'ONLINE_PAYMENT', mobile: string) {
   const { client } = await signInForTests(mobile);

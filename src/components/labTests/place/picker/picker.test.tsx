@@ -4,8 +4,6 @@ import type { SavedAddress } from '@/components/shared/addresses/savedAddresses'
 import { DiagnosticLocation } from './DiagnosticLocation';
 import { addressesToChoose } from './savedAddresses';
 
-jest.setTimeout(30_000);
-
 const address = (id: string, more?: object) =>
   ({ id, latitude: 17.4, longitude: 78.4, ...more }) as SavedAddress;
 

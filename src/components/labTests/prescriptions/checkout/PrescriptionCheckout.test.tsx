@@ -10,8 +10,6 @@ import { PrescriptionOrderConfirmed } from '../confirmed/PrescriptionOrderConfir
 import { PrescriptionCheckout } from './PrescriptionCheckout';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(40_000);
-
 const photo = { title: 'Photo.jpg', fileType: 'jpg', base64: 'cGhvdG8=' };
 const record = {
   healthRecord: true,

@@ -22,8 +22,6 @@ jest.mock('@/platform/photos', () => ({
   takePhoto: jest.fn(),
   shrinkPhoto: async (file: object) => file,
 }));
-jest.setTimeout(40_000);
-
 const pages = {
   TestUploadPrescription,
   EPrescriptionSelection,

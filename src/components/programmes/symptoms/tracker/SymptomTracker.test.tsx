@@ -14,7 +14,6 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { SymptomTracker } from './SymptomTracker';
 
-jest.setTimeout(60_000);
 jest.mock('@/platform/files', () => ({
   saveContent: jest.fn(async (uri: string, name: string, type: string) => ({ uri, name, type, size: 1 })),
   openFile: jest.fn(async () => {}),
