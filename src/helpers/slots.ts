@@ -5,7 +5,7 @@ export type SlotGroup = { label: string; time: string[] };
 
 const HOUR = 60;
 
-/** Puts the slots that are still to come into parts of the day, each named for the minute of a slot. */
+/** Puts the slots of a day that are still to come into its parts, each named for the minute of a slot. */
 function groupSlots(
   slots: readonly string[],
   selectedDate: Instant,
@@ -13,11 +13,11 @@ function groupSlots(
   labelAt: (minute: number) => string,
 ): SlotGroup[] {
   const now = dayjs();
-  const isToday = calendarRead(selectedDate ?? undefined).isSame(now, 'day');
+  const day = calendarRead(selectedDate ?? undefined);
   const groups = labels.map((label) => ({ label, time: [] as string[] }));
   for (const slot of slots) {
     const start = calendarRead(slot);
-    if (!start.isAfter(now) || (isToday && !start.isSame(now, 'day'))) continue;
+    if (!start.isAfter(now) || !start.isSame(day, 'day')) continue;
     const label = labelAt(start.hour() * HOUR + start.minute());
     groups.find((group) => group.label === label)?.time.push(slot);
   }

@@ -54,11 +54,22 @@ async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = ''
   return (await request).data.getDoctorPhysicalAvailableSlots;
 }
 
-/** The times of a day, and how many there are on it and on the days that follow. */
-export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
+async function ask(client: VeloraClient, source: SlotSource, day: Day) {
   const answer = await inTime(askForDay(client, source, day), 'Loading the free times');
   const counts = (answer?.slotCounts ?? []).flatMap((entry): [Day, number][] =>
     entry?.date ? [[entry.date.slice(0, 10), entry.slotCount ?? 0]] : [],
   );
   return { slots: (answer?.availableSlots ?? []).filter((slot) => slot !== null), counts };
+}
+
+/** The times of a day, and how many there are on it and on the days that follow. */
+export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
+  const isOfDay = (slot: string) => dayOfSlot(slot) === day;
+  const { slots, counts } = await ask(client, source, day);
+  if (slots.length > 0 && slots.every(isOfDay)) return { slots, counts };
+  // Where the phone's clock is not that of the back end, a part of the day stands in the one before or after it.
+  const beside = [-1, 1].map((days) => dayOf(calendarRead(day).add(days, 'day').toDate()));
+  const others = await Promise.all(beside.map((other) => ask(client, source, other)));
+  const own = [slots, ...others.map((other) => other.slots)].flat().filter(isOfDay).sort();
+  return { slots: own, counts: [...counts, [day, own.length] as const] };
 }
