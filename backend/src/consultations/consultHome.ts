@@ -1,6 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
-import { DAY, MINUTE, timeText, weekdayText } from '../core/dates.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
@@ -10,6 +10,7 @@ import { appointmentsOf, isExpected, type Appointment } from './appointments.ts'
 import { doctorRecord } from './doctorRecords.ts';
 import { findDoctor } from './doctors.ts';
 import { facilityOf, hospitals } from './hospitals.ts';
+import { momentText } from './slots.ts';
 import { specialities, specialityOf, specialityRecord } from './specialities.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -213,9 +214,8 @@ const awaitsPrescription = ({ mode, status, caseSheet }: Appointment) =>
   mode === 'ONLINE' && !caseSheet && ['PRESCRIPTION_PENDING', 'COMPLETED'].includes(status);
 
 function medibarEntry(appointment: Appointment) {
-  const { id, doctor, at, mode, state, status } = appointment;
-  const time = `${weekdayText(at)}, ${timeText(at)}`;
-  const entry = { id, title: doctor.name, subtitle_1: doctor.speciality.singular, subtitle_2: time };
+  const { id, doctor, patient, at, mode, state, status } = appointment;
+  const entry = { id, title: doctor.name, subtitle_1: `For ${patient.firstName}`, subtitle_2: momentText(at) };
   const details = mode === 'PHYSICAL' ? 'appointmentdetailphysical' : 'appointmentdetail';
   if (awaitsPrescription(appointment))
     return {

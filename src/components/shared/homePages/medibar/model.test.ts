@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
-import { sizeForLength, routeOf } from './model';
+import { inTimeZones } from '../../../../../jest/timeZones';
+import { sizeForLength, routeOf, subtitleOf } from './model';
 
 const appointment = (more: object) => ({ name: AppRoutes.Consult, params: expect.objectContaining(more) });
 
@@ -21,4 +22,16 @@ test.each([
   [61, 7],
 ])('a title of %d letters is drawn in size %d', (letters, size) => {
   expect(sizeForLength('x'.repeat(letters), 16)).toBe(size);
+});
+
+inTimeZones(() => {
+  test('the time of an appointment is written by the clock of the phone', () => {
+    const subtitle_2 = new Date(2024, 5, 14, 13).toISOString();
+    expect(subtitleOf({ subtitle_1: 'For Meera', subtitle_2 })).toBe('For Meera · 14 Jun 2024, 1:00 PM');
+  });
+});
+
+test('what is no time stands as it came', () => {
+  const nudge = { subtitle_1: 'For Meera', subtitle_2: 'Your prescription follows' };
+  expect(subtitleOf(nudge)).toBe('For Meera · Your prescription follows');
 });

@@ -1,5 +1,6 @@
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { dateFormatter } from '@/helpers/dates';
 
 /** Something that waits for the user, like a consultation that begins soon. */
 export type Nudge = {
@@ -11,7 +12,12 @@ export type Nudge = {
   deeplink?: string | null;
 };
 
-export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) => `${subtitle_1 ?? ''} · ${subtitle_2 ?? ''}`;
+/** A moment comes as such, and is written by the clock of the phone. */
+const written = (text?: string | null) =>
+  /^\d{4}-\d{2}-\d{2}T/.test(text ?? '') ? dateFormatter(text) : (text ?? '');
+
+export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) =>
+  `${written(subtitle_1)} · ${written(subtitle_2)}`;
 
 /** A long line is drawn smaller. */
 export function sizeForLength(text: string, size: number) {
