@@ -1,6 +1,9 @@
 import { openRoute, signIn, type Journey } from './support.ts';
 
-/** A cart for two people outlives a second sample and a change of an order, whichever way the user leaves them. */
+/**
+ * A cart for two people outlives a look at another city, a second sample and a change of an order, whichever way the
+ * user leaves them.
+ */
 const labTestCart: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -14,6 +17,7 @@ const labTestCart: Journey = async (given) => {
   await openRoute(page, 'SearchTestScene');
   await add('full body', /^ADD Full Body/);
   await add('hba1c', /^ADD HbA1c/);
+  await add('hcg', /^ADD Beta hCG/);
   await button('GO TO CART').click();
   await button(/Asha Rao/).click();
   await button(/Rohan Rao/).click();
@@ -24,6 +28,21 @@ const labTestCart: Journey = async (given) => {
     await button('CONTINUE').click();
     await button('EDIT ADDRESS').waitFor();
   };
+  await holdsWhatWasChosen();
+
+  const moveTo = async (from: string, area: string) => {
+    await openRoute(page, 'TESTS');
+    await button(`Sample collection address, ${from}`).click();
+    await page.getByPlaceholder('Search for street name').fill(area);
+    await button(area).click();
+  };
+  await moveTo('Hyderabad 500033', 'Jasmine Park');
+  await page.getByText('Not available in your city: Beta hCG.').waitFor();
+  await button('OK, GOT IT').click();
+  await page.getByTestId('button-cross').click();
+  await page.getByText('02 Items added').waitFor();
+  await moveTo('Bengaluru 560034', 'Sunbird Hill');
+  await page.getByText('03 Items added').waitFor();
   await holdsWhatWasChosen();
 
   // Opens a page above the one on which a second sample is booked, as a message can do.
@@ -46,7 +65,7 @@ const labTestCart: Journey = async (given) => {
   await button('CHECKOUT').click();
   await button('MAKE PAYMENT').waitFor();
   const review = await page.getByRole('main').last().textContent();
-  if (!/Full Body Check-up/.test(review!) || !/HbA1c/.test(review!))
+  if (!/Full Body Check-up/.test(review!) || !/HbA1c/.test(review!) || !/Beta hCG/.test(review!))
     throw new Error('Tests have left the cart.');
   if (/Vitamin D|Urine/.test(review!)) throw new Error('The cart has tests of another booking.');
   if (/SELECT PACKAGE/.test(review!)) throw new Error('A package is offered beside one that it overlaps.');

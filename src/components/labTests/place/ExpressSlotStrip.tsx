@@ -39,12 +39,14 @@ async function earliestSlot(
 export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: ExpressSlotStripProps) {
   const client = useClient();
   const { latitude, longitude, pincode } = selectedAddress;
-  const { answer: slotText } = useLoad(
+  const { state, answer: slotText } = useLoad(
     'getExpressSlots_Tests',
     () => earliestSlot(client, { serviceabilityObject, selectedAddress }),
     { key: JSON.stringify([serviceabilityObject.cityId, latitude, longitude, pincode]) },
   );
 
+  // It comes while the user may already be choosing a patient below: nothing is to move under the finger.
+  if (state === 'loading' && !slotText) return <View style={styles.room} />;
   if (!slotText) return null;
   return (
     <View style={styles.band}>
@@ -65,6 +67,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: colors.APP_GREEN,
   },
+  room: { height: 44 },
   clock: { width: 28, height: 28 },
   text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
 });
