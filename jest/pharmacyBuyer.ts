@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import type { PayWithHealthCredits } from '@/store/pharmacyCart/oneClickPayment';
@@ -5,10 +6,12 @@ import type { PlaceOrder } from '@/store/pharmacyCart/paymentOrder';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from './pharmacyCustomer';
 
-/** Somebody signed in who orders their cart through the store, over another network if given one. */
+/** Somebody signed in who sees their cart and orders it through the store, over another network if given one. */
 export async function buyer(mobile: string) {
   const customer = await pharmacyCustomer(mobile);
   const { client, patients, patientId } = customer;
+  store.dispatch({ type: 'FETCH_CART_API', payload: { client } });
+  await waitFor(() => expect(store.getState().pharmacyCart.isFetchingServerCart).toBe(false));
   const save = jest.spyOn(client, 'mutate');
   const placements = () =>
     save.mock.calls.filter(([{ mutation }]) => mutation === SAVE_MEDICINE_ORDER_V4).length;

@@ -1,6 +1,7 @@
 /** What the pharmacy screens ask of the store; most of these start a routine. */
 export const PharmacyActionTypes = {
   FETCH_CART_API: 'FETCH_CART_API',
+  CHECK_CART: 'CHECK_CART',
   FETCH_CART_API_SUCCESS: 'FETCH_CART_API_SUCCESS',
   FETCH_CART_API_ERROR: 'FETCH_CART_API_ERROR',
   SAVE_CART_API: 'SAVE_CART_API',

@@ -1,7 +1,7 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import { cartChanges, PharmacyActionTypes as types } from './actionTypes';
 import { placeOneOrderAtATime } from './pharmacyCart/placement';
-import { fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
+import { answerCheck, fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
 import { setCartValues } from './pharmacyCart/slice';
 import * as homepage from './pharmacyHomepage/routines';
 import { followPincode } from './pharmacyHomepage/serviceability';
@@ -9,6 +9,7 @@ import type { Steps } from './steps';
 
 export function* pharmacySaga(): Steps {
   yield takeLatest(types.FETCH_CART_API, fetchCart);
+  yield takeEvery(types.CHECK_CART, answerCheck);
   yield takeEvery(cartChanges, saveCart);
   yield takeLatest(types.LAST_MINUTE_BUYS, getLastMinuteBuys);
   yield takeLatest(types.FETCH_NON_CART_DATA, fetchNonCartTatData);

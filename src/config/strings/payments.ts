@@ -52,6 +52,10 @@ export const whyNotSold = ({ asked, isPaid }: { asked: number; isPaid?: boolean 
     ? `Your payment of ₹${asked.toFixed(2)} has come through, and your order is placed. You have not been charged again.`
     : `Your payment of ₹${asked.toFixed(2)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
+/** Why something is not bought that is no longer as the page showed it. */
+export const changedSinceShown = (changes: readonly string[]) =>
+  ['This has changed since you saw it:', ...changes, 'Please check it before you order.'].join('\n');
+
 /** Statuses of a payment, as the back end names them. */
 export const Payment = {
   success: 'PAYMENT_SUCCESS',

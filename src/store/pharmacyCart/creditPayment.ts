@@ -34,17 +34,24 @@ async function paidSince(
 /** A payment of which nobody knows whether it went through, and for which cart. */
 let open: { patientId: string; version: number; before: number | null | undefined } | undefined;
 
+const isOpenFor = (patientId: string) =>
+  open?.patientId === patientId && open.version === cartVersion(patientId);
+
+/** What has become since of a payment for this cart whose answer was lost; nothing where it did not go through. */
+export async function earlierPayment(client: VeloraClient, payment: CreditPayment): Promise<Answer> {
+  const patientId = payment.oneClickPayment?.patientID ?? '';
+  const paid = isOpenFor(patientId) ? await paidSince(open?.before, client, patientId) : null;
+  if (paid) open = undefined;
+  return paid;
+}
+
 /** Pays for the cart with health credits, once: after a lost answer the back end is asked what became of it. */
 export async function payWithCredits(client: VeloraClient, payment: CreditPayment): Promise<Answer> {
   const patientId = payment.oneClickPayment?.patientID ?? '';
   const version = cartVersion(patientId);
-  const isSameCart = open?.patientId === patientId && open.version === version;
-  const before = isSameCart ? open?.before : await latestPayment(client, patientId);
+  const before = isOpenFor(patientId) ? open?.before : await latestPayment(client, patientId);
   const ask = () => paidSince(before, client, patientId);
-
-  const earlier = isSameCart ? await ask() : null;
   open = undefined;
-  if (earlier) return earlier;
   try {
     return await settle({
       send: async () => {

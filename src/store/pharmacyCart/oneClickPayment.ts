@@ -12,7 +12,7 @@ import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import type { Buyer } from './paymentOrder';
-import { payWithCredits, type CreditPayment } from './creditPayment';
+import { earlierPayment, payWithCredits, type CreditPayment } from './creditPayment';
 import { cartStands, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
@@ -38,11 +38,14 @@ function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']
 export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): Steps {
   try {
     yield put(setCartLoading(true));
-    if (!(yield* cartStands(payload.client))) return;
-    // A change of the cart that `cartStands` waited for has cleared the flag.
-    yield put(setCartLoading(true));
     const { client, oneClickPaymentInputVariables: input } = payload;
-    const answer = yield* answerOf(() => payWithCredits(client, input));
+    let answer = yield* answerOf(() => earlierPayment(client, input));
+    if (!answer) {
+      if (!(yield* cartStands(client))) return;
+      // A change of the cart that `cartStands` waited for has cleared the flag.
+      yield put(setCartLoading(true));
+      answer = yield* answerOf(() => payWithCredits(client, input));
+    }
     const refusal = refusalOf(answer);
     if (refusal) {
       yield* raiseCartError(refusal);

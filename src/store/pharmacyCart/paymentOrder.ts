@@ -18,8 +18,8 @@ import { twoDecimals } from '@/helpers/money';
 import { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
-import { cartStands, fetchCart, raiseCartError } from './routines';
-import { goodsInCart, pharmacyCartSelector, setCartLoading } from './slice';
+import { cartStands, raiseCartError } from './routines';
+import { goodsInCart, pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
 
 export type Buyer = {
   client: VeloraClient;
@@ -134,9 +134,8 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
       yield* raiseCartError(answer.message?.value || cartFailures.somethingWentWrong);
     } else if (isSecondAttempt) {
       yield* raiseCartError(cartFailures.somethingWentWrong);
-    } else {
-      const request = { client: payload.client, calledFromSaveMedicineOrderV4Api: true };
-      yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: request });
+    } else if (yield* cartStands(payload.client)) {
+      yield put(setCallSaveMedicineOrderV4Api(true));
     }
   } catch (error) {
     void CommonBugFender('pharmacyCart_paymentOrderV4', error);

@@ -156,34 +156,20 @@ async function openScreens(placeOrder: () => void) {
   return unmount;
 }
 
-test('a cart whose price has changed is fetched and ordered once more, by the screen in front', async () => {
-  const { patients, patientId, change, placeOrder, payWithHealthCredits, placements } =
-    await buyer('9700000414');
-  // Somebody else in the family buys the membership, which makes delivery free for everybody.
-  const relative = patients.at(-1)!;
-  const plan = { planId: 'ORVANAPlan', subPlanId: 'orvana-3' };
+test('a cart that has to be read again is ordered once more, by the screen in front', async () => {
+  const { client, patientId, change, placeOrder, placements } = await buyer('9700000414');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
-  change(
-    'SUBSCRIPTION_ADDED_TO_CART',
-    {
-      medicineOrderCartLineItems: lines({ paracetamol: 1 }),
-      subscription: { orvanaAddedToCart: true, subscriptionApplied: true, planPurchaseDetails: plan },
-    },
-    relative.id,
-  );
-  payWithHealthCredits(relative);
-  await waitFor(() =>
-    expect(opened).toMatchObject([{ name: 'PaymentStatusPharma', params: { paymentStatus: 'TXN_SUCCESS' } }]),
-  );
-
+  await waitFor(() => expect(cart().serverCartItems).toHaveLength(1));
   const again = jest.fn(() => void placeOrder());
   await openScreens(again);
+  const refusal = { saveMedicineOrderV4: { status: false, refreshCart: true } };
+  jest.mocked(client.mutate).mockResolvedValueOnce({ data: refusal });
   await act(async () => void placeOrder());
-  await waitFor(() => expect(opened).toHaveLength(2));
+  await waitFor(() => expect(opened).toHaveLength(1));
   await isIdle();
   expect(again).toHaveBeenCalledTimes(1);
   expect(placements()).toBe(2);
-  expect(opened[1]).toMatchObject({ name: 'PaymentMethods', params: { amount: toPay() } });
+  expect(opened[0]).toMatchObject({ name: 'PaymentMethods', params: { amount: toPay() } });
   expect(cart()).toMatchObject({ callSaveMedicineOrderV4Api: false, serverCartErrorMessage: null });
   expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(patientId);
 });

@@ -3,8 +3,11 @@ import { cartFailures } from '@/config/strings/cartFailures';
 import { whyNotSold } from '@/config/strings/payments';
 import { Refusal } from '@/graphql/client/refusal';
 import { askBankPayments, bankPaymentFor } from '@/helpers/payments/bankPayments';
+import { whatChanged } from '@/helpers/payments/shownTerms';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
+import { patientAddressList } from '../pharmacyHomepage/routines';
+import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Request, type Steps } from '../steps';
 import { cartChangesArrived, cartIsShown, fetchCurrentCart, sendCartChange } from './changes';
 import { holdsChange } from './holdsChange';
@@ -29,13 +32,14 @@ import {
   setNonCartTatValues,
   setSaveCartApiSuccessValue,
 } from './slice';
+import { cartTerms, prescriptionTerms } from './terms';
 
 /** Has the cart screens show an error. */
 export function* raiseCartError(message?: string | null): Steps {
   yield put(setCartErrorAlertMessage(message || cartFailures.genericErrorMessage));
 }
 
-type FetchCart = Request<Omit<CartRequest, 'patientId'> & { calledFromSaveMedicineOrderV4Api?: boolean }>;
+type FetchCart = Request<Omit<CartRequest, 'patientId'>>;
 
 const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
   pharmacyCartSelector(state).cartPatientId === patientId;
@@ -48,19 +52,18 @@ function* showCart(patientId: string, cart: CartAnswer): Steps<boolean> {
   return true;
 }
 
-/** Brings the selected patient's cart up to date. */
-export function* fetchCart({ payload }: FetchCart): Steps {
-  const { calledFromSaveMedicineOrderV4Api } = payload;
+/** Brings the selected patient's cart up to date, and tells whether it is. */
+export function* fetchCart({ payload }: FetchCart): Steps<boolean> {
   try {
     const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
-    if (!patientId) return;
+    if (!patientId) return false;
     yield put(setIsFetchingServerCart(true));
-    yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart({ ...payload, patientId })));
-    if (calledFromSaveMedicineOrderV4Api) yield put(setCallSaveMedicineOrderV4Api(true));
+    return yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart({ ...payload, patientId })));
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchCart', error);
     yield* raiseCartError();
     yield put(setCallSaveMedicineOrderV4Api(false));
+    return false;
   } finally {
     yield put(setIsFetchingServerCart(false));
   }
@@ -115,18 +118,53 @@ function* tellUnlessHeld(change: CartChange['cartInputDataV2']): Steps {
   if (!serverCartErrorMessage && !holdsChange(cart, change)) yield* raiseCartError();
 }
 
+type Check = {
+  /** What the user agrees to. */
+  termsOf?: typeof cartTerms;
+  /** What a bank still decides on is not sold again. */
+  isSale?: boolean;
+};
+
 /**
- * Whether an order may go out: only when the back end is known to hold the cart that the user sees, and no bank
- * still decides on a payment for any of it. Otherwise they are told, and see what it holds.
+ * Whether the back end holds the cart that the user sees, which others may change, too. To be asked before anything of
+ * it is ordered: otherwise the user is told what is different, and sees it.
  */
-export function* cartStands(client: CartRequest['client']): Steps<boolean> {
+export function* cartStands(
+  client: CartRequest['client'],
+  { termsOf = cartTerms, isSale = true }: Check = {},
+): Steps<boolean> {
+  const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
+  const hasArrived = yield* answerOf(() => cartChangesArrived(patientId));
   const cart = yield* read(pharmacyCartSelector);
-  const hasArrived = yield* answerOf(() => cartChangesArrived(cart.cartPatientId));
-  const open = bankPaymentFor(yield* answerOf(() => askBankPayments(client)), goodsInCart(cart));
-  if (hasArrived && !open) return true;
-  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
-  yield* raiseCartError(open ? whyNotSold(open) : cartFailures.cartNotSaved);
-  return false;
+  const shown = yield* read(termsOf);
+  const undecided = isSale ? yield* answerOf(() => askBankPayments(client)) : [];
+  const open = bankPaymentFor(undecided, goodsInCart(cart));
+
+  const ofPatient = { client, patientId };
+  if ((yield* read(pharmacyHomepageSelector)).addresses)
+    yield* patientAddressList({ type: PharmacyActionTypes.GET_PATIENT_ADDRESS_LIST, payload: ofPatient });
+  const isRead = yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
+  let reason = open && whyNotSold(open);
+  if (!reason && !isRead) return false;
+  if (!hasArrived) reason ??= cartFailures.cartNotSaved;
+  const isEmptied =
+    cart.serverCartItems?.length && !(yield* read(pharmacyCartSelector)).serverCartItems?.length;
+  if (isEmptied) reason ??= cartFailures.emptiedElsewhere;
+  reason ??= whatChanged(shown, yield* read(termsOf));
+  if (reason) yield* raiseCartError(reason);
+  return !reason;
+}
+
+export type CheckCart = Request<{
+  client: CartRequest['client'];
+  /** What the prescriptions name is ordered, and not what lies in the cart. */
+  isByPrescription?: boolean;
+  onAnswer: (stands: boolean) => void;
+}>;
+
+export function* answerCheck({ payload: { client, isByPrescription, onAnswer } }: CheckCart): Steps {
+  const termsOf = isByPrescription ? prescriptionTerms : cartTerms;
+  onAnswer(yield* cartStands(client, { termsOf, isSale: false }));
 }
 
 export function* fetchNonCartTatData({ payload }: Request<CartRequest>): Steps {

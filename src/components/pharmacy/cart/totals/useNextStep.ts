@@ -36,7 +36,8 @@ export function useNextStep(props: CartBottomContainerProps) {
   );
   const isInStock = areAllItemsInStock(cart.serverCartItems);
   let hindrance: string | undefined;
-  if (editName) hindrance = 'Please save the billing name before proceeding';
+  if (!cart.serverCartItems?.length) hindrance = pharmacyStrings.cartIsEmpty;
+  else if (editName) hindrance = 'Please save the billing name before proceeding';
   else if (!isInStock) hindrance = isUnserved ? NOT_SERVED : 'Items are out of stock';
   else if (!isValidCartValue) hindrance = pharmacyStrings.addMoreError.replace('${toAdd}', toAdd);
 

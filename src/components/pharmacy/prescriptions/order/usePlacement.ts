@@ -13,11 +13,12 @@ import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import { checkCart } from '@/store/pharmacyCart/checkCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { createPrescriptionOrder, unsureText } from './placing';
 
-/** The pharmacy has refused the order; the message says why. */
+/** The order is refused; the message says why, unless the cart's own message does. */
 class Refusal extends SaveError {
   constructor(text: string) {
     super('refused', text);
@@ -37,18 +38,14 @@ export function usePlacement() {
   const patientId = useCurrentPatient()?.id ?? '';
   const { showVelAlert } = useUIElements();
   const [placeOnce] = useState(createPrescriptionOrder);
-  const { isBusy, run } = useSaving((failure) =>
-    showVelAlert({
-      title: common.uhOh,
-      description:
-        unsureText(failure) ??
-        (failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong),
-    }),
-  );
-
-  const showCart = () => store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
+  const { isBusy, run } = useSaving((failure) => {
+    const known = failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong;
+    const description = unsureText(failure) ?? known;
+    if (description) showVelAlert({ title: common.uhOh, description });
+  });
 
   async function send(customerComment: string) {
+    if (!(await checkCart(client, { isByPrescription: true }))) throw new Refusal('');
     const userAgent = await storage.get(USER_AGENT).catch(() => null);
     const { data } = await client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V3,
@@ -78,15 +75,12 @@ export function usePlacement() {
     place: ({ comment, prepare, onPlaced }: Placement) =>
       void run('UploadPrescription_onPressSubmit_try', async () => {
         // The order takes the address and the prescriptions that the back end knows by now.
-        if (!(await cartChangesArrived(patientId))) {
-          showCart();
-          throw new Refusal(cartFailures.cartNotSaved);
-        }
+        await cartChangesArrived(patientId);
         await prepare?.();
         const { prescriptionDetails } = pharmacyCartSelector(store.getState());
         const content = [comment, ...(prescriptionDetails ?? []).map((one) => one?.lumyxFileId)];
         onPlaced(await placeOnce({ client, patientId, content, send: () => send(comment) }));
-        showCart();
+        store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
       }),
   };
 }
