@@ -6,7 +6,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '../usePatientOf';
 import { cancelQuestion, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
 
@@ -20,7 +20,7 @@ type CancelAppointmentPopupProps = {
 
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
-  const patient = useCurrentPatient();
+  const patient = usePatientOf(appointment);
   // Nothing goes back to a patient whose consultation was free.
   const ending = appointment.discountedAmount === 0 ? undefined : common.cancelRefundBody;
   const { title, text } = props.question ?? cancelQuestion(appointment, ending);

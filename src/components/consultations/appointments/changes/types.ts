@@ -29,9 +29,7 @@ export type ChangeHost = {
   lateAfter: number;
   /** The time of the appointment, where the screen writes it in a way of its own. */
   timeText?: string;
-  /** The user's name in texts; the full name without it. */
-  userName?: string;
-  /** Cancels without asking why. */
-  asksNoReason?: boolean;
+  /** Greets the patient by the first name; by the full one without it. */
+  usesFirstName?: boolean;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;
 };

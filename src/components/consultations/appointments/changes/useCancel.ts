@@ -5,6 +5,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
 import { keepLatest } from '../latestAppointments';
+import { usePatientOf } from '../usePatientOf';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
 import { whyNotCancelled } from './texts';
@@ -20,7 +21,9 @@ export function useCancel(host: ChangeHost) {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const change = useChange(host);
   const [step, setStep] = useState<'asks' | 'wantsReason'>();
-  const name = host.userName ?? nameOf(change.patient) ?? '';
+  // The family cancels for one another, whoever is selected.
+  const patient = usePatientOf(appointment);
+  const name = (host.usesFirstName ? patient?.firstName : nameOf(patient)) ?? '';
   const close = () => setStep(undefined);
 
   async function cancel(reason: string) {
@@ -60,8 +63,7 @@ export function useCancel(host: ChangeHost) {
     confirm: () => {
       change.postEvent(CleverTapEventName.CONSULT_CANCEL_CLICKED_BY_PATIENT);
       change.log('CANCEL CONSULT_CLICKED');
-      if (host.asksNoReason) submit('');
-      else setStep('wantsReason');
+      setStep('wantsReason');
     },
     submit,
   };

@@ -49,7 +49,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
     lateAfter: LATE_AFTER,
     secretary,
     timeText,
-    userName: patient?.firstName ?? '',
+    usesFirstName: true,
   };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);

@@ -1,24 +1,52 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
-import { isOver } from '../changes/model';
+import { CommonLogEvent } from '@/platform/logging';
+import { isOver, mayBeMoved } from '../changes/model';
+import { cancelQuestion, type CancelQuestion } from '../changes/texts';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
+import { LAST_CALL } from '../startTime';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import { useKnownPatient } from '../useKnownPatient';
+import { useMinutesToStart } from '../useMinutesToStart';
+import { usePatientOf } from '../usePatientOf';
 import { useSecretary } from '../useSecretary';
-import { LATE_AFTER, type VisitParams } from './model';
+import { balanceOf, LATE_AFTER, type VisitParams } from './model';
 
-type VisitScreen = { route: string; screen: string; asksNoReason?: boolean };
+/** The question whether to cancel a paid visit when the doctor has not kept the time. */
+const withRefund: CancelQuestion = {
+  text: 'We regret the inconvenience caused. We’ll issue you a full refund.',
+};
 
-/** Moves and cancels a clinic visit for both of its screens; at once when the screen was opened for that. */
-export function useVisit({ data, from }: VisitParams, page: VisitScreen) {
+const log = (text: string) => void CommonLogEvent(AppRoutes.AppointmentDetails, text);
+
+/** A clinic visit, which the screen may have been opened to move or to cancel at once. */
+export function useVisit({ data, from }: VisitParams) {
+  const navigation = useNavigation<Navigation>();
+  const { name: route } = useRoute();
+  const screen =
+    route === AppRoutes.AppointmentDetailsPhysical ? 'appointment_details_physical' : 'appointment_details';
+  const { showVelAlert } = useUIElements();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const patient = useKnownPatient();
   const appointment = useCurrentAppointment(data);
-  const secretary = useSecretary(page.screen, appointment.doctorInfo?.id);
-  const host = { ...page, appointment, secretary, lateAfter: LATE_AFTER };
+  const secretary = useSecretary(screen, appointment.doctorInfo?.id);
+  const host = { route, screen, appointment, secretary, lateAfter: LATE_AFTER };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);
+  const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
+  const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
+  const visitor = usePatientOf(appointment);
+  // Most visits are paid for at the hospital.
+  const hasPaid = (balanceOf(appointment) ?? 0) < (appointment.discountedAmount ?? 0);
 
   const begin = useEffectEvent(() => {
     if (isOver(appointment)) return;
@@ -28,5 +56,55 @@ export function useVisit({ data, from }: VisitParams, page: VisitScreen) {
   // Runs again when a push message about the same visit brings new parameters.
   useEffect(() => begin(), [data]);
 
-  return { appointment, patient, secretary, reschedule, cancel, leave: () => publish(PubSubTypes.Back) };
+  return {
+    appointment,
+    visitor,
+    reschedule,
+    cancel,
+    minutesToStart,
+    mayMove,
+    question: minutesToStart < LAST_CALL && hasPaid ? withRefund : cancelQuestion(appointment),
+    leave: () => publish(PubSubTypes.Back),
+    isMenuOpen,
+    openMenu() {
+      log('UPCOMING CLINIC VISIT Clicked');
+      setIsMenuOpen(true);
+    },
+    closeMenu() {
+      log('AppointmentDetails Cancel Clicked');
+      setIsMenuOpen(false);
+    },
+    pressCancel() {
+      setIsMenuOpen(false);
+      cancel.start();
+    },
+    pressReschedule() {
+      setIsMenuOpen(false);
+      reschedule.reportPress();
+      if (appointment.status === 'COMPLETED')
+        return showVelAlert({
+          title: `Hi, ${visitor?.firstName ?? ''} :)`,
+          description: 'Opps ! Already the appointment is completed',
+        });
+      log('RESCHEDULE APPOINTMENT DETAILS CLICKED');
+      return mayMove ? reschedule.start() : undefined;
+    },
+    enterRoom() {
+      if (appointment.isConsultStarted)
+        postAppointmentCleverTapEvents(
+          CleverTapEventName.CONSULT_CONTINUE_CONSULTATION_CLICKED,
+          appointment,
+          patient,
+          secretary,
+        );
+      log('START_CONSULTATION_CLICKED');
+      navigation.navigate(AppRoutes.ChatRoom, { data: appointment, callType: '' });
+    },
+    openDoctor: () =>
+      navigation.navigate(AppRoutes.DoctorDetails, {
+        doctorId: appointment.doctorId ?? appointment.doctorInfo?.id ?? '',
+      }),
+  };
 }
+
+export type Visit = ReturnType<typeof useVisit>;

@@ -13,12 +13,11 @@ import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { AppointmentRecord } from '../record';
-import { AppointmentDetailsPhysical } from './inPerson/AppointmentDetailsPhysical';
+import { AppointmentDetails } from './AppointmentDetails';
 import { balanceOf, type VisitParams } from './model';
-import { AppointmentDetails } from './upcoming/AppointmentDetails';
 
 const moved = jest.fn();
 let forget: () => void;
@@ -33,8 +32,8 @@ afterEach(() => {
 /** Shows the member's next visit, and gives it with what the back end holds of it later. */
 async function show(
   mobile: string,
-  Screen: typeof AppointmentDetails,
   { from, ...change }: Partial<AppointmentRecord> & { from?: string } = {},
+  Screen = AppointmentDetails,
 ) {
   const { client } = await signInForTests(mobile);
   async function appointments() {
@@ -77,18 +76,21 @@ function Reachable() {
 }
 
 const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
-const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
-
-test('tells what is left to pay for a visit, and cancels it from the menu', async () => {
-  const { visit, held } = await show('9815102001', AppointmentDetailsPhysical);
-  expect(screen.getByText(`₹${visit.discountedAmount}`)).toBeOnTheScreen();
-  await press('more');
-  await press('Cancel Appointment');
-  await screen.findByText(new RegExp(`cancellation of your Physical Appointment ${visit.displayId}\\.$`));
+async function cancel() {
   await press('CANCEL CONSULT');
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await press('SUBMIT REQUEST');
+}
+const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
+
+test('tells what is left to pay for a visit, and cancels it from the menu', async () => {
+  const { visit, held } = await show('9815102001');
+  expect(screen.getByText(`₹${visit.discountedAmount}`)).toBeOnTheScreen();
+  await press('more');
+  await press('Cancel Appointment');
+  await screen.findByText(new RegExp(`cancellation of your Physical Appointment ${visit.displayId}\\.$`));
+  await cancel();
   await screen.findByText(new RegExp(`#${visit.displayId} with .* has been cancelled\\.$`));
   expect((await held()).status).toBe('CANCELLED');
 });
@@ -99,13 +101,13 @@ test.each([
 ])('the menu of a visit that the doctor wants to move, %s', async (_, minutes, notes) => {
   const appointmentState = 'AWAITING_RESCHEDULE';
   const appointmentDateTime = inMinutes(minutes);
-  await show('9815102002', AppointmentDetailsPhysical, { appointmentDateTime, appointmentState });
+  await show('9815102002', { appointmentDateTime, appointmentState });
   await press('more');
   expect(screen.queryAllByText('Appointment starts in less than 15 minutes')).toHaveLength(notes);
 });
 
 test('a request for another time leads to one at once', async () => {
-  const { held } = await show('9815102003', AppointmentDetails, { from: 'notification' });
+  const { held } = await show('9815102003', { from: 'notification' });
   const before = (await held()).appointmentDateTime;
   await screen.findByText('ACCEPT');
   await press('ACCEPT');
@@ -117,7 +119,7 @@ test('a request for another time leads to one at once', async () => {
 test('offers no sooner day for a visit, which was planned for its own', async () => {
   const planned = dayjs().add(5, 'day');
   const change = { from: 'notification', appointmentDateTime: planned.toISOString() };
-  await show('9815102007', AppointmentDetails, change);
+  await show('9815102007', change);
   const offered = (await screen.findByTestId('offeredSlot')).props.children as string;
   const day = [0, 1, 2, 3]
     .map((more) => planned.add(more, 'day'))
@@ -128,16 +130,18 @@ test('offers no sooner day for a visit, which was planned for its own', async ()
 });
 
 test('a request for another time is also heard by who looks at the visit', async () => {
-  await show('9815102006', Reachable, { from: 'Consult' });
+  await show('9815102006', { from: 'Consult' }, Reachable);
   await press('message');
   expect(await screen.findByText('ACCEPT')).toBeOnTheScreen();
 });
 
-test('cancels an upcoming visit without asking for a reason', async () => {
-  const { held } = await show('9815102004', AppointmentDetails, { from: 'cancel' });
+test('asks at once whether to cancel, and then greets the one whose visit it was', async () => {
+  const mobile = '9815102004';
+  const [, other] = await (await familyOf(mobile))();
+  const { held } = await show(mobile, { from: 'cancel', patientId: other!.id });
   await screen.findByText('CANCEL CONSULT');
-  await press('CANCEL CONSULT');
-  await screen.findByText(/has been cancelled\.$/);
+  await cancel();
+  await screen.findByText(`Hi ${other!.firstName} ${other!.lastName}!`);
   expect((await held()).status).toBe('CANCELLED');
 });
 
@@ -145,7 +149,7 @@ test.each([
   ['shortly before its start', { appointmentDateTime: inMinutes(10) }, 0],
   ['whose doctor is late', { appointmentDateTime: inMinutes(-45) }, 1],
 ])('a visit %s can be moved or not', async (_, change, menus) => {
-  await show('9815102005', AppointmentDetails, change);
+  await show('9815102005', change);
   expect(screen.queryAllByTestId('button-more')).toHaveLength(menus);
   // Nobody waits at home for the doctor of a visit.
   expect(screen.queryByText('START CONSULTATION')).toBeNull();

@@ -5,8 +5,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { appointmentTime } from '../../changes/model';
-import type { AppointmentRecord } from '../../record';
+import { appointmentTime } from '../changes/model';
+import type { AppointmentRecord } from '../record';
 
 type AboutDoctorProps = { appointment: AppointmentRecord; onPress: () => void };
 

@@ -12,8 +12,8 @@ import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import type { Patient } from '@/providers/appCommonValues';
-import type { AppointmentRecord } from '../../record';
-import { balanceOf } from '../model';
+import type { AppointmentRecord } from '../record';
+import { balanceOf } from './model';
 import { openDirections } from './openDirections';
 
 type SectionProps = { appointment: AppointmentRecord };
@@ -39,6 +39,12 @@ export function Hospital({ appointment }: SectionProps) {
   );
 }
 
+export const WaitingTime = () => (
+  <Section title="AVERAGE WAITING TIME">
+    <Text style={styles.text}>40 mins</Text>
+  </Section>
+);
+
 /** For whom the visit is. */
 export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Patient }) {
   const facts = [roundedAge(visitor), visitor?.gender].filter(Boolean).join(' ,');
@@ -58,18 +64,26 @@ export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Pat
 
 export function Charges({ appointment }: SectionProps) {
   const balance = balanceOf(appointment);
+  const advance = (appointment.discountedAmount ?? 0) - (balance ?? 0);
   return (
     <Section title={common.totalCharges}>
       {balance !== undefined && (
         <View style={styles.card}>
-          <Text style={styles.text}>{common.toPay}</Text>
-          <Text style={styles.text}>{rupees(balance)}</Text>
+          {advance > 0 && <Amount name="Advance Paid" amount={advance} />}
+          <Amount name={common.toPay} amount={balance} />
         </View>
       )}
       <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
     </Section>
   );
 }
+
+const Amount = ({ name, amount }: { name: string; amount: number }) => (
+  <View style={styles.amount}>
+    <Text style={styles.text}>{name}</Text>
+    <Text style={styles.text}>{rupees(amount)}</Text>
+  </View>
+);
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
@@ -94,11 +108,6 @@ const styles = StyleSheet.create({
     marginTop: 8,
     paddingVertical: 10,
   },
-  card: {
-    ...viewStyles.cardViewStyle,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginBottom: 12,
-    padding: 16,
-  },
+  card: { ...viewStyles.cardViewStyle, gap: 8, marginBottom: 12, padding: 16 },
+  amount: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
 });
