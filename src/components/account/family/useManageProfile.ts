@@ -1,23 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
+import { useLoad } from '@/helpers/useLoad';
 import { arrangeFamily, isPerson } from './model';
 
 export function useManageProfile() {
   const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { allPatients, getPatientApiCall } = useAuth();
-  const [failure, setFailure] = useState<'told' | 'shown'>();
+  const [isFailureRead, setIsFailureRead] = useState(false);
+  const { state } = useLoad('ManageProfile_family', () => getPatientApiCall(), { isLive: true });
   const isKnown = allCurrentPatients.length > 0 || !!allPatients;
-
-  const load = useEffectEvent(() => {
-    if (!isKnown) getPatientApiCall().catch(() => setFailure('shown'));
-  });
-  useEffect(() => load(), []);
+  const hasFailed = !isKnown && state === 'failed';
 
   const family = arrangeFamily(allCurrentPatients.filter(isPerson));
   const profiles = family.members.map(({ profile }) => profile);
@@ -27,10 +25,10 @@ export function useManageProfile() {
 
   return {
     family,
-    isLoading: !isKnown && !failure,
-    hasFailed: !isKnown && !!failure,
-    showsFailure: failure === 'shown',
-    closeFailure: () => setFailure('told'),
+    isLoading: !isKnown && state === 'loading',
+    hasFailed,
+    showsFailure: hasFailed && !isFailureRead,
+    closeFailure: () => setIsFailureRead(true),
     hasHospitalId: !!currentPatient?.uhid,
     goBack: () => navigation.goBack(),
     edit: (profileData: Patient) =>

@@ -53,23 +53,6 @@ export function usePatientLoads(loads: Loads) {
     key: (!isLeaner && patient?.id) || '',
     isLive: true,
   });
-  // Every purchase may change them, also on another phone of the family.
-  useLoad(
-    'HomeScreen_standing',
-    async (isOpen?: boolean) => {
-      // For the first sight each is loaded as early as it can be.
-      if (isOpen)
-        await Promise.all([
-          loads.loadActiveSubscriptions(),
-          loads.loadSubscriptionsWithBenefits(),
-          loads.loadOrvanaSavings(),
-          loads.loadHomeBanners(),
-          loads.loadHealthCredits({ isOutdated: true }),
-        ]);
-      return true;
-    },
-    { key: (!isLeaner && patient?.id) || '', isLive: true, isOnce: true },
-  );
 
   return {
     saveDeviceToken() {

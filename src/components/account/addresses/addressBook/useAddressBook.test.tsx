@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { disturb } from '../../../../../jest/showScreen';
 import { startWith } from '../testFrame';
 
@@ -17,7 +17,7 @@ test('addresses that could not be loaded do not pass for none, and load when ask
   expect(screen.queryByText('Your addresses could not be loaded.')).toBeNull();
 });
 
-test('a deleted address can be brought back once the list without it has come, and then stays', async () => {
+test('a deleted address can be brought back before the list without it has come, and stays', async () => {
   const app = await startWith('9833000037');
   await app.open('AddressBook');
   await screen.findByText(/Villa 3/);
@@ -36,12 +36,10 @@ test('a deleted address can be brought back once the list without it has come, a
   };
   await fireEvent.press(screen.getAllByLabelText(/^Delete/).at(-1)!);
   await screen.findByText('Address deleted.');
-  await fireEvent.press(screen.getByTestId('button-undo'));
   globalThis.fetch = send;
-  answerList();
-  await loaded();
-
   await fireEvent.press(screen.getByTestId('button-undo'));
   await screen.findByText(/Villa 3/);
+  await act(async () => answerList());
+  screen.getByText(/Villa 3/);
   expect(await app.saved()).toHaveLength(all);
 });

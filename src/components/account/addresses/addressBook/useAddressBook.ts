@@ -57,11 +57,14 @@ export function useAddressBook() {
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const labTestCart = useDiagnosticsCart();
   const lists = useAddressLists();
+  const { isBusy, run } = useSaving(handleGraphQlError);
   const book = useLoad('AddressBook__getAddressList', () => askForAddresses(client, patientId), {
     key: patientId,
+    isLive: true,
+    // What was asked before a change must not take it back: the end of each change asks anew.
+    isWanted: !isBusy,
     onAnswer: lists.show,
   });
-  const { isBusy, run } = useSaving(handleGraphQlError);
   // Without a patient no addresses are asked for.
   const isLoading = isBusy || (book.state === 'loading' && !!patientId);
 
@@ -106,8 +109,6 @@ export function useAddressBook() {
       forget(address.id);
       lists.remove(address.id);
       setDeleted({ address, add: createAddressAddition() });
-      // Not quietly: its answer would take away an address that the user brings back meanwhile.
-      book.retry();
     });
 
   const bringBack = ({ address, add }: NonNullable<typeof deleted>) =>

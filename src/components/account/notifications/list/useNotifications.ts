@@ -21,7 +21,6 @@ export function useNotifications() {
     };
   }, [allNotifications]);
 
-  // An empty list may mean that home failed to load it: the service is asked again.
   const rows = entries && rowsOf(entries);
   const isEmpty = rows?.length === 0;
   const inbox = useLoad(
@@ -31,7 +30,7 @@ export function useNotifications() {
       if (!loaded) throw new Error('The service has not told');
       return loaded;
     },
-    { isWanted: isEmpty ?? false, onAnswer: setEntries },
+    { isLive: true, onAnswer: setEntries },
   );
 
   function read(at: number, link: string) {
@@ -45,7 +44,7 @@ export function useNotifications() {
 
   return {
     rows,
-    /** How the second load of an empty list stands. */
+    /** How the load of a list stands that is empty so far. */
     inbox: isEmpty ? inbox.state : undefined,
     retry: inbox.retry,
     read: (at: number, link: string) => void read(at, link),
