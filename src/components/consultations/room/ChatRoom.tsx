@@ -88,7 +88,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
         <CallLayer room={room} call={call} unread={unread} />
         {/* Drawn after the call, over which the end of a consultation must show. */}
         <RoomNotice room={room} />
-        <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
+        <RoomFeedback room={room} />
         <SharingPopups
           room={room}
           sharing={sharing}

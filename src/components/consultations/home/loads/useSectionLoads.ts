@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { GET_HOSPITAL_BY_LOCATION } from '@/graphql/documents/consultations/discovery';
 import { GET_DOCTORS_OF_THE_HOUR } from '@/graphql/documents/consultations/doctors';
@@ -18,6 +19,7 @@ const limitOf = ({ max_count: most }: Section, unlimited: number) => (most === -
 export function useSectionLoads() {
   const client = useClient();
   const data = useConsultData();
+  const { setNearByHospitals: setHospitals } = data;
   const isWanted = useIsFocused();
   const { locationDetails: place } = useAppCommonData();
   const sections = data.selectedTabSection as Section[] | null;
@@ -36,9 +38,12 @@ export function useSectionLoads() {
       key: hospitalInput ? JSON.stringify(hospitalInput) : '',
       isWanted,
       isOnce: true,
-      onAnswer: (answer) => data.setNearByHospitals(answer.data.getHospitalByLocation?.hospitals ?? []),
+      onAnswer: (answer) => setHospitals(answer.data.getHospitalByLocation?.hospitals ?? []),
     },
   );
+
+  // Those of the former place must not stay when the answer for the new one is late or fails.
+  useEffect(() => () => setHospitals([]), [place?.latitude, place?.longitude, setHospitals]);
 
   const byHour = sectionOf(sections, 'DOCTORS_OF_THE_HOUR');
   const doctorsOfTheHourInput = byHour && {

@@ -115,7 +115,7 @@ export function useStartLoads() {
       if (!found) throw new Error('The answer holds no plans');
       return boughtPackages(found.VELORA_CONSULT);
     },
-    { key: mobileNumber, isWanted: isInFront, onAnswer: data.setConsultPurchasedPackages },
+    { key: mobileNumber, isLive: true, onAnswer: data.setConsultPurchasedPackages },
   );
 
   return {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { tellNews } from '@/common/news';
 import { getAppointmentDataDetails, saveConsultationLocation } from '@/graphql/calls/consultations';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { keepLatest } from '../../appointments/latestAppointments';
@@ -32,14 +32,37 @@ async function fetchAppointment({ client, appointment }: Room) {
   return found;
 }
 
-/** Loads the appointment, and again after each change. Returns a function that loads it once more. */
+/** Keeps the room's appointment up to date. */
 export function useAppointmentData(room: Room) {
-  const { entry, client, appointment, send, onHeard, report } = room;
+  const { entry, client, appointment, send, onHeard, tell } = room;
   const { setLocationDetails } = useAppCommonData();
-  const loads = useNewestWins();
+  const { answer, load } = useLoad('ChatRoom_getAppointmentData', () => fetchAppointment(room), {
+    key: appointment.id,
+    isLive: true,
+    onAnswer(found) {
+      const { caseSheet, patientInfo } = found;
+      keepLatest(found);
+      send({
+        type: 'changed',
+        to: { caseSheets: caseSheet ?? undefined, patientInfo: patientInfo ?? undefined },
+      });
+    },
+    onFailure: (error) => tell('getAppointmentData', error),
+  });
+
+  // Also while another page covers the room, whose popups and news depend on it.
+  const follow = useEffectEvent(() => {
+    tellNews();
+    load();
+  });
+  useEffect(
+    () => onHeard(({ message = '', isTyping }) => void (isTyping && changing.includes(message) && follow())),
+    [onHeard],
+  );
 
   /** Tells the doctor's side where the patient is, in case they need help there. */
-  async function tellPlace() {
+  const tellPlace = useEffectEvent(async () => {
+    if (entry.isCall || entry.isVoipCall || !isAboutToStart(entry)) return;
     try {
       const place = await doRequestAndAccessLocationModified();
       setLocationDetails(place);
@@ -47,36 +70,10 @@ export function useAppointmentData(room: Room) {
     } catch (error) {
       void CommonBugFender('ConsultRoom__ALLOW_AUTO_DETECT', error);
     }
-  }
-
-  function refresh(onAnswer?: (found: Awaited<ReturnType<typeof fetchAppointment>>) => void) {
-    loads.run(() => fetchAppointment(room), {
-      onAnswer(found) {
-        const { caseSheet, patientInfo } = found;
-        keepLatest(found);
-        send({
-          type: 'changed',
-          to: { caseSheets: caseSheet ?? undefined, patientInfo: patientInfo ?? undefined },
-        });
-        onAnswer?.(found);
-      },
-      onFailure: (error) => report('getAppointmentData', error),
-    });
-  }
-
-  const open = useEffectEvent(() =>
-    refresh(({ patientLocation: place }) => {
-      const isKnown = place?.city && place.pincode;
-      if (!isKnown && !entry.isCall && !entry.isVoipCall && isAboutToStart(entry)) void tellPlace();
-    }),
-  );
-  useEffect(() => open(), []);
-
-  const follow = useEffectEvent(() => refresh(tellNews));
-  useEffect(
-    () => onHeard(({ message = '', isTyping }) => void (isTyping && changing.includes(message) && follow())),
-    [onHeard],
-  );
-
-  return () => refresh();
+  });
+  const place = answer?.patientLocation;
+  const isPlaceMissing = Boolean(answer) && !(place?.city && place.pincode);
+  useEffect(() => {
+    if (isPlaceMissing) void tellPlace();
+  }, [isPlaceMissing]);
 }

@@ -7,7 +7,7 @@ import type { Room } from '../core/types';
 import { feedbackSet } from '../events/attributes';
 
 /** Asks after a consultation how it was. */
-export function RoomFeedback({ room, onGiven }: { room: Room; onGiven: () => void }) {
+export function RoomFeedback({ room }: { room: Room }) {
   const { appointment, state, send } = room;
   const { doctorInfo: doctor, appointmentDateTime } = appointment;
   const { showVelAlert } = useUIElements();
@@ -29,7 +29,6 @@ export function RoomFeedback({ room, onGiven }: { room: Room; onGiven: () => voi
       setShowFeedbackPopup={close}
       onComplete={(rating, reason) => {
         close();
-        onGiven();
         postCleverTapEvent(CleverTapEventName.CONSULT_FEEDBACK_GIVEN, feedbackSet(room, rating, reason));
         showVelAlert({
           title: 'Thanks :)',

@@ -30,7 +30,7 @@ export function useChatRoom(entry: RoomEntry) {
   useEntering(room);
   useParticipants(room);
   usePreparation(room);
-  const refreshAppointment = useAppointmentData(room);
+  useAppointmentData(room);
   const loadHistory = useMessages(room, locationDetails?.city ?? '');
   const tellOfStart = useWaitingNotes(room);
   useWaitNotification(room);
@@ -50,7 +50,6 @@ export function useChatRoom(entry: RoomEntry) {
     invitation: useInvitation(room),
     leave,
     loadHistory,
-    refreshAppointment,
     openUpload() {
       void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document clicked.');
       if (osName === 'android') postUploadEvent(room, CleverTapEventName.UPLOAD_RECORDS_CLICK_CHATROOM);

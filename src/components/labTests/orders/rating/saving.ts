@@ -11,19 +11,33 @@ import { reasonTextOf, type CollectorFeedback, type OverallFeedback } from './mo
 
 type About = { orderId: string; patientId: string };
 
-export async function saveOverallFeedback(
+type Rating<Held> = {
+  ask: () => Promise<Held>;
+  isGivenIn: (held: Held) => boolean;
+  send: () => Promise<void>;
+};
+
+/** Gives a rating, unless an earlier try whose answer was lost has got through. */
+async function rateOnce<Held>({ ask, isGivenIn, send }: Rating<Held>) {
+  if (isGivenIn(await ask())) return;
+  await settle({
+    send: () => send().then(() => true),
+    ask,
+    resultIn: (held) => isGivenIn(held) || undefined,
+  });
+}
+
+export const saveOverallFeedback = (
   client: VeloraClient,
   { orderId, patientId }: About,
   feedback: OverallFeedback & { rating: NonNullable<OverallFeedback['rating']> },
-) {
-  const { rating, reason, ownWords: thankyouNote } = feedback;
-  const ask = () => loadOrderFeedback(client, patientId, orderId);
-  const resultIn = (given: Awaited<ReturnType<typeof ask>>) => given.length > 0 || undefined;
-  // An attempt whose answer was lost may have got through.
-  if (resultIn(await ask())) return;
-  await holdOnce(() => saveDiagnosticCSATRating(client, orderId, rating, reasonTextOf(feedback)));
-  await settle({
+) =>
+  rateOnce({
+    ask: () => loadOrderFeedback(client, patientId, orderId),
+    isGivenIn: (given) => given.length > 0,
     async send() {
+      const { rating, reason, ownWords: thankyouNote } = feedback;
+      await holdOnce(() => saveDiagnosticCSATRating(client, orderId, rating, reasonTextOf(feedback)));
       await addPatientFeedbackForDiagnostics(client, {
         patientFeedbackInput: {
           feedbackType: 'DIAGNOSTICS',
@@ -34,25 +48,20 @@ export async function saveOverallFeedback(
           thankyouNote,
         },
       });
-      return true;
     },
-    ask,
-    resultIn,
   });
-}
 
 export const saveCollectorFeedback = (
   client: VeloraClient,
   orderId: string,
   { stars, reasons, comment }: CollectorFeedback,
 ) =>
-  settle({
+  rateOnce({
+    ask: () => loadVisit(client, orderId),
+    isGivenIn: ({ phleboRating }) => Boolean(Number(phleboRating)),
     async send() {
       const { data } = await savePhleboFeedback(client, stars, reasons.join(','), orderId, comment);
       if (data.savePhleboFeedback?.status === false)
         throw new SaveError('refused', 'The rating was not taken');
-      return true;
     },
-    ask: () => loadVisit(client, orderId),
-    resultIn: ({ phleboRating }) => Boolean(Number(phleboRating)) || undefined,
   });
