@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import * as netStatus from '@/helpers/netStatus';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { ConsultDataProvider, useConsultData } from '@/providers/ConsultData';
 import { opened, Opened } from '../../../../../jest/opened';
@@ -23,10 +24,13 @@ const elsewhere = [
 ];
 
 let data: ReturnType<typeof useConsultData>;
+let common: ReturnType<typeof useAppCommonData>;
 function Known() {
   const known = useConsultData();
+  const knownToAll = useAppCommonData();
   useEffect(() => {
     data = known;
+    common = knownToAll;
   });
   return null;
 }
@@ -71,6 +75,17 @@ test('each tab has its sections, and hospitals need a place', async () => {
     ItemTitle: 'Hospital Visit',
     CurrentTabName: 'Video Consult',
   });
+});
+
+test('the hospitals near the former place go, also when those near the new one do not come', async () => {
+  await open('9800150109');
+  await tab('Video Consult');
+  await act(() => common.setLocationDetails({ city: 'Hyderabad', latitude: 17.4, longitude: 78.4 }));
+  await userEvent.press(await tab('Hospital Visit'));
+  await screen.findByText('Hospitals Near You');
+  disturb('getHospitalByLocation', 'noConnection');
+  await act(() => common.setLocationDetails({ city: 'Pune', latitude: 18.5, longitude: 73.8 }));
+  expect(screen.queryByText('Hospitals Near You')).toBeNull();
 });
 
 test('all specialities are one tap away', async () => {
