@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingInput } from '@/components/shared/booking/types';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { openBankPayment } from '@/components/shared/payment/useBankCheck';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
@@ -30,6 +31,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
     <View {...generateTestID('waitingBooking')} accessible={false} style={styles.card}>
       <Text style={styles.label}>{texts.paymentPending.toUpperCase()}</Text>
       <Text style={styles.doctor}>{doctorName}</Text>
+      <ForPatient patientIds={[appointmentInput?.patientId]} style={styles.text} />
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
       <Text style={styles.text}>
         {`Your appointment is confirmed once the bank has let your payment of ${exactRupees(payment.asked)} through.`}
