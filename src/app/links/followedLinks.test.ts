@@ -121,9 +121,7 @@ const links: Row[] = [
   [app('oneveloramembership'), 'OneVeloraMembership'],
   [app('testdetails?12'), 'TestDetails', { itemId: '12', itemName: undefined }],
   [app('consultdetails?c1'), 'ConsultDetails', { CaseSheet: 'c1' }],
-  [app('orvana'), 'CommonWebView', { source: 'Consult' }],
   [app('my-membership'), 'MyMembership'],
-  [app('corporatemembership'), home],
   [app('vaccinelisting'), 'BookedVaccineScreen'],
   [web('HelpChatScreen'), 'MobileHelp'],
   [

@@ -1,21 +1,50 @@
+import { inTime } from '@/common/inTime';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
+import type { LinkTarget } from '@/helpers/ports';
+import { fetchAllUserSubscriptionsWithPlanBenefitsApi } from '@/store/subscriptions/serverCalls';
+import { ANSWER_LIMIT } from '../linkHost';
 import { leadHome, openLinkedRoute } from '../openLinkedRoute';
+import { ownData } from '../ownData';
 import type { Openers } from './opener';
 
 const details = { isActive: true, comingFrom: 'Deeplink' };
+
+/**
+ * Whether the user holds, or has held, a membership, and whether an employer pays for one. After a sign-in the device
+ * knows nothing of it, and later only what it heard last: that counts where there is no answer.
+ */
+async function membershipsOf(link: LinkTarget) {
+  const known = {
+    isMember: Boolean(link.isOrvanaMember || link.isOrvanaMembershipExpired),
+    isCorporate: Boolean(link.isCorporateSubscribed),
+  };
+  const { phoneNumber } = await ownData();
+  const variables = { mobile_number: `+91${phoneNumber}`, status: ['active', 'disabled'] };
+  const asked = fetchAllUserSubscriptionsWithPlanBenefitsApi({ variables });
+  return inTime(asked, 'Asking for memberships', ANSWER_LIMIT).then(
+    (held) => ({
+      isMember: held.some(({ group_plan }) => group_plan?.plan_id === AppConfig.Configuration.ORVANA_PLAN_ID),
+      isCorporate: held.some(
+        ({ status, group_plan }) => group_plan?.meta?.is_corporate_plan && status?.toLowerCase() === 'active',
+      ),
+    }),
+    () => known,
+  );
+}
 
 export const membershipOpeners: Openers = {
   OneVeloraMembership: ({ movedFrom }) =>
     openLinkedRoute(AppRoutes.OneVeloraMembership, undefined, movedFrom),
   MyMembership: ({ movedFrom }) => openLinkedRoute(AppRoutes.MyMembership, {}, movedFrom),
 
-  OrvanaMembershipDetails({ isOrvanaMember, isOrvanaMembershipExpired, movedFrom }) {
-    if (isOrvanaMember || isOrvanaMembershipExpired)
+  async OrvanaMembershipDetails(link) {
+    const { isMember } = await membershipsOf(link);
+    if (isMember)
       return openLinkedRoute(
         AppRoutes.MembershipDetails,
         { membershipType: 'ORVANA PLAN', ...details },
-        movedFrom,
+        link.movedFrom,
       );
     openLinkedRoute(
       AppRoutes.CommonWebView,
@@ -24,16 +53,17 @@ export const membershipOpeners: Openers = {
         source: 'Consult',
         orvanaEventSource: 'DeepLink Redirection',
       },
-      movedFrom,
+      link.movedFrom,
     );
   },
 
-  corporatemembership({ isCorporateSubscribed, movedFrom }) {
-    if (!isCorporateSubscribed) return leadHome({});
+  async corporatemembership(link) {
+    const { isCorporate } = await membershipsOf(link);
+    if (!isCorporate) return leadHome({});
     openLinkedRoute(
       AppRoutes.MembershipDetails,
       { membershipType: '', ...details, isCorporatePlan: true },
-      movedFrom,
+      link.movedFrom,
     );
   },
 

@@ -8,7 +8,11 @@ import { ViewCoupons } from '@/components/consultations/checkout/coupons/ViewCou
 import { PaymentMethods } from '@/components/payments/pay/page/PaymentMethods';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { resetOrvanaMembershipSlice, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
+import {
+  resetOrvanaMembershipSlice,
+  setOrvanaPlanSelected,
+  setOrvanaSubscriptionId,
+} from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { payerPresses as letPayerPress } from '../../../../jest/payer';
@@ -158,9 +162,13 @@ test('another plan takes the place of the one that was not paid', async () => {
   expect(await memberships()).toHaveLength(0);
 });
 
-test('nobody is sold a second membership because the application does not know of the first', async () => {
-  const { buy, begin, memberships } = await open('9727100015');
+test.each([
+  ['the application does not know of the first', '9727100015', ''],
+  ['the application still takes the first for due', '9899800019', 'before'],
+])('nobody is sold a second membership because %s', async (_, mobile, known) => {
+  const { buy, begin, memberships } = await open(mobile);
   await begin(await buy(), 199);
+  await act(() => store.dispatch(setOrvanaSubscriptionId(known)));
   await proceed();
   await screen.findByText('You are an Orvana member');
   expect(opened).toEqual([expect.objectContaining({ name: 'TabBar' })]);

@@ -27,7 +27,7 @@ export function useDetailsPage() {
   const { params = {} } = useRoute<RouteProp<{ MembershipDetails: MembershipDetailsParams | undefined }>>();
   const app = useAppCommonData();
   const patient = useCurrentPatient();
-  const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaSubscriptionId, orvanaPlanValidity, renewNow } = useSelector(orvanaMembershipSelector);
   const isMember = useSelector(holdsMembership);
   const { varaSubscriptionId } = useSelector(pharmacyHomepageSelector);
   const details = useMembershipDetails(params);
@@ -42,7 +42,7 @@ export function useDetailsPage() {
   const reportView = useEffectEvent(() => {
     tagScreenForUxCam('Orvana Landing Page');
     if (params.membershipType !== Orvana.planName) return;
-    const runningState = app.isRenew ? 'About to Expire' : 'Not Expiring';
+    const runningState = renewNow === 'yes' ? 'About to Expire' : 'Not Expiring';
     const state = params.isExpired ? 'Expired' : runningState;
     postOrvanaWEGEvent(patient, state, 'viewed', orvanaPlanValidity, isMember, params.comingFrom);
   });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
+import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import {
   corporatePlansOf,
   hasEnded,
@@ -51,7 +52,10 @@ export function useMembershipDetails(opening: MembershipOpening) {
     'MembershipDetails_plans',
     async () => {
       // Afresh: a plan may have been bought, or a benefit used, a moment ago.
-      const found = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }, true);
+      const [found] = await Promise.all([
+        fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }, true),
+        fetchSubscriptionsByStatus(client, mobileNumber, app, true),
+      ]);
       if (!found) throw new Error('The plans could not be loaded');
       return found;
     },

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
+import { planBuyer } from '../../../../jest/planBuyer';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import * as files from '@/platform/files';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { setRenewNow } from '@/store/orvanaMembership/slice';
 import { resetSubscriptions } from '@/store/subscriptions/slice';
 import { store } from '@/store/store';
 import { MyMembership } from './MyMembership';
@@ -42,18 +42,17 @@ test('a member finds the plan, its end and the way to its page', async () => {
   });
 });
 
-test('a renewal is offered once it is known to be due, and again after it was closed', async () => {
-  await open('9899800456');
-  await screen.findByText('ORVANA PLAN');
-  const plans = () => screen.queryByTestId('button-closeMembershipPlans');
-  expect(plans()).toBeNull();
-  await act(async () => void store.dispatch(setRenewNow('yes')));
-  await waitFor(() => expect(plans()).not.toBeNull());
-  await fireEvent.press(plans()!);
-  expect(plans()).toBeNull();
+test('a renewal is offered while it is due, and no more once it was bought on another phone', async () => {
+  const mobile = '9899800456';
+  await open(mobile);
+  const close = () => screen.findByTestId('button-closeMembershipPlans');
+  await fireEvent.press(await close());
   await fireEvent.press(screen.getByText('RENEW NOW'));
-  expect(plans()).not.toBeNull();
-  await act(async () => void store.dispatch(setRenewNow('')));
+  await fireEvent.press(await close());
+  const { buy, begin } = await planBuyer(mobile);
+  await begin(await buy(), 199);
+  await waitFor(() => expect(screen.queryByText('RENEW NOW')).toBeNull());
+  expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull();
 });
 
 test('nobody is told to have no membership before that is known', async () => {

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
+import { useClient } from '@/graphql/client/context';
 import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useLoad } from '@/helpers/useLoad';
@@ -30,7 +32,9 @@ export function useMyMembership() {
   const { params = {} } = useRoute<RouteProp<{ MyMembership: MyMembershipParams | undefined }>>();
   const dispatch = useDispatch();
   const patient = useCurrentPatient();
-  const { isRenew, setIsRenew } = useAppCommonData();
+  const client = useClient();
+  const app = useAppCommonData();
+  const { isRenew, setIsRenew } = app;
   const { renewNow } = useSelector(orvanaMembershipSelector);
   const isFocused = useIsFocused();
   const ids = useSelector(selectors.getSubscriptionsIds);
@@ -44,12 +48,19 @@ export function useMyMembership() {
   const mobile_number = patient?.mobileNumber ?? '';
   const plans = useLoad(
     'MyMembership_plans',
-    () =>
-      fetchAllUserSubscriptionsWithPlanBenefitsApi({
-        variables: { mobile_number, status: ['active', 'disabled'] },
-      }),
+    async () => {
+      const [held] = await Promise.all([
+        fetchAllUserSubscriptionsWithPlanBenefitsApi({
+          variables: { mobile_number, status: ['active', 'disabled'] },
+        }),
+        // A bank may have paid for the renewal since home has asked.
+        fetchSubscriptionsByStatus(client, mobile_number, app, true),
+      ]);
+      return held;
+    },
     { key: mobile_number, isLive: true, onAnswer: (held) => dispatch(setSubscriptions(held)) },
   );
+  const mayRenew = Boolean(isRenew && plans.answer);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
     if (renewNow) setIsRenew(renewNow === 'yes');
@@ -63,8 +74,8 @@ export function useMyMembership() {
     load: plans.retry,
     /** The plan whose invoice was asked for and could not be had. */
     missingInvoice: isInvoiceMissing ? invoiceOf : '',
-    mayRenew: Boolean(isRenew),
-    isRenewing: Boolean(isRenew) && isFocused && !isRenewalClosed,
+    mayRenew,
+    isRenewing: mayRenew && isFocused && !isRenewalClosed,
     renew: () => setRenewalClosed(false),
     closeRenewal: () => setRenewalClosed(true),
     canActivate: isLoaded && !hasCorporatePlan,

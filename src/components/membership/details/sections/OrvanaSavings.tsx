@@ -24,8 +24,8 @@ type OrvanaSavingsProps = { isExpired: boolean; comingFrom?: string };
 export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const { orvanaSubscription: held, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
-  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaSubscription: held, totalOrvanaSavings: savings } = useAppCommonData();
+  const { orvanaPlanValidity, renewNow } = useSelector(orvanaMembershipSelector);
   const isMember = useSelector(holdsMembership);
 
   function renew() {
@@ -50,7 +50,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
             {isExpired ? 'Membership has' : `Membership ${expiry(held?.endDate)}`}
             {isExpired && <Text style={styles.bold}> expired</Text>}
           </Text>
-          {(isExpired || Boolean(isRenew)) && (
+          {(isExpired || renewNow === 'yes') && (
             <Touchable {...generateTestID('button-RENEW NOW')} onPress={renew}>
               <Text style={sectionText.action}>RENEW NOW</Text>
             </Touchable>

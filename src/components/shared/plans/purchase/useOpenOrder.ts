@@ -3,15 +3,13 @@ import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { storedDayRead } from '@/helpers/days';
-import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
+import { lastingMembership, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { bankDecided, goods } from '@/helpers/payments/bankPayments';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { holdsMembership } from '@/store/orvanaMembership/slice';
-import { store } from '@/store/store';
 import { isSameSale, type Sale } from './model';
 import { lastOrder, orderPlan, type PlanOrder } from './planOrder';
 import { useEndOfPurchase } from './useEndOfPurchase';
@@ -39,13 +37,6 @@ export function useOpenOrder() {
     });
   }
 
-  /** A membership that the application has not heard of yet, such as one whose payment came through late. */
-  async function unknownMembership() {
-    if (holdsMembership(store.getState())) return undefined;
-    const [held] = await askWhatIsHeld(() => askForMemberships(client, patient?.mobileNumber ?? ''));
-    return held;
-  }
-
   return async (sale: Sale, paysWithCredits = false): Promise<OpenOrder | undefined> => {
     const last = lastOrder.current;
     const status = last && (await askWhatIsHeld(() => paymentStatusOf(client, last.paymentId)));
@@ -53,7 +44,7 @@ export function useOpenOrder() {
       await bankDecided(last.paymentId, true);
       return { order: last, isPaid: true };
     }
-    const held = await unknownMembership();
+    const held = await askWhatIsHeld(() => lastingMembership(client));
     if (held) {
       tellMember(held);
       return undefined;
