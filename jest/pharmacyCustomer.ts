@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import type { CartChange } from '@/store/pharmacyCart/serverCalls';
 import { setCartPatient } from '@/store/pharmacyCart/slice';
@@ -29,5 +31,21 @@ export async function pharmacyCustomer(mobile: string) {
     changes: Omit<CartChange['cartInputDataV2'], 'patientId'>,
     patientId = patients[0]!.id,
   ) => store.dispatch({ type, payload: { client, cartInputDataV2: { patientId, ...changes } } });
-  return { client, patients, patientId: patients[0]!.id, change };
+  /** Places the order of what the cart holds, once the back end has it. */
+  const placeOrder = () =>
+    waitFor(async () => {
+      const medicineOrderInput = {
+        patientId: patients[0]!.id,
+        cartType: 'CART_ORDER',
+        source: 'MOBILE',
+      } as const;
+      const { data: answer } = await client.mutate({
+        mutation: SAVE_MEDICINE_ORDER_V4,
+        variables: { medicineOrderInput },
+      });
+      const placed = answer.saveMedicineOrderV4?.data;
+      if (!placed) throw new Error(answer.saveMedicineOrderV4?.message?.value ?? 'Not placed');
+      return placed;
+    });
+  return { client, patients, patientId: patients[0]!.id, change, placeOrder };
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
 import { planBuyer } from '../../../jest/planBuyer';
 import { signInForTests } from '../../../jest/signIn';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
@@ -10,8 +11,11 @@ import { createInternalOrder } from '@/graphql/calls/payments';
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
+import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
 import { publish, subscribe } from '@/platform/bus';
+import { VelorahubHttpClient } from '@/platform/http';
 import { storage } from '@/platform/storage';
 import { routeAfterSplash } from '../startup/routeAfterSplash';
 import { createLinkRouter } from './linkRouter';
@@ -34,7 +38,9 @@ const router = createLinkRouter({
 });
 
 async function signIn(number: string) {
-  ({ client } = await signInForTests(number));
+  const session = await signInForTests(number);
+  ({ client } = session);
+  VelorahubHttpClient.addAuthorizationHeader(VelorahubHttpClient.getInstance(), session.idToken);
   const family = await client.query({
     query: GET_PATIENTS_MOBILE,
     variables: { mobileNumber: `+91${number}` },
@@ -108,6 +114,38 @@ test('a payment link asks for no money again while a bank decides', async () => 
   await initiateMockTransactionStatus(buyer.client, { status: 'PENDING', txn_id: begun!.txn_id! });
   router.followLaunch(`vudovuderovozi://payment?${order_id}`);
   expect(await nextRequest()).toMatchObject({ name: 'PaymentPending', params: { paymentId: order_id } });
+});
+
+test('a payment link asks nothing for an order in cash that was cancelled', async () => {
+  const number = '9716400102';
+  const { client: customer, change, placeOrder } = await pharmacyCustomer(number);
+  await signIn(number);
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
+  const placed = await placeOrder();
+  const payment_order_id = placed.paymentAttrs!.paymentOrderId!;
+  const order_input = { payment_order_id, cash_to_collect: 1000, prepaid_amount: 0 };
+  await customer.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+  const link = `vudovuderovozi://payment?${payment_order_id}`;
+  router.followAddress(link);
+  expect(await nextRequest()).toMatchObject({ name: 'PaymentMethods' });
+  const medicineOrderCancelOMSInput = {
+    orderNo: placed.orders![0]!.orderAutoId!,
+    cancelReasonCode: 'CR21',
+  };
+  await customer.mutate({ mutation: CANCEL_MEDICINE_ORDER_OMS, variables: { medicineOrderCancelOMSInput } });
+  router.followAddress(link);
+  expect(await nextRequest()).toEqual({ name: 'TabBar' });
+});
+
+test.each([
+  ['a member', '9800000191', 'orvana', 'MembershipDetails'],
+  ['somebody whose membership has ended', '9899700191', 'orvana', 'MembershipDetails'],
+  ['nobody’s member', '9700000191', 'orvana', 'CommonWebView'],
+  ['nobody’s employee', '9700000191', 'corporatemembership', 'TabBar'],
+])('%s who has just signed in (%s) gets by /%s to %s', async (_, number, path, screen) => {
+  await signIn(number);
+  router.followAddress(`vudovuderovozi://${path}`);
+  expect([await nextRequest()].flat().at(-1)).toMatchObject({ name: screen });
 });
 
 test('a link waits for the sign-in and is followed once', async () => {

@@ -8,6 +8,8 @@ export type OrderTrait =
   | 'received'
   /** The order was never placed, or ended without a delivery. */
   | 'failed'
+  /** The user has asked for the cancellation: nobody pays for the order meanwhile. */
+  | 'cancelling'
   /** The order was called off, and what was paid goes back. */
   | 'calledOff'
   /** The parcel goes back to the pharmacy without having reached the user. */
@@ -63,7 +65,7 @@ export const medicineOrderStatuses: Record<string, Meaning | undefined> = {
     is: ['received', 'over', 'there', 'repeatable', 'uncancellable'],
   },
 
-  CANCEL_REQUEST: { text: 'Cancel Requested' },
+  CANCEL_REQUEST: { text: 'Cancel Requested', is: ['cancelling'] },
   CANCELLED: { text: 'Order Cancelled', is: ['over', 'failed', 'calledOff', 'troubled', 'repeatable'] },
   LOST: { text: 'Order Cancelled', is: ['over', 'failed', 'calledOff', 'troubled', 'repeatable'] },
 

@@ -62,7 +62,7 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
     return;
   }
   const { encrypted_payment_order_id: paymentId, total_amount: amount } = payment;
-  if (!paymentId || amount === null) return handleGraphQlError(undefined, common.unableToCreatePayment);
+  if (!paymentId || !amount) return handleGraphQlError(undefined, common.unableToCreatePayment);
   const { pharmaMerchantId, merchantId } = AppConfig.Configuration;
   const isPharmaOrder = Boolean(payment.PharmaOrderDetails?.medicineOrderDetails?.length);
   // Whoever of the family is selected, the order is paid by the customer who placed it.

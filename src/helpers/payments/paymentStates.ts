@@ -34,3 +34,9 @@ const payable: readonly string[] = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD
 
 /** Whether an order can still be paid online: nobody has paid yet, an attempt has failed, or cash is to be collected. */
 export const isPayable = (status: string | null | undefined) => payable.includes(status ?? '');
+
+type Order = { payment_status: string | null; total_amount: number | null };
+
+/** What is still to be paid for an order, also where a bank is deciding on it; 0 for what is over or cancelled. */
+export const stillToPay = ({ payment_status: status, total_amount }: Order) =>
+  status === 'PENDING' || isPayable(status) ? (total_amount ?? 0) : 0;

@@ -4,7 +4,7 @@ import { inTime } from '@/common/inTime';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
-import { isPayable } from '@/helpers/payments/paymentStates';
+import { stillToPay } from '@/helpers/payments/paymentStates';
 import { storage } from '@/platform/storage';
 import { ANSWER_LIMIT, type LinkHost } from '../linkHost';
 
@@ -36,8 +36,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
 
   const tests = order?.DiagnosticsPaymentDetails?.ordersList ?? [];
   const refused = tests.find((one) => one?.allowPayment !== true);
-  const isWithBank = order?.payment_status === 'PENDING';
-  if (order && !refused && (isWithBank || isPayable(order.payment_status))) {
+  if (order && !refused && stillToPay(order) > 0) {
     const params = {
       paymentId: orderId,
       amount: order.total_amount,
@@ -47,7 +46,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
       isDiagOrder: tests.length > 0,
       isPharmaOrder: Boolean(order.PharmaOrderDetails?.medicineOrderDetails?.length),
       movedFrom: 'deeplink',
-      isWithBank,
+      isWithBank: order.payment_status === 'PENDING',
     };
     // Deletes an earlier link that waits for the sign-in, or that one would be followed instead.
     if (!isSignedIn) await storage.remove(StorageKeys.deferredDeepLink);

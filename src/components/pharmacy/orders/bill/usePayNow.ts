@@ -6,14 +6,14 @@ import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { isOrder } from '@/helpers/orderStatus';
-import { isPayable } from '@/helpers/payments/paymentStates';
+import { stillToPay } from '@/helpers/payments/paymentStates';
 import { useAskAgain } from '@/helpers/useAskAgain';
 import { useLoad } from '@/helpers/useLoad';
 
 /** The money is still to be taken at the door. */
 const isOwed = ({ currentStatus, medicineOrderPayments }: Order) =>
   Boolean(medicineOrderPayments?.[0]?.paymentType?.endsWith('COD')) &&
-  !(['received', 'over', 'failed'] as const).some((trait) => isOrder(trait, currentStatus));
+  !(['received', 'over', 'failed', 'cancelling'] as const).some((trait) => isOrder(trait, currentStatus));
 
 /** What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is. */
 export function usePayNow(order: Order) {
@@ -29,9 +29,8 @@ export function usePayNow(order: Order) {
     },
     { key: paymentOrderId ?? '', isLive: true },
   );
-  const status = asked?.payment_status;
-  const isWithBank = status === 'PENDING';
-  const due = isWithBank || isPayable(status) ? asked?.total_amount : undefined;
+  const isWithBank = asked?.payment_status === 'PENDING';
+  const due = asked ? stillToPay(asked) : 0;
 
   useAskAgain(isWithBank, load);
 
