@@ -120,7 +120,8 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await screen.findByText('Select Patient Name');
   await press('Close');
 
-  const restore = disturb('switchDiagnosticOrderPatientID', 'noConnection');
+  const refused = { data: { switchDiagnosticOrderPatientID: { status: false } } };
+  const restore = disturb('switchDiagnosticOrderPatientID', () => refused);
   await correctTo(meera);
   await screen.findByText(/^Sorry, we couldn’t change name/);
   restore();
@@ -128,4 +129,11 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
   expect(await screen.findByText('Ms. Meera Rao')).toBeTruthy();
+
+  // The order is hers again, though neither the change nor the question after it was answered.
+  disturb('getDiagnosticOrderDetails', 'noConnection');
+  await correctTo(family.find(({ firstName }) => firstName === 'Rohan'));
+  await screen.findByText(/^The connection was lost, so we cannot tell yet whether your order was changed/);
+  expect(screen.queryByText(/we couldn’t change name/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Ms. Meera Rao')).toBeNull());
 });

@@ -17,6 +17,7 @@ import { refusalOf } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
+import { isUnsure, UNSURE } from '../change/changes';
 import { isForAnyAge, switchPatient } from './switchPatient';
 
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
@@ -65,6 +66,7 @@ export function usePatientChange() {
       } catch (error) {
         const reason = refusalOf(error);
         if (reason) chooseAgain({ order, source }, reason);
+        else if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: UNSURE });
         else setChoice({ order, source, outcome: 'fail', refused: patient });
         throw error;
       }

@@ -42,6 +42,27 @@ test('moves everybody who was booked for a visit, also when the answer is lost',
   });
 });
 
+test('a second move counts as done only when the visit is at the time that was chosen', async () => {
+  await showOrders('9805100049');
+  async function moveTo(time: string) {
+    await press(change);
+    await press('PROCEED TO RESCHEDULE');
+    await press('CONTINUE');
+    await choose('I could not fast before the test');
+    await press('RESCHEDULE NOW');
+    await pickTime(time);
+    await screen.findByText(/^The connection was lost, so we cannot tell yet/);
+    await press('OK, GOT IT');
+  }
+  disturb('rescheduleDiagnosticsOrderv2', 'lostAnswer');
+  const restore = disturb('getDiagnosticOrderDetails', 'noConnection');
+  await moveTo('10:00 AM - 10:30 AM');
+  restore();
+  disturb('rescheduleDiagnosticsOrderv2', 'noConnection');
+  await moveTo('01:00 PM - 01:30 PM');
+  await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM')).toHaveLength(2));
+});
+
 test('a visit that is moved in place of being cancelled takes the reason along', async () => {
   await showOrders('9800000752');
   const asked = answer('rescheduleDiagnosticsOrderv2', { status: false, message: 'SLOT_ALREADY_BOOKED' });

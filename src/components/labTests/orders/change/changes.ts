@@ -85,14 +85,14 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
       dayjs(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
   });
 
-const UNSURE =
+export const UNSURE =
   'The connection was lost, so we cannot tell yet whether your order was changed. Please check your orders when you are connected.';
 
 const isRefusal = (failure: unknown): failure is SaveError =>
   failure instanceof SaveError && failure.outcome === 'refused';
+export const isUnsure = (failure: unknown) => failure instanceof SaveError && failure.outcome === 'unsure';
 
-const lostText = (failure: unknown) =>
-  failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : failures.genericError;
+const lostText = (failure: unknown) => (isUnsure(failure) ? UNSURE : failures.genericError);
 
 /** Why an order still stands. */
 export const whyNotCancelled = (failure: unknown) =>
