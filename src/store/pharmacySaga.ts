@@ -1,7 +1,13 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import { cartChanges, PharmacyActionTypes as types } from './actionTypes';
 import { placeOneOrderAtATime } from './pharmacyCart/placement';
-import { answerCheck, fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
+import {
+  answerCheck,
+  fetchCart,
+  fetchNonCartTatData,
+  getLastMinuteBuys,
+  saveCart,
+} from './pharmacyCart/routines';
 import { setCartValues } from './pharmacyCart/slice';
 import * as homepage from './pharmacyHomepage/routines';
 import { followPincode } from './pharmacyHomepage/serviceability';

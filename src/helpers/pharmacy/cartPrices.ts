@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
-import { percentageOf, rupees, twoDecimals } from '@/helpers/money';
+import { percentageOf, rupees } from '@/helpers/money';
+import { splitAmount } from '@/helpers/payments/splitAmount';
 
 /**
  * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count
@@ -46,7 +47,6 @@ export const isCartOrvanaSubscribed = (
 
 /** What is left to pay of the back end's amount, and which part of it health credits take. */
 export function paymentOf(estimatedAmount: Maybe<number>, availableCredits: number, usesCredits: boolean) {
-  const amount = estimatedAmount ?? 0;
-  const healthCreditsUsed = usesCredits ? Math.min(amount, availableCredits) : 0;
-  return { healthCreditsUsed, amountToPay: twoDecimals(amount - healthCreditsUsed) };
+  const { toPay, burnt } = splitAmount(estimatedAmount ?? 0, 0, usesCredits ? availableCredits : 0);
+  return { healthCreditsUsed: burnt, amountToPay: toPay };
 }

@@ -3,6 +3,7 @@ import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -126,6 +127,35 @@ test('health credits whose answer is lost have paid, and once', async () => {
   expect(await status()).toBe('TXN_SUCCESS');
   expect((await act(credits)).availableHC).toBe(availableHC! - 199);
 });
+
+test.each([
+  ['Deccan Bank', '9800000721', [299, 100]],
+  ['PLACE ORDER', '9800000722', [0, 299]],
+])(
+  'credits that were spent on another phone leave more to pay, which is told and not taken: %s',
+  async (way, mobile, [before = 0, meanwhile = 0]) => {
+    const other = await planBuyer(mobile);
+    const spend = async (credits: number) => other.begin(await other.buyConsultation(), credits, 299);
+    if (before) await spend(before);
+    const { status } = await open(mobile);
+    await press('Use Health Credits');
+    await act(() => spend(meanwhile));
+    const asked = payerPresses('Pay');
+    await press(way);
+    const left = (await act(other.credits)).availableHC!;
+    const changes = `Health credits: ${rupees(left)} To pay: ${rupees(199 - left)}`;
+    await screen.findByText(
+      `This has changed since you saw it: ${changes} Please check it before you order.`,
+    );
+    expect(screen.getByTestId('amount')).toHaveTextContent(rupees(199 - left));
+    expect(asked).not.toHaveBeenCalled();
+    expect(await status()).toBe('PAYMENT_NOT_INITIATED');
+
+    await press('OK, GOT IT');
+    await press('Deccan Bank');
+    await leadsTo('TabBar', { paymentStatus: 'success' });
+  },
+);
 
 test('an order that was paid meanwhile is not asked for again', async () => {
   const { begin, paymentId } = await open('9716500005');

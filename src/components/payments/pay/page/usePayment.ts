@@ -6,9 +6,9 @@ import { useConfiguration } from '@/config/useConfiguration';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { balanceOf } from '@/helpers/payments/healthCredits';
+import { splitAmount } from '@/helpers/payments/splitAmount';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { splitAmount } from '../paying/split';
 import { changePayment, type CurrentPayment } from './currentPayment';
 import { isShown, modeNamed, modesOf } from './model';
 import { useGetPaymentMethods } from './useGetPaymentMethods';
@@ -18,7 +18,7 @@ export function usePayment(params: PaymentParams) {
   const patient = useCurrentPatient();
   const { Enable_Diagnostics_Prepaid } = useConfiguration();
   const { isHCPreferred } = useSelector(pharmacyCartSelector);
-  const { healthCredits } = useFetchHealthCredits(params.businessLine);
+  const { healthCredits, renew: renewBalance } = useFetchHealthCredits(params.businessLine);
   const [payment, change] = useReducer(
     changePayment,
     params,
@@ -40,7 +40,9 @@ export function usePayment(params: PaymentParams) {
     balance > 0 && !!creditsMode && isShown(creditsMode, { businessLine, toPay: 0, isPrepaidAllowed });
   // Nobody pays with what the screen does not show.
   const usesCredits = payment.usesCredits && takesCredits;
-  const { toPay, burnt } = splitAmount(order.amount, voucher?.balance ?? 0, usesCredits ? balance : 0);
+  const splitWith = (credits: number) =>
+    splitAmount(order.amount, voucher?.balance ?? 0, usesCredits ? credits : 0);
+  const { toPay, burnt } = splitWith(balance);
 
   const information: PaymentInformation = {
     mobileNumber: patient?.mobileNumber,
@@ -62,6 +64,8 @@ export function usePayment(params: PaymentParams) {
     usesCredits,
     toPay,
     burnt,
+    splitWith,
+    renewBalance,
     information,
     requestId: patient?.id || customerId || 'velorahub',
     tellFailure,

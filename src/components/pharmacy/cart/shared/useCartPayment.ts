@@ -6,7 +6,7 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 /** What the cart costs, and which part of it health credits pay: the same wherever the cart is shown. */
 export function useCartPayment() {
   const { serverCartAmount, isHCPreferred } = useSelector(pharmacyCartSelector);
-  const { healthCredits } = useFetchHealthCredits('pharma');
+  const { healthCredits } = useFetchHealthCredits('pharma', { isLive: true });
   const estimatedAmount = serverCartAmount?.estimatedAmount ?? 0;
   return {
     healthCredits,

@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { createFreshLoads } from '@/helpers/freshLoads';
@@ -14,7 +15,7 @@ const shared = createFreshLoads(1000);
  * What the patient can pay with health credits: one balance for the whole application, which each screen that
  * uses it brings up to date. When that fails the balance stays as it was known. All business lines share it.
  */
-export function useFetchHealthCredits(_businessLine?: string) {
+export function useFetchHealthCredits(_businessLine?: string, { isLive = false } = {}) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { healthCredits, setHealthCredits } = useAppCommonData();
@@ -25,15 +26,20 @@ export function useFetchHealthCredits(_businessLine?: string) {
       variables: { patientId: id },
     });
   const key = patientId ?? '';
-  useLoad('getOneVeloraUser', () => shared(key, () => ask(key)), {
-    key,
-    onAnswer({ data }) {
-      if (!data.getOneVeloraUser) return;
-      const balance = data.getOneVeloraUser.availableHC ?? 0;
-      setHealthCredits(balance);
-      persistHealthCredits(balance);
-    },
-  });
+  const load = () => shared(key, () => ask(key));
 
-  return { healthCredits: balanceOf(healthCredits) };
+  function take({ data }: Awaited<ReturnType<typeof ask>>) {
+    if (!data.getOneVeloraUser) return balanceOf(healthCredits);
+    const balance = data.getOneVeloraUser.availableHC ?? 0;
+    setHealthCredits(balance);
+    persistHealthCredits(balance);
+    return balance;
+  }
+  useLoad('getOneVeloraUser', load, { key, isLive, onAnswer: take });
+
+  return {
+    healthCredits: balanceOf(healthCredits),
+    /** Asks for the balance, and gives it. */
+    renew: async () => take(await inTime(load(), 'Asking for health credits')),
+  };
 }

@@ -1,4 +1,4 @@
-import { splitAmount } from './split';
+import { splitAmount } from './splitAmount';
 
 const cases: [string, [number, number, number], { toPay: number; burnt: number }][] = [
   ['nothing but money', [499, 0, 0], { toPay: 499, burnt: 0 }],

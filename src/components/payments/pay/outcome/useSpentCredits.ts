@@ -1,0 +1,32 @@
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { Refusal } from '@/graphql/client/refusal';
+import { rupees } from '@/helpers/money';
+import { whatChanged } from '@/helpers/payments/shownTerms';
+import { SaveError } from '@/helpers/settle';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+
+/**
+ * Health credits that the page shows may have been spent on another phone: then nothing is taken, and the user sees
+ * what is left to pay.
+ */
+export function useSpentCredits({ balance, splitWith, renewBalance }: Payment, attempts: Attempts) {
+  const { setLoading, showVelAlert } = useUIElements();
+  const termsWith = (credits: number) => {
+    const { toPay, burnt } = splitWith(credits);
+    return { 'Health credits': rupees(burnt), 'To pay': rupees(toPay) };
+  };
+
+  /** Whether that is why a payment was refused. */
+  return async (error: unknown) => {
+    const code = error instanceof Refusal || error instanceof SaveError ? error.code : undefined;
+    if (code !== 'INSUFFICIENT_HEALTH_CREDITS') return false;
+    const left = await renewBalance().catch(() => balance);
+    const description = whatChanged(termsWith(balance), termsWith(left));
+    if (!description) return false;
+    attempts.end();
+    setLoading(false);
+    showVelAlert({ title: 'The amount to pay has changed', description });
+    return true;
+  };
+}
