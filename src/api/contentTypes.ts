@@ -136,6 +136,8 @@ export type ConsultPackageDetails = {
     PackageFaq?: { FaqQuestion?: string; FaqAnswer?: string }[];
     PackageTermConditions?: string;
     PackageCMSIdentifier?: string;
+    /** When the next of its doctors is free. */
+    PackageNextSlot?: string | null;
   };
   Plandata?: ConsultPlan[];
 };

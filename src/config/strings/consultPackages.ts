@@ -13,7 +13,7 @@ export const consultPackageList = {
 export const consultPackages = {
   infoTitle: ' How does it work ?',
   infoOne: 'Select the patient’s profile for consultation and complete your booking.',
-  infoTwo: 'An Velora doctor will be assigned to you in the next 15 minutes.',
+  infoTwo: 'An Velora doctor will be assigned to you as per availability.',
   infoThree: 'View your booked appointment in the ‘My Appointment’ section on your app.',
   paymentStatus: 'PAYMENT STATUS',
   referenceNumber: 'Payment Reference Number :',
@@ -35,7 +35,7 @@ export const consultPackages = {
   packagesAndPlans: 'Packages and plans',
   bookedConsult: 'Consultations Booked',
   validTill: 'Valid Till',
-  doctorBookingInfo: 'An Velora doctor will be assigned to you in the next 15 minutes.',
+  doctorBookingInfo: 'An Velora doctor will be assigned to you as per availability.',
   speciality: 'Speciality',
   patientName: 'Patient Name',
   bookConsult: 'BOOK CONSULTATION',

@@ -23,6 +23,6 @@ export const rescheduleGuidelines = {
 /** Shown when a consultation is booked from a package. */
 export const packageTerms = [
   'Select the patient’s profile for consultation and complete your booking.',
-  'An Velora doctor will be assigned to you in the next 15 minutes.',
+  'An Velora doctor will be assigned to you as per availability.',
   'View your booked appointment in the ‘My Appointment’ section on your app.',
 ];

@@ -78,6 +78,7 @@ test('a package that is used at once is bought for a chosen patient', async () =
   const mobile = '9829101003';
   const family = await (await show(mobile, 'onetap-doctor', true))();
   await screen.findByTestId('button-plan-1 consultation');
+  expect(screen.getByText(/^The next doctor is free: \w+, \d+:\d\d [AP]M$/)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-Book Appointment'));
   const patient = family.findLast(({ uhid }) => uhid)!;
   await userEvent.press(await screen.findByTestId(`button-${patient.id}`));

@@ -18,6 +18,7 @@ import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';
 import { ConsultPackageTnc } from '../../sections/ConsultPackageTnc';
+import { NextDoctor } from '../../sections/NextDoctor';
 import { packageBanner } from '../../sections/packageBanner';
 import { PlanBenefits } from './PlanBenefits';
 import { PlanCard } from './PlanCard';
@@ -52,6 +53,7 @@ function PackageOnSale(params: PackageDetailParams) {
             />
           </View>
         )}
+        <NextDoctor details={page.details} />
         <View role="radiogroup" aria-label="Plans">
           {plans.map((plan, index) => (
             <PlanCard
