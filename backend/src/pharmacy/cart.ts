@@ -1,8 +1,9 @@
 import { ownAddress } from '../account/addresses.ts';
-import { perAccount, type Account } from '../core/accounts.ts';
+import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { orvanaPlanId, orvanaPlans } from '../core/membership.ts';
+import { isSamePerson } from '../records/owners.ts';
 import { productOf } from './catalogue.ts';
 
 type Line = { sku: string; quantity: number; setReminder: boolean; reminderDuration: number | null };
@@ -146,6 +147,15 @@ export function changePrescriptions(cart: Cart, changes: PrescriptionChange[]) {
   }
 }
 
+/** Those by which a patient may be given medicines: one that names somebody else of the family lets nothing through. */
+export const prescriptionsFor = ({ people }: Account, patient: Person, { prescriptions }: Cart) =>
+  prescriptions.filter(({ uhid }) => {
+    const owner = people.find((one) => one.uhid && one.uhid === uhid);
+    return !owner || isSamePerson(owner, patient);
+  });
+
+const needsPrescription = ({ lines }: Cart) => lines.some(({ sku }) => productOf(sku)?.needsPrescription);
+
 /** The refusal of an address without coordinates, which no rider would find. */
 export const addressWithoutPoint =
   'Please update the address details with your postal address and delivery location';
@@ -212,6 +222,8 @@ export function changeCart(context: Context, saved: Cart, change: CartChange): s
   }
   changePrescriptions(cart, change.prescriptionDetails ?? []);
   cart.prescriptionType = change.prescriptionType ?? cart.prescriptionType;
+  // No doctor calls about what needs no prescription.
+  if (cart.prescriptionType === 'CONSULT' && !needsPrescription(cart)) cart.prescriptionType = 'NA';
   cart.source = change.cartSource ?? cart.source;
   cart.prefersHealthCredits = change.isHCPreferred ?? cart.prefersHealthCredits;
   if (change.isReminderSet === false) {

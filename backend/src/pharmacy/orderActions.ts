@@ -17,6 +17,7 @@ import {
   replaceAhead,
   type Order,
 } from './orders.ts';
+import { standingOf } from './standing.ts';
 
 type PickupArguments = {
   alertMedicineOrderPickupInput?: { orderId: number; patientId?: string | null } | null;
@@ -60,9 +61,14 @@ export function reUploadPrescription(
   return { success: true };
 }
 
-/** Puts what was ordered, or the prescriptions that it was ordered by, back into the cart of the same patient. */
+/**
+ * Puts what was ordered, or the prescriptions that it was ordered by, back into the cart of the same patient. Orders
+ * that were placed together share a payment: what of them is on its way is not wanted twice.
+ */
 export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: number }, context: Context) {
-  const orders = ordersPaidBy(signedIn(context), transactionId);
+  const all = ordersPaidBy(signedIn(context), transactionId);
+  const settled = all.filter((order) => standingOf(order) !== 'awaited');
+  const orders = settled.length ? settled : all;
   const [first] = orders;
   if (!first) throw refuse('INVALID_ORDER_ID');
   const cart = cartOf(first.account, first.patient.id);

@@ -160,7 +160,6 @@ export function newOrder(
     deliveryCharges: 0,
     amount: 0,
     cashback: { orvana: 0, coupon: 0 },
-    address: null,
     prescriptions: [],
     prescriptionOption: '',
     comment: '',
@@ -174,6 +173,8 @@ export function newOrder(
     codes: { delivery: code(), pickup: code(), return: code() },
     returnRequest: null,
     ...given,
+    // As it is now: the user may change it later.
+    address: given.address ? { ...given.address } : null,
   };
 }
 

@@ -1,4 +1,4 @@
-import type { Account, Person } from '../core/accounts.ts';
+import { nameOf, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -16,7 +16,14 @@ import {
   type Payment,
   type Purchase,
 } from '../core/purchases.ts';
-import { addressWithoutPoint, cartToOrder, emptyAfterOrder, takeOut, type Cart } from './cart.ts';
+import {
+  addressWithoutPoint,
+  cartToOrder,
+  emptyAfterOrder,
+  prescriptionsFor,
+  takeOut,
+  type Cart,
+} from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { storeOf } from './delivery.ts';
 import {
@@ -37,7 +44,7 @@ import { substitutionFor } from './substitution.ts';
 type Destination = ReturnType<typeof priceCart>;
 
 /** Why the cart cannot be ordered as it stands. */
-function obstacle(cart: Cart, { priced, address }: Destination) {
+function obstacle(account: Account, patient: Person, cart: Cart, { priced, address }: Destination) {
   const { items, amount } = priced;
   if (!items.length) return 'Your cart is empty.';
   if (!address) return 'Please select a delivery address.';
@@ -46,8 +53,9 @@ function obstacle(cart: Cart, { priced, address }: Destination) {
   const missing = round(leastOrderValue - (amount.estimatedAmountPreCoupon - amount.deliveryCharges));
   if (missing > 0) return `Add items worth ${rupees(missing)} more to place an order`;
   const needsPrescription = items.some(({ product }) => product.needsPrescription);
-  if (needsPrescription && !cart.prescriptions.length && cart.prescriptionType !== 'CONSULT')
-    return 'Please add a prescription to order these medicines.';
+  if (!needsPrescription || cart.prescriptionType === 'CONSULT') return undefined;
+  if (!prescriptionsFor(account, patient, cart).length)
+    return `Please add a prescription for ${nameOf(patient)} to order these medicines.`;
   return undefined;
 }
 
@@ -86,7 +94,10 @@ function orderFrom(
       orvana: sumOf(items, ({ cashback }) => cashback),
       coupon: sumOf(items, ({ couponCashback }) => couponCashback),
     },
-    prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
+    prescriptions: prescriptionsFor(account, patient, cart).map(({ fileUrl, lumyxFileId }) => ({
+      fileUrl,
+      lumyxFileId,
+    })),
   });
 }
 
@@ -222,7 +233,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   const state = priceCart(context, cart);
   const { priced, plan } = state;
   if (told !== null && (isStale || told !== priced.amount.estimatedAmount)) return refused('', true);
-  const reason = obstacle(cart, state);
+  const reason = obstacle(account, patient, cart, state);
   if (reason) return refused(reason);
 
   const goods = [

@@ -6,7 +6,7 @@ import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { cartOf, type Cart } from './cart.ts';
+import { cartOf, prescriptionsFor, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { productOf } from './catalogue.ts';
 import { arrival, expressHours, isServed, storeOf } from './delivery.ts';
@@ -45,8 +45,8 @@ type V3Input = {
 /** The latest order of a cart's prescriptions, and the state in which it left the cart. */
 const latest = new WeakMap<Cart, { order: Order; revision: number }>();
 
-const obstacle = (cart: Cart, address: Order['address']) => {
-  if (!cart.prescriptions.length) return 'Please upload a prescription.';
+const obstacle = (prescriptions: Cart['prescriptions'], address: Order['address']) => {
+  if (!prescriptions.length) return 'Please upload a prescription.';
   if (!address) return 'Please select a delivery address.';
   if (!isServed(address.zipcode)) return 'We do not deliver to this address yet. Please choose another one.';
   return undefined;
@@ -62,11 +62,12 @@ export function saveMedicineOrderV3(_: unknown, { medicineOrderInput: input }: V
   let order = before?.revision === cart.revision ? before.order : undefined;
   if (!order) {
     const { address } = priceCart(context, cart);
-    const reason = obstacle(cart, address);
+    const prescriptions = prescriptionsFor(account, patient, cart);
+    const reason = obstacle(prescriptions, address);
     if (reason) return { errorCode: 400, errorMessage: reason, data: null };
     order = orderPrescription(account, patient, {
       address,
-      prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
+      prescriptions: prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
       comment: input.customerComment ?? '',
       prescriptionOption: (input.customerComment ?? '').split(',')[0],
     });

@@ -1,3 +1,4 @@
+import { getPatientAddressList, updatePatientAddress } from '../account/addresses.ts';
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
@@ -275,4 +276,62 @@ test('a doctor calls whoever asks for it, also where a prescription is there', (
   };
   expect(consultOf('UPLOADED')).toBeNull();
   expect(consultOf('CONSULT')).toMatchObject({ doctorName: expect.any(String) });
+});
+
+test('nobody is given medicines by a prescription that names another of the family', () => {
+  const { account, save, place } = customer('9711000025');
+  const [, husband] = account.people;
+  const prescriptionOf = (uhid: string | null | undefined) => ({
+    prescriptionType: 'UPLOADED' as const,
+    prescriptionDetails: [{ fileUrl: `https://files.test/${uhid}.pdf`, lumyxFileId: `of ${uhid}`, uhid }],
+  });
+  const medicine = lines({ 'velora-metformin-500-mg-tablet-15-s': 10 });
+  save({ medicineOrderCartLineItems: medicine, ...prescriptionOf(husband!.uhid) });
+  expect(place().message.value).toMatch('a prescription for Asha Rao');
+
+  save(prescriptionOf(account.people[0]!.uhid));
+  const { orders, paymentAttrs } = place().data!;
+  settle(purchaseOf(account, paymentAttrs.paymentOrderId)!, upi);
+  jest.advanceTimersByTime(10 * MINUTE);
+  expect(ordersOf(account).find(({ id }) => id === orders[0]!.id)!.prescriptions).toHaveLength(1);
+  const { prescriptionDetails } = save({ medicineOrderCartLineItems: medicine }).data;
+  expect(prescriptionDetails).toMatchObject([{ addedBy: 'AUTO_UPLOAD', meta: { patientName: 'Asha Rao' } }]);
+});
+
+test('no doctor calls once the medicine is gone that needed a prescription', () => {
+  const { save, place, details } = customer('9711000022');
+  const medicine = 'velora-metformin-500-mg-tablet-15-s';
+  const items = lines({ [medicine]: 1, [thermometer]: 2 });
+  save({ medicineOrderCartLineItems: items, prescriptionType: 'CONSULT' });
+  const { data } = save({ medicineOrderCartLineItems: lines({ [medicine]: 0 }) });
+  expect(data.prescriptionType).toBe('NA');
+  expect(details(place().data!.orders[0]!.orderAutoId).consultInfo).toBeNull();
+});
+
+test('an order keeps the address to which it was placed', () => {
+  const { account, patientId, save, place, details } = customer('9711000023');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
+  const { orderAutoId } = place().data!.orders[0]!;
+  const before = { ...details(orderAutoId).medicineOrderAddress! };
+  const context = { account, headers: new Headers() };
+  const { addressList } = getPatientAddressList(null, { patientId }, context);
+  const given = { id: before.id, addressLine1: 'New house' };
+  updatePatientAddress(null, { UpdatePatientAddressInput: given }, context);
+  expect(addressList.find(({ id }) => id === before.id)!.addressLine1).toBe('New house');
+  expect(details(orderAutoId).medicineOrderAddress).toEqual(before);
+});
+
+test('a cancelled shipment is ordered again without the one that is on its way', () => {
+  const { account, save, place, ask } = customer('9711000024');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [fromHub]: 1 }) });
+  const { orders, paymentAttrs, transactionId } = place().data!;
+  settle(purchaseOf(account, paymentAttrs.paymentOrderId)!, upi);
+  const input = { orderNo: orders[0]!.orderAutoId, cancelReasonCode: 'CR21' };
+  ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
+  expect(ask('Mutation', 'pharmaReOrder', { transactionId })).toEqual({ success: true, isCart: true });
+  expect(save({}).data.medicineOrderCartLineItems.map(({ sku }) => sku)).toEqual(
+    ordersOf(account)
+      .find(({ id }) => id === orders[0]!.id)!
+      .lines.map(({ product }) => product.sku),
+  );
 });
