@@ -31,6 +31,16 @@ test('earlier medicines go into the cart again, which the bar sums up', async ()
   expect((await screen.findAllByText(/Months/i)).length).toBeGreaterThan(0);
 });
 
+test('nobody is offered the medicines of another of the family', async () => {
+  await showTo('9733500023', Page);
+  await screen.findAllByText('ADD');
+  await userEvent.press(screen.getByText('Asha Rao'));
+  await userEvent.press(await screen.findByText('Ishaan'));
+  await screen.findByText('Ishaan Rao');
+  await screen.findAllByText('Sorry, no products available here.');
+  expect(screen.queryByText('ADD')).toBeNull();
+});
+
 test('somebody who has ordered nothing is told so', async () => {
   await showTo('9133500022', Page);
   expect(await screen.findAllByText('Sorry, no products available here.')).toHaveLength(2);

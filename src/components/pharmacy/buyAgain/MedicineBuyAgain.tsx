@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
@@ -33,6 +34,7 @@ export function MedicineBuyAgain() {
         navSrcForSearchSuccess="Medicine Buy Again"
         showVeloraPharmacyLogo
       />
+      <PatientSwitch />
       <View style={styles.band}>
         <Text style={styles.text}>{general.selectFromOrderedItems}</Text>
       </View>

@@ -8,18 +8,18 @@ import { useCurrentPatient } from '@/providers/patients';
 import { useLoad } from '@/helpers/useLoad';
 import { productOfCatalogue } from '../productCards/model';
 
-/** What the user has ordered before. */
+/** What was ordered before for the selected patient. */
 export function useBuyAgainProducts() {
   const client = useClient();
-  const hasPatient = Boolean(useCurrentPatient()?.id);
+  const id = useCurrentPatient()?.id ?? '';
   const { showVelAlert } = useUIElements();
   const tell = (description: string) => showVelAlert({ title: common.uhOh, description });
 
   return useLoad(
     'MedicineBuyAgain_fetchProducts',
-    async () => (await getBuyAgainProducts(client)).filter(({ sku }) => sku).map(productOfCatalogue),
+    async () => (await getBuyAgainProducts(client, { id })).filter(({ sku }) => sku).map(productOfCatalogue),
     {
-      key: hasPatient ? 'products' : '',
+      key: id,
       onAnswer: (products) => !products.length && tell(general.sorryNoProductsHere),
       onFailure: () => tell(failures.genericError),
     },
