@@ -14,6 +14,7 @@ import { payClicked } from '../../booking/events';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
+import { useLatestTerms } from '../parts/useLatestTerms';
 import { visitBooked } from './events';
 import { completeInput } from './model';
 
@@ -36,6 +37,7 @@ export function usePhysicalCheckout() {
   const patient = useCheckoutPatient(route, params);
   const buyer = patient.chosen ?? currentPatient;
   const bill = billFor({ doctor, selectedTab, price, isMember, plan });
+  const isAsShown = useLatestTerms(params, bill, { plan });
   const about = {
     doctor,
     patient: buyer,
@@ -71,7 +73,7 @@ export function usePhysicalCheckout() {
   }
 
   async function settleSale(): Promise<Sale | undefined> {
-    if (!patient.chosen) return undefined;
+    if (!patient.chosen || !(await isAsShown())) return undefined;
     return { bill, plan, input: completeInput(params, { bill, plan, patientId: patient.chosen.id, chatId }) };
   }
 

@@ -21,6 +21,7 @@ import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { doctorWho } from '../../../../../jest/doctorWho';
+import { planBuyer } from '../../../../../jest/planBuyer';
 import { opened, Opened } from '../../../../../jest/opened';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { ViewCoupons } from '../coupons/ViewCoupons';
@@ -36,8 +37,9 @@ const isAlways = (doctor: DoctorRecord, hasMemberPrice: boolean) =>
   doctor.doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN') === hasMemberPrice;
 
 /** Opens the checkout for the next free time of a doctor. */
-async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number) {
-  const doctor = await doctorWho(mobile, (one) => isAlways(one, hasMemberPrice));
+async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number, asShown: object = {}) {
+  const found = await doctorWho(mobile, (one) => isAlways(one, hasMemberPrice));
+  const doctor = { ...found, ...asShown };
   const { client } = await signInForTests(mobile);
   const day = new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString('en-CA');
   const slot = (await getNextAvailableSlots(client, [doctor.id], day)).data[0]?.availableSlot ?? '';
@@ -173,6 +175,37 @@ test('a coupon that ended meanwhile stops the booking', async () => {
   await screen.findByText('Apply Coupon');
   globalThis.fetch = send;
   expect(opened).not.toHaveBeenCalled();
+});
+
+test('a fee that has changed since is shown before anything is booked', async () => {
+  const booked = jest.fn();
+  disturb('mutation bookAppointment', booked);
+  await show('9733100010', false, 11, { onlineConsultationFees: '1' });
+  await choose('Asha');
+  const shown = pay().props.accessibilityLabel;
+  await user.press(pay());
+  await screen.findByText(/^This has changed since you saw it: Consultation: ₹/);
+  await isReady();
+  expect(pay().props.accessibilityLabel).not.toBe(shown);
+  expect(booked).not.toHaveBeenCalled();
+});
+
+test('who has become a member on another phone buys no second membership with a consultation', async () => {
+  const { client, fee } = await show('9733100011', true, 12);
+  await choose('Asha');
+  screen.getByText('with Orvana membership for ₹499');
+  const buyer = await planBuyer('9733100011');
+  await act(async () => buyer.begin(await buyer.buy(), 199));
+  await user.press(pay());
+  await screen.findByText(/^This has changed since you saw it: Orvana membership: none To pay: ₹/);
+  await isReady();
+  await user.press(screen.getByText('OK, GOT IT'));
+  passTime();
+  await user.press(pay());
+  const { paymentId, amount } = await paymentOpened();
+  expect(amount).toBeLessThanOrEqual(fee);
+  const { data } = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
+  expect(data.getOrderInternal?.total_amount).toBe(amount);
 });
 
 test('after a lost answer the same time is booked again, and only the last booking can be paid', async () => {

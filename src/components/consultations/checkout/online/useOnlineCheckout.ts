@@ -25,6 +25,7 @@ import { useForgetPlanOnLeave } from '../../booking/useForgetPlanOnLeave';
 import { couponPressed } from '../coupons/events';
 import { useCoupon } from '../coupons/useCoupon';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
+import { useLatestTerms } from '../parts/useLatestTerms';
 import { useNotificationPrompt } from '../parts/useNotificationPrompt';
 import { freeConsultationBooked } from './events';
 import { bookedFacts, completeInput, couponCart, paymentParams } from './model';
@@ -68,6 +69,7 @@ export function useOnlineCheckout() {
   });
   const { applied } = coupon;
   const bill = billFor({ ...basis, bookingFee, couponDiscount: applied?.discount });
+  const isAsShown = useLatestTerms(params, bill, { plan, bookingFee });
 
   const factsOf = (ordered: Ordered) => bookedFacts(params, ordered, buyer, family);
   const booking = useBooking({
@@ -94,20 +96,19 @@ export function useOnlineCheckout() {
     },
   });
 
-  /** The coupon may have ended since it was applied: refused, nothing is booked. */
+  /** The coupon may have ended, or the price changed, since they were shown: then nothing is booked. */
   async function settleSale(): Promise<Sale | undefined> {
     const renewed = await coupon.renew();
-    if (renewed === false || !patient.chosen) return undefined;
-    const settled = billFor({ ...basis, bookingFee, couponDiscount: renewed?.discount });
+    if (renewed === false || !patient.chosen || !(await isAsShown(renewed?.discount))) return undefined;
     const input = completeInput(params, {
-      bill: settled,
+      bill,
       plan,
       coupon: renewed?.code,
       patientId: patient.chosen.id,
       chatId,
     });
-    void storage.set(ONGOING_BOOKING, JSON.stringify(ongoingBooking(settled, params))).catch(() => {});
-    return { bill: settled, input, plan };
+    void storage.set(ONGOING_BOOKING, JSON.stringify(ongoingBooking(bill, params))).catch(() => {});
+    return { bill, input, plan };
   }
 
   function tellPress() {

@@ -1,7 +1,7 @@
+import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { Refusal } from '@/graphql/client/refusal';
 import { rupees } from '@/helpers/money';
-import { whatChanged } from '@/helpers/payments/shownTerms';
 import { SaveError } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
@@ -11,7 +11,8 @@ import type { Attempts } from '../paying/attempts';
  * what is left to pay.
  */
 export function useSpentCredits({ balance, splitWith, renewBalance }: Payment, attempts: Attempts) {
-  const { setLoading, showVelAlert } = useUIElements();
+  const { setLoading } = useUIElements();
+  const tellChanges = useTellChanges();
   const termsWith = (credits: number) => {
     const { toPay, burnt } = splitWith(credits);
     return { 'Health credits': rupees(burnt), 'To pay': rupees(toPay) };
@@ -22,11 +23,9 @@ export function useSpentCredits({ balance, splitWith, renewBalance }: Payment, a
     const code = error instanceof Refusal || error instanceof SaveError ? error.code : undefined;
     if (code !== 'INSUFFICIENT_HEALTH_CREDITS') return false;
     const left = await renewBalance().catch(() => balance);
-    const description = whatChanged(termsWith(balance), termsWith(left));
-    if (!description) return false;
+    if (!tellChanges(termsWith(balance), termsWith(left))) return false;
     attempts.end();
     setLoading(false);
-    showVelAlert({ title: 'The amount to pay has changed', description });
     return true;
   };
 }
