@@ -363,10 +363,13 @@ test('children have one test only, and a package takes the place of a smaller on
   const [child] = await book(family, inDays(5), time, [testFor(ishaan, 101, 300)]);
   expect(child).toMatchObject({
     status: false,
-    errorMessageToDisplay: 'Lab tests are not for children below 10 years.',
+    errorMessageToDisplay: expect.stringMatching(
+      /^Complete Blood Count.* is not for Ishaan: lab tests are not for children below 10 years\.$/,
+    ),
   });
   const lineItems = [201, 203].flatMap((itemId) => testFor(asha, itemId, 1).lineItems);
   const [both] = await book(family, inDays(5), time, [{ patientID: asha, totalPrice: 2, lineItems }]);
+  expect(both?.errorMessageToDisplay).toMatch(/^For Asha: Full Body Check-up has tests in common with /);
   expect(both?.attributes?.conflictedItems).toMatchObject([{ itemToKeep: [201], itemsWithConflicts: [203] }]);
 });
 

@@ -34,22 +34,36 @@ const isChild = (person: Person) => (ageOf(person) ?? ADULT_FOR_TESTS) < ADULT_F
 export const isFor = ({ gender }: Item, person: Person) =>
   gender === 'Both' || !person.gender || gender.toUpperCase() === person.gender;
 
+const namesOf = (ids: number[]) => ids.map((id) => itemWith(id)?.name).join(', ');
+
+/** Why a patient cannot have these tests together, with the names of both. */
 export function obstacle(items: Item[], patient: Person): Refusal | undefined {
+  const { firstName } = patient;
   const conflicts = conflictsIn(items);
-  if (conflicts.length)
-    return { message: 'Some tests are already part of a package in your cart.', conflicts };
-  if (new Set(items).size < items.length)
-    return { message: 'A test is in the order twice.', refreshCart: true };
-  if (isChild(patient) && items.some(({ id }) => id !== FOR_CHILDREN))
-    return { message: `Lab tests are not for children below ${ADULT_FOR_TESTS} years.` };
+  if (conflicts.length) {
+    const overlaps = conflicts.map(
+      ({ itemToKeep, itemsWithConflicts }) =>
+        `${namesOf(itemToKeep)} has tests in common with ${namesOf(itemsWithConflicts)}.`,
+    );
+    return { message: `For ${firstName}: ${overlaps.join(' ')}`, conflicts };
+  }
+  const twice = items.find((item, at) => items.indexOf(item) < at);
+  if (twice) return { message: `${twice.name} is in the order of ${firstName} twice.`, refreshCart: true };
+  const notForChildren = isChild(patient) && items.find(({ id }) => id !== FOR_CHILDREN);
+  if (notForChildren)
+    return {
+      message: `${notForChildren.name} is not for ${firstName}: lab tests are not for children below ${ADULT_FOR_TESTS} years.`,
+    };
   const other = items.find((item) => !isFor(item, patient));
-  return other && { message: `${other.name} cannot be booked for ${patient.firstName}.` };
+  const others = other?.gender === 'Female' ? 'women' : 'men';
+  return other && { message: `${other.name} is for ${others} only, not for ${firstName}.` };
 }
 
-const changed = {
-  message: 'The price of some tests has changed. Please review your order again.',
+const priceChanged = (name: string) => ({
+  message: `The price of ${name} has changed. Please review your order again.`,
   refreshCart: true,
-};
+});
+const changed = priceChanged('some tests');
 
 type Priced = { lines: Line[] } | { refusal: Refusal };
 
@@ -61,8 +75,10 @@ export function priced(given: (LineInput | null)[], city: City, isMember: boolea
     const groupPlan = input?.groupPlan ?? 'ALL';
     const price = item && pricesOf(item, city).find((one) => one.groupPlan === groupPlan);
     if (!item || !isOffered(item, city))
-      return { refusal: { message: 'A test is no longer available.', refreshCart: true } };
-    if (!price || (groupPlan === 'ORVANA' && !isMember)) return { refusal: changed };
+      return {
+        refusal: { message: `${item?.name ?? 'A test'} is no longer available.`, refreshCart: true },
+      };
+    if (!price || (groupPlan === 'ORVANA' && !isMember)) return { refusal: priceChanged(item.name) };
     lines.push(
       newLine({
         item,

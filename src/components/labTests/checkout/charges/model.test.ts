@@ -38,7 +38,7 @@ test('the rows add up to what is paid, and the membership is worth what it takes
       'Total MRP ₹2499.00',
       'Discount on MRP - ₹500.00',
       'Discount - ₹300.00',
-      'Coupon Discount - ₹0.00',
+      'Coupon Discount ₹0.00',
       'Collection and Hygiene Charges ₹50.00',
       'Orvana Membership ₹499.00',
     ],
@@ -71,5 +71,5 @@ test('tests that join an order do not pay for its visit again', () => {
     'Discount on MRP - ₹500.00',
     'Collection and Hygiene Charges ₹0.00',
   ]);
-  expect(shown(carts, { mode: 'resample', order }).rows).toEqual([]);
+  expect(shown(carts, { mode: 'resample', order })).toMatchObject({ rows: [], savings: undefined });
 });

@@ -48,7 +48,7 @@ export type Sums = ReturnType<typeof sumsOf>;
 
 export type ChargeRow = { label: string; value: string; isOfMembers?: boolean };
 
-const discount = (amount: number) => `- ${exactRupees(amount)}`;
+const discount = (amount: number) => `${amount > 0 ? '- ' : ''}${exactRupees(amount)}`;
 
 /** An order that is being changed has its visit, so that nothing comes to it. */
 function collectionRow(cart: DiagnosticsCart, { mode, order }: Reviewed): ChargeRow[] {
@@ -91,7 +91,9 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
   const { isDiagnosticOrvanaSubscription: isSubscriber, cartSaving, orvanaSaving, couponDiscount } = cart;
   const shown = cartSaving + (isSubscriber ? orvanaSaving : 0);
   const cashback = isMember ? cashbackTotal : 0;
-  if (!hasBenefits(cart) || (shown <= 0 && cashback <= 0)) return undefined;
+  // The laboratory pays for a second sample.
+  const isFree = review.mode === 'resample';
+  if (isFree || !hasBenefits(cart) || (shown <= 0 && cashback <= 0)) return undefined;
 
   const saved = twoDecimals(cartSaving + couponDiscount + (isMember ? orvanaSaving : 0));
   const { byAll, byMembers } = savedIn(cart, review.selectedCart);

@@ -120,7 +120,7 @@ test('tests that overlap with others leave the cart', async () => {
   await userEvent.press(payButton());
   await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText('Your cart has been revised!');
-  expect(screen.getByText(/^The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Asha: The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   await screen.findByText('Elsewhere');
   const left = isDiagnosticSelectedCartEmpty(cart().patientCartItems).map(({ cartItems }) =>
@@ -166,9 +166,14 @@ test.each([
   ],
   ['both', [101, 202], [], `${inAll} ${inPart} ${payNow}`],
 ])('says truthfully why %s had to go', (_, removedIds, returned, text) =>
-  expect(revisedCartText([{ patientId: 'asha', removedIds, keptIds: [201] }], heldItems, returned)).toBe(
-    text,
-  ),
+  expect(
+    revisedCartText(
+      [{ patientId: 'asha', removedIds, keptIds: [201] }],
+      heldItems,
+      returned,
+      () => undefined,
+    ),
+  ).toBe(text),
 );
 
 test('a slot that has gone leads to the others', async () => {

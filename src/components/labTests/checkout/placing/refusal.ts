@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit/array/groupBy';
 import type { Maybe } from '@/common/maybe';
 import { isWithin } from '@/helpers/labTests/itemRules';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -73,14 +74,11 @@ const quoted = (names: readonly string[]) => `"${[...new Set(names)].join(', ')}
 export const changedOrderText = (removed: readonly string[], kept: readonly string[]) =>
   `${quoted(removed)} and ${quoted(kept)} have common parameters, and cannot be booked together. Your cart would be updated.`;
 
-/** Says of each overlap what had to go, and whether other tests contain it or share a part with it. */
-export function revisedCartText(
-  overlaps: readonly Overlap[],
-  items: readonly DiagnosticsCartItem[],
-  returned: readonly DiagnosticsCartItem[],
-) {
+const namesOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ name }) => name ?? '');
+
+/** Says what had to go, and whether other tests contain it or share a part with it. */
+function removedText(overlaps: readonly Overlap[], items: readonly DiagnosticsCartItem[]) {
   const itemsWith = (ids: readonly number[]) => items.filter(({ id }) => ids.includes(Number(id)));
-  const namesOf = (some: readonly DiagnosticsCartItem[]) => some.map(({ name }) => name ?? '');
   const whole = { removed: [] as string[], kept: [] as string[] };
   const partly = { removed: [] as string[], kept: [] as string[] };
   for (const { removedIds, keptIds } of overlaps) {
@@ -96,6 +94,23 @@ export function revisedCartText(
       `The ${quoted(whole.removed)} has been removed from your cart as it is already included in another test ${quoted(whole.kept)} in your cart.`,
     partly.removed.length &&
       `The ${quoted(partly.removed)} has been removed from your cart as some of its tests are already included in ${quoted(partly.kept)}.`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** Says what had to go for whom, and what has come back. The patients have names where there are several. */
+export function revisedCartText(
+  overlaps: readonly Overlap[],
+  items: readonly DiagnosticsCartItem[],
+  returned: readonly DiagnosticsCartItem[],
+  nameOf: (patientId: string) => Maybe<string>,
+) {
+  const removed = Object.entries(groupBy(overlaps, ({ patientId }) => patientId)).map(([patientId, own]) =>
+    [nameOf(patientId), removedText(own, items)].filter(Boolean).join(': '),
+  );
+  return [
+    ...removed,
     returned.length && `What it had taken the place of is back in your cart: ${quoted(namesOf(returned))}.`,
     'Kindly proceed to pay the revised amount',
   ]

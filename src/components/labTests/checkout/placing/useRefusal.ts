@@ -5,8 +5,9 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { usePackageTaking } from '../../cart/packageOffers/usePackageTaking';
 import type { Review } from '../review/types';
 import {
@@ -25,7 +26,7 @@ export function useRefusal(review: Review) {
   const { mode, order, selectedCart } = review;
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
-  const patient = useCurrentPatient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const taking = usePackageTaking();
   const isChange = mode === 'modify';
@@ -45,6 +46,9 @@ export function useRefusal(review: Review) {
     ];
     return ids.flatMap((wanted) => named.find(({ id }) => Number(id) === wanted)?.name || []);
   }
+
+  const nameOf = (patientId: string) =>
+    selectedCart.length > 1 ? getPatientDetailsById(family, patientId)?.firstName : undefined;
 
   function takeOut(overlaps: readonly Overlap[], removedIds: ReadonlySet<number>) {
     if (isChange) {
@@ -94,7 +98,7 @@ export function useRefusal(review: Review) {
       selectedCart.every(({ cartItems }) => cartItems.every(({ id }) => removedIds.has(Number(id))));
     const text = isChange
       ? changedOrderText(removed, kept)
-      : revisedCartText(overlaps, cart.cartItems, returned);
+      : revisedCartText(overlaps, cart.cartItems, returned, nameOf);
     showVelAlert({
       title: REVISED,
       description: isChange && isEmptied ? diagnosticsCartPage.modifyNoTestAvailablePostConflict : text,
