@@ -1,4 +1,10 @@
-import { cartPricesOf, diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from './prices';
+import {
+  cartPricesOf,
+  diagnosticsDisplayPrice,
+  getCartValueForPatient,
+  getPricesForItem,
+  isOnSale,
+} from './prices';
 import {
   calculateCashbackTotal,
   calculateSavingsForItem,
@@ -73,6 +79,13 @@ test.each([
     { pays: 713, saves: 37, struck: 750 },
   ],
   [
+    'a plan that tells no price of its own takes nothing off',
+    [plan('ALL', 500, 500), { ...members, mrp: 500, price: null }],
+    0,
+    true,
+    { pays: 500, saves: 0, struck: undefined },
+  ],
+  [
     'without a plan for today the last ones give the prices',
     [plan('ALL', 1000, 900, { status: 'inactive' })],
     0,
@@ -109,4 +122,10 @@ test.each([
 test('cashback is credited in whole rupees for each item', () => {
   const items = [49.5, 20.4, undefined].map((cashbackAmount) => ({ additionalCashback: { cashbackAmount } }));
   expect(calculateCashbackTotal([...items, {}])).toBe(70);
+});
+
+test('nothing is on sale without a price', () => {
+  const unpriced = { ...all, price: null, mrp: null };
+  expect(isOnSale({ diagnosticPricing: [unpriced] })).toBe(false);
+  expect(isOnSale({ diagnosticPricing: [unpriced, members] })).toBe(true);
 });

@@ -5,9 +5,9 @@ import type { CartPrices, PricingEntries, PricingEntry } from './types';
 
 type Price = Maybe<number>;
 
-/** Whether a plan counts today; its first and last day are part of it. */
-function isInForce({ status, startDate, endDate }: PricingEntry) {
-  if (status?.toLowerCase() !== 'active') return false;
+/** Whether a plan counts today; its first and last day are part of it. Nothing is sold without a price. */
+function isInForce({ status, startDate, endDate, price, mrp }: PricingEntry) {
+  if (status?.toLowerCase() !== 'active' || !(price || mrp)) return false;
   if (!startDate || !endDate) return true;
   return storedDay(startDate) <= today() && today() <= storedDay(endDate);
 }
@@ -20,6 +20,7 @@ export function getActiveTestItems(given: PricingEntries, packageMrp?: Price) {
   const entries = (given ?? []).filter((entry) => entry != null);
   const active = entries.filter(isInForce).map((entry) => ({
     ...entry,
+    price: entry.price || entry.mrp,
     discountPercent: getDiscountPercentage(referenceMrp(packageMrp, entry.mrp), entry.price),
   }));
   const [best] = active.toSorted(

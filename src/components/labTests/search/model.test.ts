@@ -1,4 +1,7 @@
-import { cartItemOfListed, sectionsOf, shownInclusion } from './model';
+import { signInForTests } from '../../../../jest/signIn';
+import { getDiagnosticsByItemIdCityId, getDiagnosticSearchResults } from '@/graphql/calls/labTests';
+import { cartItemOf } from '@/helpers/labTests/items';
+import { cartItemOfFound, cartItemOfListed, sectionsOf, shownInclusion } from './model';
 import type { FoundTest } from './types';
 
 const found = (part: Partial<FoundTest>) =>
@@ -66,4 +69,13 @@ test.each([
   ],
 ])('what %s does not come into the cart', (_, answer) => {
   expect(cartItemOfListed({ diagnostic_item_id: '201' }, answer)).toBeUndefined();
+});
+
+test('a package holds as many tests wherever it comes into the cart from', async () => {
+  const { client } = await signInForTests('9700000715');
+  const { data } = await getDiagnosticSearchResults(client, 'full body', 9, 10);
+  const [test] = data.searchDiagnosticItem!.data!;
+  const prices = await getDiagnosticsByItemIdCityId(client, 9, [Number(test!.diagnostic_item_id)]);
+  const priced = cartItemOf(prices.data.findDiagnosticsByItemIDsAndCityID!.diagnostics![0]!);
+  expect(cartItemOfFound(test!).parameterCount).toBe(priced.parameterCount);
 });

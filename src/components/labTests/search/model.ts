@@ -100,8 +100,7 @@ export const cartItemOfFound = (test: FoundTest) =>
     name: test.diagnostic_item_name,
     gender: test.diagnostic_item_gender,
     inclusions: test.diagnostic_item_inclusion_ids,
-    parameterCount:
-      test.diagnostic_inclusions_test_parameter_data?.length || test.diagnostic_inclusions?.length,
+    parameterCount: testCountOf(test),
   });
 
 /** Undefined for what cannot be bought today. */
