@@ -11,23 +11,37 @@ test.each([
   expect(refusalOf(error)).toBe(text);
 });
 
+const answered = { data: {}, errors: [] };
 const lost = { errors: [], transportFailure: new Error('gone') };
 const refused = { errors: [{ message: 'ALREADY_DONE' }] };
 
-test('a change counts as saved only where it is held, and as refused only where no earlier try can have arrived', async () => {
-  const answers = [refused, lost, refused, refused];
-  const client = createClient(async () => answers.shift()!);
-  const outcomeWhen = (held: string) =>
-    settle({
-      send: async () => {
-        await client.mutate({ mutation: change, variables: {} as never });
+/** The same change under a name of its own: a try without an answer is remembered by it. */
+const named = (value: string) =>
+  ({
+    ...change,
+    definitions: change.definitions.map((one) => ({ ...one, name: { kind: 'Name', value } })),
+  }) as typeof change;
+
+test.each([
+  ['answered', [answered], 'other', 'answered'],
+  ['refused, also where all stands as chosen', [refused], 'chosen', 'refused'],
+  ['lost and held', [lost], 'chosen', 'held'],
+  ['lost and not held', [lost], 'other', 'unsure'],
+  ['lost, and nobody can be asked', [lost], undefined, 'unsure'],
+  ['refused after a try that got through', [lost, refused], 'chosen', 'held'],
+  ['refused after a try that did not', [lost, refused], 'other', 'refused'],
+])('what became of a change whose answer was %s', async (name, answers, held, outcome) => {
+  let last: unknown;
+  for (const answer of answers) {
+    const client = createClient(async () => answer);
+    last = await settle({
+      async send() {
+        await client.mutate({ mutation: named(name), variables: {} as never });
         return 'answered';
       },
-      ask: async () => held,
+      ask: async () => held ?? Promise.reject(new Error('gone')),
       resultIn: (now) => (now === 'chosen' ? 'held' : undefined),
     }).catch((error: SaveError) => error.outcome);
-  expect(await outcomeWhen('chosen')).toBe('refused');
-  expect(await outcomeWhen('other')).toBe('unsure');
-  expect(await outcomeWhen('chosen')).toBe('held');
-  expect(await outcomeWhen('other')).toBe('refused');
+  }
+  expect(last).toBe(outcome);
 });

@@ -17,9 +17,16 @@ export class SaveError extends Error {
   }
 }
 
+const isSaveError = (error: unknown, outcome: SaveOutcome): error is SaveError =>
+  error instanceof SaveError && error.outcome === outcome;
+
+export const isRefused = (error: unknown) => isSaveError(error, 'refused');
+export const isNotSaved = (error: unknown) => isSaveError(error, 'notSaved');
+export const isUnsure = (error: unknown) => isSaveError(error, 'unsure');
+
 /** Why the back end has refused, where it says so in words for the user and not by a code; else empty. */
 export function refusalOf(error: unknown) {
-  if (!(error instanceof SaveError) || error.outcome !== 'refused') return '';
+  if (!isRefused(error)) return '';
   const { outcome, message, code } = error;
   return message === outcome || code ? '' : message;
 }
@@ -55,7 +62,7 @@ export async function settle<Held, Result>(change: Change<Held, Result>): Promis
   try {
     return await inTime(send(), 'Saving', limit);
   } catch (error) {
-    const failure = failureOf(error as Error);
+    const failure = failureOf(error);
     const mayBeHeld = failure.outcome === 'unsure' || repeatCount() > repeats;
     if (!mayBeHeld) throw failure;
     const result = await askWhatIsHeld(ask).then(resultIn, () => undefined);
@@ -65,10 +72,10 @@ export async function settle<Held, Result>(change: Change<Held, Result>): Promis
 }
 
 /** Without an answer nobody can tell: what was sent may still arrive. */
-function failureOf(error: Error) {
+export function failureOf(error: unknown) {
   if (error instanceof SaveError) return error;
   if (error instanceof Refusal) return new SaveError('refused', error.message, error.code);
-  return new SaveError('unsure', error.message);
+  return new SaveError('unsure', (error as Partial<Error> | undefined)?.message);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { CommonBugFender } from '@/platform/logging';
-import { SaveError } from './settle';
+import { failureOf, type SaveError } from './settle';
 
 /** Runs one change at a time, and keeps what became of the last one for the screen's `SaveNotice`. */
 export function useSaving(tellFailure?: (failure: unknown) => void) {
@@ -18,7 +18,7 @@ export function useSaving(tellFailure?: (failure: unknown) => void) {
       await work();
     } catch (failure) {
       void CommonBugFender(tag, failure);
-      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
+      setError(failureOf(failure));
       tellFailure?.(failure);
     } finally {
       isRunning.current = false;

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { unsure } from '@/config/strings/lostAnswers';
 import type { SaveError } from '@/helpers/settle';
 import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
@@ -6,8 +7,7 @@ import { colors, fonts } from './theme';
 
 const general = {
   notSaved: 'This was not saved. Everything you entered is still here. Please try again.',
-  unsure:
-    'The connection was lost, so we cannot tell yet whether this was saved. Please try again when you are connected: nothing will be saved twice.',
+  unsure: unsure.saved,
   refused: 'This could not be saved. Please check the details and try again.',
 };
 

@@ -28,7 +28,7 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { getNetStatus } from '@/helpers/netStatus';
-import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { askWhatIsHeld, isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
@@ -101,7 +101,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     try {
       await completeOrder(client, paymentId, { cash: bill.toPay });
     } catch (error) {
-      if (error instanceof SaveError && error.outcome === 'unsure') open.current = ordered;
+      if (isUnsure(error)) open.current = ordered;
       throw error;
     }
     await finish(ordered);

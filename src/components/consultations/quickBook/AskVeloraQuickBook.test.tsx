@@ -31,7 +31,7 @@ test('does not call a request failed that may have arrived', async () => {
   await showTo('9813104003', AskVeloraQuickBook);
   disturb('askVeloraLead', 'lostAnswer');
   await userEvent.press(screen.getByText('Submit'));
-  expect(await screen.findByText(/cannot tell whether your request has reached us/)).toBeOnTheScreen();
+  expect(await screen.findByText(/cannot tell yet whether your request has reached us/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -5,13 +5,14 @@ import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { askVelora } from '@/config/strings/consultations';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useConfiguration } from '@/config/useConfiguration';
 import { useClient } from '@/graphql/client/context';
 import { GENEREATE_ASK_VELORA_LEAD } from '@/graphql/documents/consultations/discovery';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { SaveError, settle } from '@/helpers/settle';
+import { isUnsure, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { validateEmailEmpty, validateName, validateNumber } from '@/helpers/validation';
 import type { Attributes } from '@/platform/analytics';
@@ -19,9 +20,6 @@ import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
 
 export type AskVeloraQuickBookParams = { ctAttributes?: Attributes } | undefined;
-
-const LOST =
-  'The connection was lost, so we cannot tell whether your request has reached us. Please wait for our call, or call us, before you ask again.';
 
 const leave = () => publish(PubSubTypes.Back);
 
@@ -38,8 +36,10 @@ export function useQuickBook() {
     mobileNumber: patient?.mobileNumber?.replace('+91', '') ?? '',
   }));
   const { isBusy, run } = useSaving((error) => {
-    const isLost = error instanceof SaveError && error.outcome === 'unsure';
-    showVelAlert({ title: 'Error', description: isLost ? LOST : 'Something went wrong.' });
+    showVelAlert({
+      title: 'Error',
+      description: isUnsure(error) ? unsure.requestReceived : 'Something went wrong.',
+    });
     postCTConsultAPIError(patient, 'ask_velora_quick_book', 'askVeloraLead', error);
   });
 

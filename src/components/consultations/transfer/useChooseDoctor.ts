@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { bookingErrorCode } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { notSent, unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useLoad } from '@/helpers/useLoad';
-import { SaveError } from '@/helpers/settle';
+import { failureOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
@@ -24,10 +25,8 @@ const isOver = (error: unknown) =>
 
 const texts = {
   over: 'This appointment cannot be transferred any more. Please look into your consult room.',
-  notSaved:
-    'The connection was lost, and your appointment was not transferred. Please try again when you are connected.',
-  unsure:
-    'The connection was lost, so we cannot tell yet whether your appointment was transferred. Please check your appointments when you are connected.',
+  notSaved: notSent.appointmentTransferred,
+  unsure: unsure.appointmentTransferred,
 };
 
 export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: ChooseDoctorParams) {
@@ -64,7 +63,7 @@ export function useChooseDoctor({ data: transfer, patientId, formerDoctor }: Cho
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, SCREEN, 'bookTransferAppointment', error);
-    const outcome = error instanceof SaveError ? error.outcome : 'unsure';
+    const { outcome } = failureOf(error);
     if (outcome !== 'refused') return showVelAlert({ title: common.uhOh, description: texts[outcome] });
     if (isOver(error)) return showVelAlert({ title: common.uhOh, description: texts.over });
     showVelAlert({ title: slotTaken.title, description: slotTaken.text });

@@ -115,7 +115,7 @@ test('an outdated version leads to the update and nowhere else', async () => {
 });
 
 test.each<[RegExp, Parameters<typeof disturb>[1]]>([
-  [/cannot tell whether a doctor will call/, 'noConnection'],
+  [/cannot tell yet whether a doctor will call/, 'noConnection'],
   [/could not connect to the doctor/, () => ({ data: { initiateCallForPartner: { success: false } } })],
 ])('has a doctor call once, and otherwise says %s', async (text, fault) => {
   const close = jest.fn();

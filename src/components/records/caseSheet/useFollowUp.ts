@@ -1,6 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { hospitalIdOf } from '@/components/shared/booking/slots/handOver';
 import type { SlotDoctor } from '@/components/shared/booking/types';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import { BOOK_FOLLOWUP_APPOINTMENT } from '@/graphql/documents/consultations/booking';
@@ -8,7 +9,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { instantRead } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { goTo } from '@/helpers/goTo';
-import { SaveError, settle } from '@/helpers/settle';
+import { isUnsure, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
@@ -21,17 +22,13 @@ export type FollowUpFor = {
   appointmentId: string;
 };
 
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your follow-up is booked. Please check your appointments when you are connected.';
-
 /** Books another consultation with the same doctor, and leads to the list of appointments. */
 export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'reschedule_consult', 'BookFollowUpAppointment', error, doctor.id);
-    const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
-    handleGraphQlError(error, isUnsure ? UNSURE : undefined);
+    handleGraphQlError(error, isUnsure(error) ? unsure.followUpBooked : undefined);
   });
 
   const isIt = (slot: string) => (one: { appointmentDateTime?: string | null; status?: string | null }) =>

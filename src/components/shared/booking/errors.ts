@@ -1,8 +1,9 @@
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
+import { notSent, unsure } from '@/config/strings/lostAnswers';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Profile } from '@/helpers/analytics/people';
-import { SaveError } from '@/helpers/settle';
+import { isNotSaved, isUnsure, SaveError } from '@/helpers/settle';
 
 /** Our own word for a booking whose payment order the back end does not make or complete. */
 const ORDER_REFUSED = 'ORDER_REFUSED';
@@ -28,12 +29,6 @@ const texts: Record<string, string | undefined> = {
 /** Worded like every other refusal of the back end, which gives none for a payment. */
 export const orderRefused = () => new SaveError('refused', `GraphQL error: ${ORDER_REFUSED}`, ORDER_REFUSED);
 
-const NOT_BOOKED =
-  'The connection was lost, and your appointment is not booked. Please try again when you are connected.';
-
-const UNSURE =
-  'We could not confirm your booking, because the connection was lost. Please check your appointments, or try again: nothing is booked twice.';
-
 /** The word with which the back end refuses a booking; empty when it gives none. */
 export const bookingErrorCode = (error: unknown) =>
   ((error as Maybe<Error>)?.message ?? '').split(':')[1]?.trim() ?? '';
@@ -50,8 +45,8 @@ export const isHospitalError = (code: string) => texts[code] === common.bookingF
 
 /** Tells the user why a booking failed. */
 export function bookingErrorText(error: unknown) {
-  if (error instanceof SaveError && error.outcome === 'unsure') return UNSURE;
-  if (error instanceof SaveError && error.outcome === 'notSaved') return NOT_BOOKED;
+  if (isUnsure(error)) return unsure.appointmentBooked;
+  if (isNotSaved(error)) return notSent.appointmentBooked;
   const code = bookingErrorCode(error);
   return texts[code] ?? `${common.somethingWentWrong}${code && ` Error Code: ${code}.`}`;
 }

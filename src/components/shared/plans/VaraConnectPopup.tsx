@@ -12,15 +12,14 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import { generateTestID } from '@/helpers/testId';
 import { orderCall } from './orderCall';
 
 const CLOSES_AFTER = 2000;
 const NO_CALL = 'We could not connect to the doctor now. Please try later.';
-const UNSURE =
-  'The connection was lost, so we cannot tell whether a doctor will call you. Please wait some minutes for the call before you try again.';
 
 const steps = [
   { Icon: CallConnectIcon, text: `Answer the call from ${settings.phones.callerId}.` },
@@ -54,8 +53,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
       await orderCall(client, order);
     } catch (error) {
       onClose();
-      const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
-      showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : NO_CALL });
+      showVelAlert({ title: common.uhOh, description: isUnsure(error) ? unsure.doctorCalls : NO_CALL });
       return;
     }
     setState('called');

@@ -7,18 +7,16 @@ import { AppRoutes } from '@/common/routes';
 import { askForFamily } from '@/components/shared/people/saving/changes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { unsure } from '@/config/strings/lostAnswers';
 import { deLinkUHIDs, linkUHIDs } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { goTo } from '@/helpers/goTo';
-import { SaveError, settle } from '@/helpers/settle';
+import { isUnsure, settle } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Member } from '../../family/model';
 import { isSaved, linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
-
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether this was saved. Please look at your family once you are connected.';
 
 export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
   const navigation = useNavigation();
@@ -54,8 +52,10 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     } catch (error) {
       setLoading(false);
       void CommonBugFender('LinkUHIDs', error);
-      const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
-      showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : common.tryAgainLater });
+      showVelAlert({
+        title: common.uhOh,
+        description: isUnsure(error) ? unsure.familyLinked : common.tryAgainLater,
+      });
       return;
     }
     setLoading(false);

@@ -9,7 +9,8 @@ import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { onCleverTapUserLogin } from '@/helpers/identities';
-import { SaveError } from '@/helpers/settle';
+import { isRefused } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { targetOf } from '@/helpers/parkedLinks';
 import { ports } from '@/helpers/ports';
@@ -47,8 +48,7 @@ export function useMultiSignup() {
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const [profiles, setProfiles] = useState<Patient[]>([]);
   const [chosenId, setChosenId] = useState<string>();
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState<SaveError>();
+  const { isBusy, error, run } = useSaving();
   const isReported = useRef(false);
   const referralCode = useRef('');
 
@@ -92,16 +92,11 @@ export function useMultiSignup() {
   async function leave() {
     await signOut();
     log('Navigating back to Login');
-    setTimeout(() => {
-      setBusy(false);
-      goTo({ name: AppRoutes.Login, isReset: true });
-    }, 0);
+    setTimeout(() => goTo({ name: AppRoutes.Login, isReset: true }), 0);
   }
 
   async function confirm(id: string) {
     Keyboard.dismiss();
-    setBusy(true);
-    setError(undefined);
     log('Update API clicked');
     const update = {
       id,
@@ -112,11 +107,9 @@ export function useMultiSignup() {
     };
     try {
       await enter(await updatePatient(client, update));
-      setBusy(false);
     } catch (failure) {
-      if (failure instanceof SaveError && failure.outcome === 'refused') return leave();
-      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
-      setBusy(false);
+      if (!isRefused(failure)) throw failure;
+      await leave();
     }
   }
 
@@ -124,10 +117,10 @@ export function useMultiSignup() {
     profiles,
     chosenId,
     choose: setChosenId,
-    busy,
+    busy: isBusy,
     error,
     confirm: () => {
-      if (chosenId && !busy) void confirm(chosenId);
+      if (chosenId) void run('MultiSignup_updatePatient', () => confirm(chosenId));
     },
     addProfile: async () => {
       await storage.set('preVeloraUser', 'true');

@@ -76,11 +76,11 @@ export function SignUp() {
           </View>
         </ProfileFields>
       </ScrollView>
-      <SaveNotice error={state.saveError} texts={refusals} />
+      <SaveNotice error={state.error} texts={refusals} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title="SAVE" disabled={!isReadyToSave(state.form)} onPress={submit} />
       </StickyBottomComponent>
-      <Spinner visible={state.saving} />
+      <Spinner visible={state.isBusy} />
     </KeyboardRoom>
   );
 }

@@ -6,7 +6,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { LOGIN_PROFILE } from '@/common/storageKeys';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { SaveError } from '@/helpers/settle';
+import { isRefused } from '@/helpers/settle';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { prefilled, type ProfileForm } from '@/components/shared/people/form/model';
@@ -37,7 +37,7 @@ export function useSignUp({ patient }: SignUpParams) {
   useEffect(() => void storedProfile().then((stored) => prefill(stored)), []);
   // Whoever leaves in the middle of a save would not learn what became of it.
   const goBack = () => {
-    if (!state.saving) publish(PubSubTypes.Back, undefined);
+    if (!state.isBusy) publish(PubSubTypes.Back, undefined);
   };
   useBackPress(true, goBack);
 
@@ -46,13 +46,10 @@ export function useSignUp({ patient }: SignUpParams) {
       await saveProfile(form, { referralCode: referral.code, whatsappOptIn, gotIt: Boolean(patient) });
       goTo({ name: AppRoutes.TabBar });
     } catch (error) {
-      if (!(error instanceof SaveError) || error.outcome !== 'refused') throw error;
+      if (!isRefused(error)) throw error;
       await signOut();
       logSignUp('Error going back to login');
-      setTimeout(() => {
-        state.stopSaving();
-        goTo({ name: AppRoutes.Login, isReset: true });
-      }, 0);
+      setTimeout(() => goTo({ name: AppRoutes.Login, isReset: true }), 0);
     }
   }
 

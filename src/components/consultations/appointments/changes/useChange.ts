@@ -3,7 +3,7 @@ import { useReader } from '@/components/shared/booking/useReader';
 import { useClient } from '@/graphql/client/context';
 import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
-import { SaveError } from '@/helpers/settle';
+import { failureOf, type SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import type { Notice } from './texts';
@@ -39,7 +39,7 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
           await work();
         } catch (error) {
           report(operation, error);
-          setNotice(explain(error instanceof SaveError ? error : new SaveError('unsure', String(error))));
+          setNotice(explain(failureOf(error)));
         }
       }),
   };

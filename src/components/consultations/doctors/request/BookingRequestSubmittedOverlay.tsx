@@ -2,9 +2,9 @@ import { Image, StyleSheet } from 'react-native';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { unsure } from '@/config/strings/lostAnswers';
 import { generateTestID } from '@/helpers/testId';
 import { doctorTitled } from '@/helpers/text';
-import { REQUEST_LOST } from './model';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
 
@@ -17,7 +17,8 @@ type BookingRequestSubmittedOverlayProps = {
 
 /** Tells whether a booking request went through. */
 export function BookingRequestSubmittedOverlay(props: BookingRequestSubmittedOverlayProps) {
-  const failure = props.errorMessage === REQUEST_LOST ? 'Connection Lost' : 'Request Failed';
+  // A request that may have arrived is not called failed.
+  const failure = props.errorMessage === unsure.requestReceived ? 'Connection Lost' : 'Request Failed';
   return (
     <DialogLayer
       title={props.error ? failure : 'Request Submitted'}

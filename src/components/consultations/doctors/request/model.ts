@@ -32,7 +32,3 @@ export const ageAndGender = (profile: Patient) =>
   [profile.dateOfBirth && getAge(profile.dateOfBirth), profile.gender]
     .filter((part) => part != null && part !== '')
     .join(', ');
-
-/** For a request whose answer was lost: it may have arrived, so it is not called failed. */
-export const REQUEST_LOST =
-  'The connection was lost, so we cannot tell whether your request has reached us. Please wait for our call before you ask again.';

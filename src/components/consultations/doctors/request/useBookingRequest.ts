@@ -4,20 +4,14 @@ import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Mode } from '@/helpers/consultations/doctorRecord';
-import { SaveError, settle } from '@/helpers/settle';
-import {
-  dateOptions,
-  isDateGiven,
-  orderedProfiles,
-  preferredDateText,
-  REQUEST_LOST,
-  type DateOption,
-} from './model';
+import { isUnsure, settle } from '@/helpers/settle';
+import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
 import type { StyleProp } from 'react-native';
 import type { ViewStyle } from 'react-native';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -99,7 +93,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
         error,
         doctor.id,
       );
-      finish(true, error instanceof SaveError && error.outcome === 'unsure' ? REQUEST_LOST : FAILED);
+      finish(true, isUnsure(error) ? unsure.requestReceived : FAILED);
     }
   }
 

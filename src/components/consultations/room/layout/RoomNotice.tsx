@@ -4,6 +4,7 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { unsure } from '@/config/strings/lostAnswers';
 import { refundTakes } from '@/config/strings/payments';
 import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
@@ -34,7 +35,7 @@ function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string)
     case 'transferFailed':
       return {
         title: 'Uh oh.. :(',
-        text: 'The connection was lost, so we cannot tell yet whether your appointment was transferred. Please check your appointments when you are connected.',
+        text: unsure.appointmentTransferred,
       };
     default:
       return undefined;

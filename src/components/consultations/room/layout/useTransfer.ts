@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { SaveError } from '@/helpers/settle';
+import { isRefused } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { bookTransfer } from '../../transfer/bookTransfer';
@@ -29,8 +29,7 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         setTimeout(() => void showHandover(to, time), NOTICE);
       } catch (error) {
         report('bookTransferAppointment', error);
-        const isRefused = error instanceof SaveError && error.outcome === 'refused';
-        send({ type: 'changed', to: { popup: isRefused ? 'slotUnavailable' : 'transferFailed' } });
+        send({ type: 'changed', to: { popup: isRefused(error) ? 'slotUnavailable' : 'transferFailed' } });
       }
     });
   }

@@ -1,6 +1,6 @@
 import type { PaymentOption } from '@/api/payments';
 import { bookingErrorCode, isHospitalError } from '@/components/shared/booking/errors';
-import { SaveError } from '@/helpers/settle';
+import { isRefused } from '@/helpers/settle';
 
 export const NET_BANKING = 'NB';
 const MOST_BANKS = 4;
@@ -30,6 +30,5 @@ const otherTimeHelps = ['OUT_OF_CONSULT_HOURS', 'DOCTOR_SLOT_BLOCKED', 'APPOINTM
 /** Whether the back end has refused the booking for good, so that no way to pay can help. */
 export function endsBooking(error: unknown) {
   const code = bookingErrorCode(error);
-  const isRefused = error instanceof SaveError && error.outcome === 'refused';
-  return isRefused && !otherTimeHelps.includes(code) && !isHospitalError(code);
+  return isRefused(error) && !otherTimeHelps.includes(code) && !isHospitalError(code);
 }

@@ -1,5 +1,6 @@
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import { failures } from '@/config/strings/failures';
+import { unsure } from '@/config/strings/lostAnswers';
 import { diagnosticsUpdateRefundRequest } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle, type SaveOutcome } from '@/helpers/settle';
@@ -15,8 +16,7 @@ export const requestRefund = (client: VeloraClient, request: RefundRequest) =>
 const texts: Record<SaveOutcome, string> = {
   refused: 'Your refund could not be requested. Please check the details and try again.',
   notSaved: failures.genericError,
-  unsure:
-    'The connection was lost, so we cannot tell yet whether your refund was requested. Please try again when you are connected.',
+  unsure: unsure.refundRequested,
 };
 
 export const whyNotRequested = (failure: unknown) =>

@@ -7,11 +7,12 @@ import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { unsure } from '@/config/strings/lostAnswers';
 import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
 import { today } from '@/helpers/days';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -25,14 +26,11 @@ import { createPrescriptionOrder } from './placing';
 import { isFile, type HeldPrescription } from './types';
 
 const NOT_FILED = 'Your prescriptions could not be uploaded. They are still here: please try again.';
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your order was placed. Please try again when you are connected: nothing will be ordered twice.';
 
-const textOf = (failure: unknown) => {
-  const { outcome, message } = failure as Partial<SaveError>;
-  if (message === NOT_FILED) return NOT_FILED;
-  return outcome === 'unsure' ? UNSURE : diagnostics.prescriptionError;
-};
+function textOf(failure: unknown) {
+  if ((failure as Error).message === NOT_FILED) return NOT_FILED;
+  return isUnsure(failure) ? unsure.orderPlaced : diagnostics.prescriptionError;
+}
 
 type PrescriptionBooking = {
   patient: Patient;

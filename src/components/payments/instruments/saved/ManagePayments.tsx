@@ -7,6 +7,7 @@ import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
+import { unsure } from '@/config/strings/lostAnswers';
 import { publish } from '@/platform/bus';
 import type { ManagedCard } from './accounts';
 import { DeleteCardAlert } from './DeleteCardAlert';
@@ -17,8 +18,7 @@ import { useManagePayments } from './useManagePayments';
 const outcomes = {
   notSaved: 'This was not removed. Please try again.',
   refused: 'This could not be removed. Please try again later.',
-  unsure:
-    'The connection was lost, so we cannot tell yet whether this was removed. Please try again when you are connected.',
+  unsure: unsure.removed,
 };
 
 /** The cards and wallets that the user can pay with at once. */

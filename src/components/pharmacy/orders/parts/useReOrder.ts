@@ -6,16 +6,14 @@ import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { fillCart, type ReOrdered } from './fillCart';
 import { reOrderEvent } from './reOrderEvent';
-
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether the cart was filled. Please look into it when you are connected.';
 
 type ReOrdering = {
   /** Names the screen in events. */
@@ -35,8 +33,10 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const { showVelAlert } = useUIElements();
   const goOnFor = useGoOnFor();
   const saving = useSaving((failure) => {
-    const isUnsure = failure instanceof SaveError && failure.outcome === 'unsure';
-    showVelAlert({ title: common.uhOh, description: isUnsure ? UNSURE : general.unableToReorder });
+    showVelAlert({
+      title: common.uhOh,
+      description: isUnsure(failure) ? unsure.cartFilled : general.unableToReorder,
+    });
   });
 
   const run = (work: () => Promise<void>) =>

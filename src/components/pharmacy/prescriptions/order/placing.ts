@@ -1,7 +1,6 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { createPlacement } from '@/helpers/placement';
-import { SaveError } from '@/helpers/settle';
 
 /** An order by its number. */
 type Order = { id: string };
@@ -13,13 +12,6 @@ type Placing = {
   content: readonly unknown[];
   send: () => Promise<number>;
 };
-
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your order was placed. Please try again when you are connected: nothing will be ordered twice.';
-
-/** Empty if it is certain that no order was placed. */
-export const unsureText = (failure: unknown) =>
-  failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : undefined;
 
 /** How many of the latest orders are looked through; a new order is the first of them. */
 const PAGE = 20;

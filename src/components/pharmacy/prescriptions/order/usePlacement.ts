@@ -3,10 +3,11 @@ import { USER_AGENT } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { common } from '@/config/strings/common';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_MEDICINE_ORDER_V3 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
@@ -16,7 +17,7 @@ import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { checkCart } from '@/store/pharmacyCart/checkCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { createPrescriptionOrder, unsureText } from './placing';
+import { createPrescriptionOrder } from './placing';
 
 /** The order is refused; the message says why, unless the cart's own message does. */
 class Refusal extends SaveError {
@@ -40,7 +41,7 @@ export function usePlacement() {
   const [placeOnce] = useState(createPrescriptionOrder);
   const { isBusy, run } = useSaving((failure) => {
     const known = failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong;
-    const description = unsureText(failure) ?? known;
+    const description = isUnsure(failure) ? unsure.orderPlaced : known;
     if (description) showVelAlert({ title: common.uhOh, description });
   });
 

@@ -4,7 +4,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { dayOf } from '@/helpers/days';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { SaveError } from '@/helpers/settle';
+import { isRefused } from '@/helpers/settle';
 import { filters, isAccepted, type Entry } from '../../form/entry';
 import type { Section } from '../../form/sections';
 import { useRecordForm } from '../../form/useRecordForm';
@@ -31,7 +31,7 @@ export function useVaccinationForm({ selectedRecord, documentID, ...params }: Ad
     {
       screen: 'AddVaccinationRecord',
       tellFailure(failure) {
-        if (failure instanceof SaveError && failure.outcome === 'refused') handleGraphQlError();
+        if (isRefused(failure)) handleGraphQlError();
         else showVelAlert({ title: 'Network Error!', description: 'Please try again later.' });
       },
     },

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { SaveError } from '@/helpers/settle';
-import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import {
@@ -23,8 +23,7 @@ export function useProfileForm() {
   const [form, setForm] = useState(emptyForm);
   const [isOwnProfile, setIsOwnProfile] = useState(false);
   const [problem, setProblem] = useState<FormProblem>();
-  const [saveError, setSaveError] = useState<SaveError>();
-  const [saving, setSaving] = useState(false);
+  const { isBusy, error, run } = useSaving(() => logSignUp('Error going back to login'));
 
   useEffect(() => {
     // The next start takes up a sign-up that was left in the middle.
@@ -41,9 +40,9 @@ export function useProfileForm() {
 
   const change = (part: Partial<ProfileForm>) => setForm((now) => ({ ...now, ...part }));
 
-  /** Saves a form without faults. The spinner then stays until the screen leaves or calls `stopSaving`. */
+  /** Saves a form without faults. */
   async function submit(save: (form: ProfileForm) => Promise<void>) {
-    if (saving) return;
+    if (isBusy) return;
     Keyboard.dismiss();
     logSignUp('Sign button clicked');
     const found = problemOf(form);
@@ -52,16 +51,7 @@ export function useProfileForm() {
       if (!found.at) showAlert('Error', found.text);
       return;
     }
-    setSaving(true);
-    setSaveError(undefined);
-    try {
-      await save(form);
-    } catch (error) {
-      void CommonBugFender('SignUp_save', error);
-      logSignUp('Error going back to login');
-      setSaveError(error instanceof SaveError ? error : new SaveError('notSaved'));
-      setSaving(false);
-    }
+    await run('SignUp_save', () => save(form));
   }
 
   return {
@@ -69,8 +59,8 @@ export function useProfileForm() {
     /** The form is about the user, so the relation is not asked for. */
     isOwnProfile,
     problem,
-    saveError,
-    saving,
+    error,
+    isBusy,
     setForm,
     change,
     typeFirstName: (text: string) =>
@@ -86,7 +76,6 @@ export function useProfileForm() {
       setForm((now) => ({ ...withGender(now, gender), ...(isOwnProfile && { relation: ownRelation }) }));
     },
     submit,
-    stopSaving: () => setSaving(false),
   };
 }
 

@@ -5,7 +5,7 @@ import { useAuth } from '@/providers/Auth';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
-import { SaveError } from '@/helpers/settle';
+import { isRefused, SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';
 import { createProfileAddition, updatePatient } from './changes';
@@ -93,7 +93,6 @@ export function useSaveProfile() {
 
 /** A person that the back end refuses to add changes nobody, so there is nothing to sign out of. */
 function asNotSaved(error: unknown): never {
-  if (error instanceof SaveError && error.outcome === 'refused')
-    throw new SaveError('notSaved', error.message);
+  if (isRefused(error)) throw new SaveError('notSaved', error.message);
   throw error;
 }

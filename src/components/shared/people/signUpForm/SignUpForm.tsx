@@ -72,7 +72,7 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
         <ProfileFields state={state} genderTestId={() => 'button-GenderOption'} />
       </ScrollView>
-      <SaveNotice error={state.saveError} texts={refusals} />
+      <SaveNotice error={state.error} texts={refusals} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button
           title="SAVE"
@@ -83,7 +83,7 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
           disabledStyle={styles.notReady}
         />
       </StickyBottomComponent>
-      <Spinner visible={state.saving} />
+      <Spinner visible={state.isBusy} />
     </View>
   );
 }

@@ -53,14 +53,12 @@ export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navS
 
     const profileData = (await refreshed).find(({ id }) => id === profile.id) ?? profile;
     host.onNewProfileAdded?.({ added: true, id: profile.id, profileData });
-    // Most hosts take the form away now that the profile is complete; on the others it must not stay busy.
     setIsOpen(false);
-    state.stopSaving();
   }
 
   // Whoever leaves in the middle of a save would not learn what became of it.
   const dismiss = () => {
-    if (!state.saving) setIsOpen(false);
+    if (!state.isBusy) setIsOpen(false);
   };
 
   return {
@@ -68,7 +66,7 @@ export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navS
     isOpen,
     currentPatient,
     open: () => setIsOpen(true),
-    close: () => (host.goBack && !state.saving ? host.goBack() : dismiss()),
+    close: () => (host.goBack && !state.isBusy ? host.goBack() : dismiss()),
     dismiss,
     submit: () => void state.submit(save),
   };

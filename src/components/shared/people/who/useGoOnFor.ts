@@ -12,13 +12,14 @@ export function useGoOnFor() {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const switchPatient = useSwitchPatient();
 
-  return (patientId: string | null | undefined, goOn: () => void) => {
+  /** `whatGoes` begins the sentence of what happens. */
+  return (patientId: string | null | undefined, goOn: () => void, whatGoes = 'It goes') => {
     const patient = family.find(({ id }) => id === patientId);
     if (!patient || patient.id === currentPatient?.id) return goOn();
     const name = fullName(patient);
     return showVelAlert({
       title: `This is for ${name}`,
-      description: `It goes into the cart of ${name}. Do you want to go on for ${name}?`,
+      description: `${whatGoes} into the cart of ${name}. Do you want to go on for ${name}?`,
       CTAs: [
         { text: 'NO', type: 'white-button', onPress: hideVelAlert },
         {

@@ -3,18 +3,19 @@ import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
 import { formatAddress } from '@/helpers/address';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useAddressCompletion } from '../../../places/useAddressCompletion';
 import { callTime } from '../callTime';
-import { createPrescriptionOrder, unsureText } from '../placing';
+import { createPrescriptionOrder } from '../placing';
 import { useSubmitted } from '../useSubmitted';
 import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
@@ -42,7 +43,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
     const known = Object.values(failures).find((text) => text === message);
     showVelAlert({
       title: common.uhOh,
-      description: unsureText(failure) ?? known ?? failures.unknown,
+      description: isUnsure(failure) ? unsure.orderPlaced : (known ?? failures.unknown),
       unDismissable: true,
     });
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
+import { unsure } from '@/config/strings/lostAnswers';
 import { orderDetailScreen } from '@/config/strings/pharmacyOrders';
 import { useClient } from '@/graphql/client/context';
 import {
@@ -9,7 +10,7 @@ import {
   GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
 } from '@/graphql/documents/pharmacy/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { SaveError, settle } from '@/helpers/settle';
+import { isRefused, isUnsure, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useCurrentPatient } from '@/providers/patients';
@@ -17,9 +18,6 @@ import { askForOrder } from '../askForOrder';
 import type { OrderAnswer } from '../types';
 import type { OrderCancelComponentProps } from './OrderCancelComponent';
 import { bucketsToOffer, type Bucket, type Choice } from './reasons';
-
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether the order was cancelled. Please look at it again when you are connected.';
 
 const endings: Record<string, string | undefined> = {
   CANCELLED: orderDetailScreen.cancelled,
@@ -37,10 +35,9 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
   const [choice, setChoice] = useState(nothingChosen);
   const loading = useSaving(() => handleGraphQlError());
   const saving = useSaving((failure) => {
-    const { outcome } = failure as SaveError;
-    handleGraphQlError(failure, outcome === 'unsure' ? UNSURE : undefined);
+    handleGraphQlError(failure, isUnsure(failure) ? unsure.orderCancelled : undefined);
     // The order may have moved on since it was loaded.
-    if (outcome === 'refused') onDone();
+    if (isRefused(failure)) onDone();
   });
 
   function close() {
