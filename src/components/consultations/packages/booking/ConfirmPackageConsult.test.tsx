@@ -6,6 +6,7 @@ import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
+import { bookPackageConsult } from './bookConsult';
 import { ConfirmPackageConsult } from './ConfirmPackageConsult';
 import type { ConfirmParams } from './useConfirmConsult';
 
@@ -25,14 +26,19 @@ afterEach(() => {
   moved.mockClear();
 });
 
-/** Shows the confirmation of a consultation from the member's package. Returns how to ask what is left of it. */
-async function show(mobile: string, params: Partial<ConfirmParams> = {}) {
+/** Asks for the member's package. */
+async function heldBy(mobile: string) {
   const { client } = await signInForTests(mobile);
-  async function held() {
+  return async () => {
     const { data } = await getUserSubscriptions(client, `+91${mobile}`);
     const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as { VELORA_CONSULT: Held[] };
     return plans.VELORA_CONSULT[0]!;
-  }
+  };
+}
+
+/** Shows the confirmation of a consultation from the member's package. Returns how to ask what is left of it. */
+async function show(mobile: string, params: Partial<ConfirmParams> = {}) {
+  const held = await heldBy(mobile);
   const bought = await held();
   const family = await (await familyOf(mobile))();
   await showTo(
@@ -67,6 +73,32 @@ test('a consultation whose answer was lost is booked once, and confirmed', async
   const [{ name, params }] = moved.mock.calls[0];
   expect(name).toBe(AppRoutes.TabBar);
   expect(params.params.appointmentData).toMatchObject({ patientId: family[0]!.id });
+});
+
+test('who comes back after a lost answer finds what it has booked, and books for somebody else anew', async () => {
+  const mobile = '9816102005';
+  const { client } = await signInForTests(mobile);
+  const [first, other] = await (await familyOf(mobile))();
+  const held = await heldBy(mobile);
+  const { _id: benefitId, attribute_type: before } = (await held()).benefits[0]!;
+  const { subscription_id: subscriptionId, ...subscriptionDetails } = await held();
+  const params = { specialityName: '', benefitId, subscriptionId, subscriptionDetails };
+  let isCut = false;
+  const cut = () => Promise.reject(new TypeError('Network request failed'));
+  const breaking = {
+    ...client,
+    query: (...asked: Parameters<typeof client.query>) => (isCut ? cut() : client.query(...asked)),
+    mutate: async (...sent: Parameters<typeof client.mutate>) => {
+      await client.mutate(...sent);
+      isCut = true;
+      return cut();
+    },
+  } as typeof client;
+  await expect(bookPackageConsult(breaking, params, first!.id)).rejects.toMatchObject({ outcome: 'unsure' });
+
+  expect(await bookPackageConsult(client, params, other!.id)).toMatchObject({ patientId: other!.id });
+  expect(await bookPackageConsult(client, params, first!.id)).toMatchObject({ patientId: first!.id });
+  expect((await held()).benefits[0]!.attribute_type.used).toBe(before.used + 2);
 });
 
 test('booked, but without its record: the way on leads to the consultations', async () => {

@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { onSignOut } from '@/common/session';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
@@ -23,23 +24,33 @@ export type PackageConsultParams = {
   nextSlot?: string;
 };
 
-type BookedConsult = { id: string; patientId: string; doctorId: string; doctorName: string };
+type BookedConsult = {
+  id: string;
+  patientId: string;
+  doctorId: string;
+  doctorName: string;
+  at?: Maybe<string>;
+};
 
 export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
 
-/** The consultations that are still to come, of the whole family. */
+/** The consultations of the whole family that are still to come and cost nothing by themselves. */
 async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> {
   const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
   const { data } = await client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,
     variables: { patientId: '', patientMobile, offset: 0, limit: 1 },
   });
-  return (data.getPatientAllAppointments?.activeAppointments ?? []).map((one) => ({
-    id: one.id,
-    patientId: one.patientId ?? '',
-    doctorId: one.doctorId ?? '',
-    doctorName: one.doctorInfo?.displayName ?? '',
-  }));
+  const all = data.getPatientAllAppointments?.activeAppointments ?? [];
+  return all
+    .filter((one) => one.appointmentType === 'ONLINE' && !one.discountedAmount)
+    .map((one) => ({
+      id: one.id,
+      patientId: one.patientId ?? '',
+      doctorId: one.doctorId ?? '',
+      doctorName: one.doctorInfo?.displayName ?? '',
+      at: one.appointmentDateTime,
+    }));
 }
 
 /** The reason in the back end's answer why it has booked nothing. */
@@ -71,29 +82,43 @@ async function send(client: VeloraClient, params: PackageConsultParams, patientI
     },
     context: { headers: { 'x-api-key': AppConfig.Configuration.Consult_Free_Book_Key } },
   });
-  const { isError, error, appointmentId, doctorId, doctorName } = data.bookFreeAppointmentForPharmacy ?? {};
-  if (isError) throw refusalIn(error);
-  return { id: appointmentId ?? '', patientId, doctorId: doctorId ?? '', doctorName: doctorName ?? '' };
+  const booked = data.bookFreeAppointmentForPharmacy;
+  if (booked?.isError) throw refusalIn(booked.error);
+  return {
+    id: booked?.appointmentId ?? '',
+    patientId,
+    doctorId: booked?.doctorId ?? '',
+    doctorName: booked?.doctorName ?? '',
+    at: booked?.appointmentDateTime,
+  };
 }
 
+/** What is being booked, kept when the user leaves the page: until an answer comes it may have been booked. */
+const underWay = new Map<string, ReturnType<typeof createAddition<string, BookedConsult>>>();
+
+onSignOut(() => underWay.clear());
+
 /**
- * Books consultations that a package pays for. Each uses one up: when an answer is lost the next try finds what
- * the last one has booked.
+ * Books a consultation that a package pays for. Each uses one up: when an answer is lost, the next try for the same
+ * person finds what the last one has booked.
  */
-export function createPackageBooking() {
-  const addition = createAddition<string, BookedConsult>();
-  return async (client: VeloraClient, params: PackageConsultParams, patientId: string) => {
-    const ask = () => expectedConsults(client);
-    const booked = await addition.add({
-      sent: patientId,
-      known: await askWhatIsHeld(ask),
-      send: () => send(client, params, patientId),
-      ask,
-      holds: (consult, sent) => consult.patientId === sent,
-      // An earlier try may have booked for another member of the family: that booking stands, and is shown.
-      correct: async (earlier) => earlier,
-    });
-    addition.done();
-    return booked;
-  };
+export async function bookPackageConsult(
+  client: VeloraClient,
+  params: PackageConsultParams,
+  patientId: string,
+) {
+  const key = [params.subscriptionId, params.benefitId, params.doctor?.id, patientId].join(' ');
+  const addition = underWay.get(key) ?? createAddition<string, BookedConsult>();
+  underWay.set(key, addition);
+  const ask = () => expectedConsults(client);
+  const booked = await addition.add({
+    sent: patientId,
+    known: await askWhatIsHeld(ask),
+    send: () => send(client, params, patientId),
+    ask,
+    holds: (consult, sent) => consult.patientId === sent,
+    correct: async (earlier) => earlier,
+  });
+  underWay.delete(key);
+  return booked;
 }

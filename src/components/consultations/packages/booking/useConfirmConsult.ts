@@ -7,11 +7,11 @@ import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { SaveError } from '@/helpers/settle';
+import { failureOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { createPackageBooking, EXHAUSTED, type PackageConsultParams } from './bookConsult';
+import { bookPackageConsult, EXHAUSTED, type PackageConsultParams } from './bookConsult';
 
 const SCREEN = 'confirm_package_consult';
 
@@ -23,7 +23,6 @@ export function useConfirmConsult(params: ConfirmParams) {
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const showBooked = useShowBooked(SCREEN);
-  const [book] = useState(createPackageBooking);
   const [chosen, setChosen] = useState(params.patient);
   const earlierId = params.doctor?.consultDetails?.patientId;
   const patient = chosen ?? family.find(({ id }) => id === earlierId);
@@ -39,7 +38,7 @@ export function useConfirmConsult(params: ConfirmParams) {
   }, [isFocused]);
 
   function explain(failure: unknown) {
-    const error = failure instanceof SaveError ? failure : new SaveError('unsure');
+    const error = failureOf(failure);
     const isExhausted = error.message === EXHAUSTED;
     if (!isExhausted)
       postCTConsultAPIError(currentPatient, SCREEN, 'bookFreeAppointmentForPharmacy', failure);
@@ -70,7 +69,7 @@ export function useConfirmConsult(params: ConfirmParams) {
     book: () =>
       void run('ConfirmPackageConsult_book', async () => {
         if (!patient) return;
-        const { id, doctorId, doctorName } = await book(client, params, patient.id);
+        const { id, doctorId, doctorName } = await bookPackageConsult(client, params, patient.id);
         await showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
       }),
   };

@@ -16,7 +16,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
-import { createPackageBooking } from '../booking/bookConsult';
+import { bookPackageConsult } from '../booking/bookConsult';
 import { orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
@@ -56,7 +56,7 @@ test('what was bought to be used at once is booked from that very package, once'
   const [patient] = await (await familyOf(mobile))();
   const earlier = await buy(mobile);
   const used = await earlier.held();
-  await createPackageBooking()(
+  await bookPackageConsult(
     earlier.client,
     {
       specialityName: '',
@@ -75,7 +75,7 @@ test('what was bought to be used at once is booked from that very package, once'
   expect(screen.getByText('We are checking your payment status')).toBeOnTheScreen();
   await screen.findByText(notConfirmed);
   end();
-  await screen.findByText('Talk to a top doctor in 6 seconds');
+  await screen.findByText('Your consultation is booked in 6 seconds');
   expect(screen.queryByText(notConfirmed)).toBeNull();
   await waitFor(() => expect(moved).toHaveBeenCalled());
   forget();

@@ -45,7 +45,7 @@ export function PackagePaymentStatus() {
           <Status
             outcome={outcome}
             isOneTap={isOneTap}
-            amount={isOneTap ? undefined : (order?.total_amount ?? 0)}
+            paid={isOneTap ? undefined : order?.paid}
             onRefresh={page.refresh}
           />
         </LinearGradientVerticalComponent>
@@ -83,7 +83,7 @@ export function PackagePaymentStatus() {
 const BookingCountdown = ({ secondsLeft }: { secondsLeft: number }) =>
   secondsLeft > 0 && (
     <Text {...generateTestID('untilBooking')} accessibilityLabel={undefined} style={styles.countdown}>
-      {`Talk to a top doctor in ${secondsLeft} seconds`}
+      {`Your consultation is booked in ${secondsLeft} seconds`}
     </Text>
   );
 

@@ -9,30 +9,28 @@ import { LocalStrings } from '@/config/strings/localStrings';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { SaveError } from '@/helpers/settle';
+import { dateFormatter, type Instant } from '@/helpers/dates';
+import { isNotSaved, isUnsure } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
-import { createPackageBooking } from '../booking/bookConsult';
+import { bookPackageConsult } from '../booking/bookConsult';
 import { usablePackage } from '../usablePackage';
 import type { PaidOrder } from './model';
 import { SCREEN } from './usePaidOrder';
 
 const SECONDS = 6;
 
-export const BOOKED = 'Yayy! Your booking is complete.You can talk to a doctor within 15 minutes.';
 export const WAITS =
   "Your payment is not confirmed yet. Once it is, you can book your consultation from 'My Packages' on the consultation page.";
 const GONE = "Seems like the plan dosen't exists anymore.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your consultation was booked. Please check your appointments.';
+const whyNotBooked = (error: unknown) =>
+  isUnsure(error) || isNotSaved(error) ? bookingErrorText(error) : common.somethingWentWrong;
 
-function whyNotBooked(error: unknown) {
-  if (!(error instanceof SaveError) || error.outcome === 'refused') return common.somethingWentWrong;
-  return error.outcome === 'unsure' ? UNSURE : bookingErrorText(error);
-}
+const bookedText = (doctor: string, at: Instant) =>
+  `Yayy! Your booking is complete. ${doctor} will call you: ${dateFormatter(at)}.`;
 
 /** Books the consultation for which a package was bought, once and a few seconds after it is paid. */
 export function useOneTapBooking(patient: Patient | undefined) {
@@ -42,7 +40,6 @@ export function useOneTapBooking(patient: Patient | undefined) {
   const showBooked = useShowBooked(SCREEN);
   const noteBooked = useNoteBooked();
   const { setLoading, showVelAlert } = useUIElements();
-  const [book] = useState(createPackageBooking);
   const hasBegun = useRef(false);
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -84,16 +81,16 @@ export function useOneTapBooking(patient: Patient | undefined) {
       subscriptionId: held.subscription_id ?? '',
       subscriptionDetails: held.subscription_details ?? {},
     };
-    const booked = await book(client, consult, patientId).catch((error: unknown) => {
+    const booked = await bookPackageConsult(client, consult, patientId).catch((error: unknown) => {
       fail('Error', whyNotBooked(error), 'bookFreeAppointmentForPharmacy', error);
     });
     if (!booked) return undefined;
-    const { id, doctorId, doctorName } = booked;
+    const { id, doctorId, doctorName, at } = booked;
     if (navigation.isFocused())
       return showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
     // A user who has left the page is told by a notice, and stays where they are.
     noteBooked(id);
-    return showVelAlert({ title: LocalStrings.paymentSuccessful, description: BOOKED });
+    return showVelAlert({ title: LocalStrings.paymentSuccessful, description: bookedText(doctorName, at) });
   }
 
   function begin(order: PaidOrder) {
