@@ -215,7 +215,12 @@ const awaitsPrescription = ({ mode, status, caseSheet }: Appointment) =>
 
 function medibarEntry(appointment: Appointment) {
   const { id, doctor, patient, at, mode, state, status } = appointment;
-  const entry = { id, title: doctor.name, subtitle_1: `For ${patient.firstName}`, subtitle_2: momentText(at) };
+  const entry = {
+    id,
+    title: doctor.name,
+    subtitle_1: `For ${patient.firstName}`,
+    subtitle_2: momentText(at),
+  };
   const details = mode === 'PHYSICAL' ? 'appointmentdetailphysical' : 'appointmentdetail';
   if (awaitsPrescription(appointment))
     return {
