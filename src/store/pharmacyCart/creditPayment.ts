@@ -1,4 +1,4 @@
-import { settle, SaveError } from '@/helpers/settle';
+import { isUnsure, settle } from '@/helpers/settle';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PAYMENT_STATUS, ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
@@ -65,7 +65,7 @@ export async function payWithCredits(client: VeloraClient, payment: CreditPaymen
       resultIn: (paid) => paid ?? undefined,
     });
   } catch (error) {
-    if (error instanceof SaveError && error.outcome === 'unsure') open = { patientId, version, before };
+    if (isUnsure(error)) open = { patientId, version, before };
     throw error;
   }
 }

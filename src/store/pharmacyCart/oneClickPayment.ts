@@ -6,7 +6,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/creditOrderEvents';
 import type { Profile } from '@/helpers/analytics/people';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
@@ -69,8 +69,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
     navigateToScreenWithEmptyStack(AppRoutes.PaymentStatusPharma, params);
   } catch (error) {
     void CommonBugFender('pharmacyCart_oneclickPaymentThroughHC', error);
-    const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
-    yield* raiseCartError(cartFailures[isUnsure ? 'paymentUnconfirmed' : 'somethingWentWrong']);
+    yield* raiseCartError(cartFailures[isUnsure(error) ? 'paymentUnconfirmed' : 'somethingWentWrong']);
   } finally {
     yield put(setCartLoading(false));
   }

@@ -8,16 +8,16 @@ import type { NewProfileRecord } from '@/components/shared/people/signUpForm/use
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { unsure } from '@/config/strings/lostAnswers';
 import { DIAGNOSTIC_EDIT_PAITENT_ITEMS, DIAGNOSTIC_EDIT_PAITENT_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { GENDER } from '@/graphql/enums/patients';
 import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
-import { refusalOf } from '@/helpers/settle';
+import { isUnsure, refusalOf } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
-import { isUnsure, UNSURE } from '../change/changes';
 import { isForAnyAge, switchPatient } from './switchPatient';
 
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
@@ -66,7 +66,7 @@ export function usePatientChange() {
       } catch (error) {
         const reason = refusalOf(error);
         if (reason) chooseAgain({ order, source }, reason);
-        else if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: UNSURE });
+        else if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: unsure.orderChanged });
         else setChoice({ order, source, outcome: 'fail', refused: patient });
         throw error;
       }

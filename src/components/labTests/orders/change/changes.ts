@@ -6,10 +6,11 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { SaveError, settle } from '@/helpers/settle';
+import { isRefused, isUnsure, SaveError, settle } from '@/helpers/settle';
 import type { SlotInfo } from '../../slots/picker/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { unsure } from '@/config/strings/lostAnswers';
 
 export type Cancellation = {
   reason: string;
@@ -85,22 +86,15 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
       dayjs(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
   });
 
-export const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your order was changed. Please check your orders when you are connected.';
-
-const isRefusal = (failure: unknown): failure is SaveError =>
-  failure instanceof SaveError && failure.outcome === 'refused';
-export const isUnsure = (failure: unknown) => failure instanceof SaveError && failure.outcome === 'unsure';
-
-const lostText = (failure: unknown) => (isUnsure(failure) ? UNSURE : failures.genericError);
+const lostText = (failure: unknown) => (isUnsure(failure) ? unsure.orderChanged : failures.genericError);
 
 /** Why an order still stands. */
 export const whyNotCancelled = (failure: unknown) =>
-  isRefusal(failure) && !failure.code ? failure.message : lostText(failure);
+  isRefused(failure) && !failure.code ? failure.message : lostText(failure);
 
 /** Why a visit keeps its time. */
 export function whyNotMoved(failure: unknown) {
-  if (!isRefusal(failure)) return lostText(failure);
+  if (!isRefused(failure)) return lostText(failure);
   if (failure.message.includes('RESCHEDULE_COUNT_EXCEEDED')) return diagnosticsOrders.reschduleCountExceed;
   if (failure.message.includes('SLOT_ALREADY_BOOKED')) return diagnosticsOrders.sameSlotError;
   return failure.code ? failures.genericError : common.tryAgainLater;

@@ -3,12 +3,11 @@ import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { Refusal } from '@/graphql/client/refusal';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { bankDecided, goods } from '@/helpers/payments/bankPayments';
-import { SaveError } from '@/helpers/settle';
+import { failureOf } from '@/helpers/settle';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import {
@@ -101,7 +100,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
      * The next page orders anew, or says why that cannot be.
      */
     isClosed(error: unknown) {
-      const code = error instanceof Refusal || error instanceof SaveError ? error.code : undefined;
+      const { code } = failureOf(error);
       if (code !== 'PAYMENT_ORDER_CLOSED') return false;
       setLoading(false);
       orderAnew(false);

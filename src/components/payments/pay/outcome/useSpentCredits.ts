@@ -1,8 +1,7 @@
 import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { Refusal } from '@/graphql/client/refusal';
 import { rupees } from '@/helpers/money';
-import { SaveError } from '@/helpers/settle';
+import { failureOf } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
 
@@ -20,7 +19,7 @@ export function useSpentCredits({ balance, splitWith, renewBalance }: Payment, a
 
   /** Whether that is why a payment was refused. */
   return async (error: unknown) => {
-    const code = error instanceof Refusal || error instanceof SaveError ? error.code : undefined;
+    const { code } = failureOf(error);
     if (code !== 'INSUFFICIENT_HEALTH_CREDITS') return false;
     const left = await renewBalance().catch(() => balance);
     if (!tellChanges(termsWith(balance), termsWith(left))) return false;

@@ -1,7 +1,7 @@
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { SaveError } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
 import { useSpentCredits } from '../outcome/useSpentCredits';
@@ -35,7 +35,7 @@ export function useCashAndCredits(
     } catch (error) {
       tellFailure('createAndUpdateOrder', error);
       if (outcome.isClosed(error) || (await hasSpentCredits(error))) return;
-      if (!(error instanceof SaveError) || error.outcome !== 'unsure') return outcome.fail();
+      if (!isUnsure(error)) return outcome.fail();
       // The order may be paid: another try finds out, while a new order would be paid twice.
       attempts.end();
       setLoading(false);
