@@ -123,6 +123,17 @@ test('a coupon is celebrated, and what it leaves to pay is what the back end ask
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹449.10');
 });
 
+test('a plan whose price has changed since is shown at the new one before it is ordered', async () => {
+  await open('9727100018', { ...year, currentSellingPrice: 399 });
+  await proceed();
+  await screen.findByText(/^This has changed since you saw it: 12 months plan: ₹499 Please check/);
+  expect(lastOrder.current).toBeUndefined();
+  expect(screen.getByTestId('TOTAL-amount')).toHaveTextContent('₹499');
+  await press('OK, GOT IT');
+  await proceed();
+  expect(await screen.findByTestId('amount')).toHaveTextContent('₹499');
+});
+
 test('a free membership is there although the answer is lost, and is welcomed', async () => {
   const { memberships } = await open('9727100013');
   const coupon = { coupon: 'ORVANAFREE', discount: 499 };
