@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { subscribe } from '@/platform/bus';
-import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
@@ -11,9 +13,15 @@ import { signInForTests } from '../../../../../jest/signIn';
 import type { TestOrderParams } from './model';
 import { TestOrderDetails } from './TestOrderDetails';
 
+function Page() {
+  const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const isMember = useCurrentPatient()?.mobileNumber?.includes('98051') ?? false;
+  useEffect(() => setIsDiagnosticOrvanaSubscription(isMember), [isMember, setIsDiagnosticOrvanaSubscription]);
+  return <TestOrderDetails />;
+}
 const App = () => (
   <DiagnosticsCartProvider>
-    <TestOrderDetails />
+    <Page />
   </DiagnosticsCartProvider>
 );
 const { PaymentMethods, RefundOrderDetails, TestPdfRender } = AppRoutes;
@@ -119,6 +127,16 @@ test('a link opens the bill of its order, also after the connection was lost', a
   expect(await toldBy(mobile, 'Diagnostic order summary viewed')).toMatchObject({
     'Order ID': String(order.displayId),
   });
+});
+
+test('the bill of a cancelled order tells what went back, and of no savings', async () => {
+  const mobile = '9805100050';
+  const { order } = await orderOf(mobile, 'ORDER_CANCELLED');
+  await show(mobile, { orderId: order.id, showOrderSummaryTab: true });
+  await screen.findByText('Refund Details');
+  screen.getByText(/^(Amount Refunded|Refund Initiated for Amount): .*\d/);
+  expect(screen.getByTestId('price-Orvana Discount')).toHaveTextContent(/[1-9]/);
+  expect(screen.queryByTestId('membershipSavings')).toBeNull();
 });
 
 test('who has just paid goes back to all orders', async () => {

@@ -10,6 +10,7 @@ import { diagnosticsRefundResample } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
 import {
   DIAGNOSTIC_FAILURE_STATUS_ARRAY,
+  DIAGNOSTIC_ORDER_CANCELLED_STATUS,
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
@@ -21,6 +22,8 @@ import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { OrvanaPurchase } from '../membership/OrvanaPurchase';
+import type { Refund } from '../timeline/model';
+import { RefundLines } from '../timeline/RefundLines';
 import { ChargesCard } from './ChargesCard';
 import { chargesOf, collectionChargesOf, paymentOf, rejectedItemsOf, type Plan } from './model';
 import { PassportSection } from './PassportSection';
@@ -34,6 +37,7 @@ type TestOrderSummaryViewProps = {
   orderDetails: OrderDetails;
   /** A membership that was paid together with the order. */
   subscriptionDetails?: Plan;
+  refunds: readonly Refund[];
   resample: boolean;
   refund: boolean;
   refreshOrderDetails: () => void;
@@ -62,8 +66,14 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
   const address = order.patientAddressObj && formatAddressForApi(order.patientAddressObj);
   const { patientSalutation } = extractPatientDetails(order.patientObj);
   const firstName = order.patientObj?.firstName || patient?.firstName;
-  const cashback = Math.round(order.totalOrvanaCashback ?? 0);
-  const hasMembership = Boolean(plan) || (isMember && (cashback !== 0 || charges.orvanaDiscount !== 0));
+  const isInVain = [...DIAGNOSTIC_ORDER_CANCELLED_STATUS, ...DIAGNOSTIC_FAILURE_STATUS_ARRAY].includes(
+    status,
+  );
+  // Nobody has saved anything with an order that does not take place, or with a free second sample.
+  const hasSavings = !isInVain && charges.total > 0;
+  const cashback = hasSavings ? Math.round(order.totalOrvanaCashback ?? 0) : 0;
+  const orvanaSavings = hasSavings ? charges.orvanaDiscount : 0;
+  const hasMembership = Boolean(plan) || (isMember && (cashback !== 0 || orvanaSavings !== 0));
 
   const tellView = useEffectEvent(() =>
     DiagnosticOrderSummaryViewed({
@@ -80,6 +90,11 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
     <View style={styles.page}>
       {hasInvoice && <InvoiceLink onPress={props.onPressDownloadInvoice} />}
       <SummaryHead order={order} total={charges.total} />
+      {props.refunds.length > 0 && (
+        <Section title={diagnosticsRefundResample.refundDetails}>
+          <RefundLines refunds={props.refunds} />
+        </Section>
+      )}
       {!DIAGNOSTIC_FAILURE_STATUS_ARRAY.includes(status) && (
         <PassportSection order={order} onChanged={props.refreshOrderDetails} />
       )}
@@ -117,7 +132,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
       <OrvanaPurchase
         cartSavings={0}
         subscriptionInfo={plan}
-        orvanaSavings={charges.orvanaDiscount}
+        orvanaSavings={orvanaSavings}
         orvanaCashback={cashback}
         onPressBenefits={props.onPressViewAll}
       />
