@@ -128,6 +128,9 @@ export function paymentRows(appointment: Appointment) {
     amount || !toPay(appointment)
       ? { format: 'Amount', key: 'Amount Paid', value: rupees(amount) }
       : { format: 'Amount', key: 'To Pay', value: rupees(toPay(appointment)) },
+    ...(paid.bank && paid.bank !== amount
+      ? [{ format: 'Price', key: 'Paid Online', value: rupees(paid.bank) }]
+      : []),
     ...(paid.credits ? [{ format: 'Price', key: 'By Health Credits', value: rupees(paid.credits) }] : []),
     ...(paid.voucher ? [{ format: 'Price', key: 'By Voucher', value: rupees(paid.voucher) }] : []),
     ...(money ? [{ format: `Refund${state}`, key: `Refund ${state}`, value: rupees(money) }] : []),
@@ -162,14 +165,14 @@ export function getAppointmentSummary(_: unknown, { id }: { id: string }, contex
         title: 'Other details',
         bulletPoints: [
           'An appointment that has started cannot be moved or cancelled.',
-          'After a cancellation you get all your money back within 7 to 14 business days.',
+          'After a cancellation you get back all that you have paid: Health Credits at once, money within 7 to 14 business days.',
           'When the doctor asks for another time, take it or choose one that suits you.',
         ],
       },
     },
     refundInfo: {
       title: 'Refund',
-      text: 'The money goes back the way it came, within 7 to 14 business days.',
+      text: 'Money goes back the way it came, within 7 to 14 business days, and Health Credits at once.',
     },
   };
 }

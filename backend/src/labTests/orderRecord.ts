@@ -1,5 +1,6 @@
 import { patientOf } from '../account/profiles.ts';
 import { MINUTE, soonText, timeText } from '../core/dates.ts';
+import { givenIn, paidBy, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
@@ -31,13 +32,19 @@ export const reportMessage = (order: Order) =>
     ? ''
     : `Report by ${soonText(reportPromisedAt(order))}`;
 
-const rejectedRecord = ({ item, mrp, price, groupPlan }: Line) => ({
+/** What the user gave for a part of the price: an offer of the bank may have taken something off. */
+function givenFor({ id, payments }: Order, price: number) {
+  const paid = payments.map((purchase) => paidFor(purchase, id)).reduce(plus, paidBy());
+  return totalOf(paid) ? round((price * givenIn(paid)) / totalOf(paid)) : price;
+}
+
+const rejectedRecord = (order: Order, { item, mrp, price, groupPlan }: Line) => ({
   itemId: item.id,
   itemName: item.name,
   mrp,
   price,
   groupPlan,
-  effectiveAmountPaid: price,
+  effectiveAmountPaid: givenFor(order, price),
 });
 
 /** For all tests of the order: one that needs nothing must not seem to lift what another needs. */
@@ -48,7 +55,7 @@ function lineRecord(origin: string, order: Order, line: Line) {
   const { item, mrp, groupPlan } = line;
   const testPreparationData = preparationFor(order);
   const record = { ...itemRecord(item, order.city, origin), testPreparationData };
-  const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(line)] : [];
+  const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(order, line)] : [];
   return {
     id: line.id,
     itemId: item.id,

@@ -4,8 +4,9 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord, refundStatus } from '../core/paidRecord.ts';
-import { paidFor, type Purchase } from '../core/purchases.ts';
+import type { Purchase } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
+import { paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
 import { knownAmount, paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
 import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
@@ -31,7 +32,7 @@ const refundEntries = (purchase: Purchase) =>
 function paymentEntry(purchase: Purchase) {
   const { payment } = purchase;
   if (!payment) return null;
-  const paid = paidFor(purchase);
+  const paid = paidOrAskedFor(purchase);
   return {
     paymentRefId: payment.reference,
     paymentStatus: payment.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment.status,
@@ -101,7 +102,7 @@ export function consultOrders(_: unknown, page: PageArguments, context: Context)
 function medicineEntry(order: Order) {
   const refund = refundsOf(order).map((one) => ({
     refundId: one.refundId,
-    refundAmount: one.refundAmount,
+    refundAmount: one.mode === 'HEALTH_CREDITS' ? 0 : one.refundAmount,
     healthCredits: one.mode === 'HEALTH_CREDITS' ? one.refundAmount : 0,
     refundStatus: one.refundStatus,
     createdDate: one.createdDate,

@@ -13,7 +13,7 @@ import {
 import { divide, paidBy, plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import { owedFor, purchasesPaidBy, undecidedFor, type Purchase } from '../core/purchases.ts';
+import { owedFor, paidFor, purchasesPaidBy, undecidedFor, type Purchase } from '../core/purchases.ts';
 import { tellOfLateMoney } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
@@ -231,13 +231,29 @@ const statuses = {
   pending: 'PENDING',
 } as const;
 
-/** Tells each purchase how the payment went, and what of it is for each of its orders. */
-function tellPurchases(order: PaymentOrder, outcome: Outcome) {
-  const { purchases, asks = [], instrument, transactionId, offer } = order;
+/** What the attempt under way takes for each order. */
+function partsOf(order: PaymentOrder) {
+  const { asks = [] } = order;
   const parts = divide(
     takenBy(order),
     asks.map(({ amount }) => amount),
   );
+  return asks.map(({ purchase, share }, at) => ({ purchase, share, part: parts[at]! }));
+}
+
+/** How a purchase was paid; while a bank decides, what that will make of it. */
+export function paidOrAskedFor(purchase: Purchase) {
+  const order = paymentOrderOf(purchase.account, purchase.paymentOrderId);
+  if (order?.status !== 'PENDING') return paidFor(purchase);
+  return partsOf(order)
+    .filter((one) => one.purchase === purchase)
+    .reduce((total, { part }) => plus(total, part), paidBy());
+}
+
+/** Tells each purchase how the payment went, and what of it is for each of its orders. */
+function tellPurchases(order: PaymentOrder, outcome: Outcome) {
+  const { purchases, instrument, transactionId, offer } = order;
+  const parts = partsOf(order);
   const payment = {
     status: statuses[outcome],
     method: instrument?.cardType ? `${instrument.cardType}_CARD` : (instrument?.type ?? ''),
@@ -248,7 +264,7 @@ function tellPurchases(order: PaymentOrder, outcome: Outcome) {
     settle(
       purchase,
       payment,
-      new Map(asks.flatMap((ask, at) => (ask.purchase === purchase ? [[ask.share, parts[at]!]] : []))),
+      new Map(parts.flatMap((one) => (one.purchase === purchase ? [[one.share, one.part]] : []))),
     );
 }
 

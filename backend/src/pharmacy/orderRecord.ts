@@ -151,7 +151,8 @@ export const refundsOf = (order: Order) =>
       refundStatus: refundStatus(way),
       refundReason: way.reason,
       mode: way.mode,
-      rrn: isBack(way) ? way.id.replaceAll(/\D/g, '') : null,
+      // Only a bank knows a refund by a number.
+      rrn: way.amount && isBack(way) ? way.id.replaceAll(/\D/g, '') : null,
       createdDate: way.at,
       expectedRefundTime: iso(way.amount ? Date.parse(way.at) + daysToBank : backAt(way)),
       completedDate: isBack(way) ? iso(backAt(way)) : null,

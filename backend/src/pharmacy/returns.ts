@@ -229,7 +229,11 @@ export function getReturnRequestedDetails(
     refundDetails: refundsOf(order).map((one) => ({
       ...one,
       returnRequestId,
-      refundNotes: ['Refunds reach your account within 7 to 14 business days.'],
+      refundNotes: [
+        one.mode === 'HEALTH_CREDITS'
+          ? 'Health credits are back at once.'
+          : 'Refunds reach your account within 7 to 14 business days.',
+      ],
     })),
     returnedItemDetails: request.items.map(itemRecord),
   };

@@ -4,8 +4,15 @@ import { ageOf, perAccount, type Account, type Person } from '../core/accounts.t
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
-import { giveBack } from '../core/refunds.ts';
+import { paidRecord } from '../core/paidRecord.ts';
+import {
+  newPaymentOrderId,
+  paidFor,
+  registerPurchase,
+  type Payment,
+  type Purchase,
+} from '../core/purchases.ts';
+import { giveBack, isBack, refundsFor } from '../core/refunds.ts';
 import { countUse, isUsedUp } from '../membership/benefits.ts';
 import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
@@ -126,7 +133,13 @@ export function getResourcesSessionAvailableByDate(
   return found(slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord));
 }
 
-const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => ({
+function refundRecord(purchase: Purchase | undefined) {
+  const [refund] = refundsFor(purchase);
+  if (!refund) return null;
+  return { money: refund.amount, healthCredits: refund.healthCredits, isBack: isBack(refund) };
+}
+
+const bookingRecord = ({ id, number, patient, slot, dose, status, purchase }: Booking) => ({
   id,
   display_id: number,
   dose_number: dose,
@@ -134,6 +147,8 @@ const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => 
   patient_info: { ...patient, age: ageOf(patient) },
   status,
   payment_type: slot.paymentType,
+  paid: paidRecord(paidFor(purchase)),
+  refund: refundRecord(purchase),
   resource_session_details: slotRecord(slot),
 });
 

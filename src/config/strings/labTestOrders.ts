@@ -92,6 +92,7 @@ export const diagnosticsRefundResample = {
   refundInitiatedOn: 'Refund Intiated on {{refundDate}} | {{refundTime}}',
   invoiceToBeGenerated: 'Invoice to be Generated',
   refundsProcessed: 'refunds processed',
+  refundsInitiated: 'refunds initiated',
   txnNo: 'Txn id : ',
   amountRefundText: `*Amount will be refunded within ${refundTakes}`,
   refundReason: 'Refund Reason :',

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
+import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
 import { capitalizeWords } from '@/helpers/text';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
-import type { PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
+import { amountText, type PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 const borders: Record<string, string | undefined> = {
@@ -33,7 +33,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
           {` ${capitalizeWords(title)}`}
         </StatusText>
         <StatusText testID="amount" color={color}>
-          {spacedRupees(payment.amount)}
+          {amountText(payment)}
         </StatusText>
       </View>
       <StatusText testID="orderId" color={readable.faded}>
@@ -41,6 +41,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       </StatusText>
       {payment.state === 'paid' && (
         <>
+          <PaidWays paid={payment.paid} />
           <PaymentReference paymentId={payment.reference || '--'} />
           <InvoiceActions invoice={invoice} />
         </>

@@ -47,7 +47,12 @@ function BookedConsultation() {
     <View style={viewStyles.newContainer}>
       <Reveal after={CELEBRATION} status={paymentStatus}>
         <ScrollView contentContainerStyle={styles.page}>
-          <PaymentStatus status={paymentStatus} amount={params.amount} paymentMethod={order?.method} />
+          <PaymentStatus
+            status={paymentStatus}
+            amount={params.amount}
+            paid={order?.paid}
+            paymentMethod={order?.method}
+          />
           <View style={styles.section}>
             <AppointmentInfo
               params={params}

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpRefund } from '@/components/shared/help/params';
+import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refundTakes } from '@/config/strings/payments';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { formatPrice } from '@/helpers/money';
+import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 
 type RefundDetailsProps = {
@@ -16,10 +18,16 @@ type RefundDetailsProps = {
   paymentDetails?: readonly ({ paymentMode?: string | null } | null)[] | null;
 };
 
-const textOf = ({ refundAmount, createdDate }: HelpRefund) =>
-  `Refund of Amount Rs ${formatPrice(refundAmount ?? 0)} has been processed for your order on ` +
-  `${createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : ''} and you will receive in your account ` +
-  `in ${refundTakes}. Track Refund status by clicking here.`;
+function textOf({ createdDate, refundStatus, ...refund }: HelpRefund) {
+  const { money, healthCredits } = givenBackBy(refund);
+  const what = healthCredits
+    ? `Refund of ${formatPrice(healthCredits)} Health Credits`
+    : `Refund of Amount Rs ${formatPrice(money)}`;
+  const day = createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : '';
+  const isBack = refundStateOf(refundStatus) === 'refunded';
+  const soon = isBack ? '' : ` and you will receive in your account in ${refundTakes}`;
+  return `${what} has been processed for your order on ${day}${soon}. Track Refund status by clicking here.`;
+}
 
 /** The refunds of an order of medicines. */
 export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
@@ -30,7 +38,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
       refundAmount: refund.refundAmount,
       refundId: refund.refundId,
       initiationDate: refund.createdDate,
-      paymentMode: paymentDetails?.[0]?.paymentMode ?? '',
+      paymentMode: refund.mode ?? paymentDetails?.[0]?.paymentMode ?? '',
       refundStatus: refund.refundStatus,
     });
   return (

@@ -43,6 +43,7 @@ export function PaymentStatusDiag() {
             <PaymentStatus
               status={paymentStatus}
               amount={result.amount}
+              paid={order.payment?.paid}
               savings={result.memberSavings}
               paymentMethod={result.paymentMethod}
               isResampleFlow={isResampleFlow}

@@ -63,11 +63,7 @@ export function paymentIn({ getOrderInternal: order }: ResultOf<typeof GET_INTER
     instrument: order.payment_method,
     orders: compact(order.DiagnosticsPaymentDetails?.ordersList ?? []),
     plan: order.SubscriptionOrderDetails ?? undefined,
-    offerAmount: sumBy(order.offers?.[0]?.benefits ?? [], (benefit) => benefit?.amount ?? 0),
-    heldCredits: sumBy(
-      order.internal_orders ?? [],
-      (line) => line?.health_credits?.health_credits_blocked ?? 0,
-    ),
+    paid: order.paid,
   };
 }
 

@@ -31,11 +31,9 @@ export type Transaction = {
 
 const { REFUND } = PAYMENT_TXN_STATUS;
 
-/** Told only where the money is coming back. */
+/** Told only while money is on its way back. */
 const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
-  isCancelled && (state === 'refunded' || state === 'refundInitiated')
-    ? LocalStrings.refundInitiated
-    : undefined;
+  isCancelled && state === 'refundInitiated' ? LocalStrings.refundInitiated : undefined;
 
 const doctorName = (name = '') => name && doctorTitled(name);
 

@@ -33,6 +33,7 @@ export function PaymentStatusPharma() {
       <PaymentStatus
         status={result.paymentStatus}
         amount={result.amount}
+        paid={payment.paid}
         cashback={record?.planPurchaseDetails?.totalCashBack}
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />

@@ -1,13 +1,15 @@
+import type { Maybe } from '@/common/maybe';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
+import type { PaidBy } from '@/helpers/payments/paidBy';
 import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
 
 /** Loads the payment from the back end. Without a `paymentId` nothing is asked. */
 export function usePharmacyPayment(
   paymentId: string | null | undefined,
-  onAnswer: (record: PaymentRecord) => void,
+  onAnswer: (record: PaymentRecord, paid: Maybe<PaidBy>) => void,
 ) {
   const client = useClient();
 
@@ -20,21 +22,21 @@ export function usePharmacyPayment(
     return data.pharmaPaymentStatusV2;
   }
 
-  async function fetchMode(order_id: string) {
+  async function fetchOrder(order_id: string) {
     const { data } = await client.query({
       query: GET_PHARMA_PAYMENT_INFO,
       variables: { order_id },
     });
-    return modeOf(data.getOrderInternal);
+    return { mode: modeOf(data.getOrderInternal), paid: data.getOrderInternal?.paid };
   }
 
   const { state, answer, retry } = useLoad(
     'getOrderInternal_API',
     async () => {
-      const [record, mode] = await Promise.all([fetchStatus(), fetchMode(paymentId ?? '')]);
-      return { record, mode };
+      const [record, order] = await Promise.all([fetchStatus(), fetchOrder(paymentId ?? '')]);
+      return { record, ...order };
     },
-    { key: paymentId ?? '', onAnswer: ({ record }) => onAnswer(record) },
+    { key: paymentId ?? '', onAnswer: ({ record, paid }) => onAnswer(record, paid) },
   );
 
   return { ...answer, hasFailed: state === 'failed', load: retry, fetchStatus };

@@ -6,7 +6,6 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
-import { balanceOf } from '@/helpers/payments/healthCredits';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { askForReview } from '@/platform/review';
@@ -34,13 +33,12 @@ const REVIEW_HOURS = 5;
 
 /** The cart as it was when the page opened; the page then empties it. */
 function useBought(): Bought {
-  const { healthCredits, pharmacyUserType } = useAppCommonData();
+  const { pharmacyUserType } = useAppCommonData();
   const now: Bought = {
     cart: useSelector(pharmacyCartSelector),
     pharmacy: useSelector(pharmacyHomepageSelector),
     membership: useSelector(pharmacyOrvanaAttributesSelector),
     isMember: useSelector(holdsMembership),
-    balance: balanceOf(healthCredits),
     userType: pharmacyUserType,
     patient: useCurrentPatient(),
   };
@@ -60,8 +58,8 @@ export function usePharmacyResult() {
     await InAppReviewEventPharma(patient, pharmacyUserTypeAttribute, bought.membership);
   }
 
-  const payment = usePharmacyPayment(params.paymentId, (record) => {
-    medicinesCharged(params, record, bought);
+  const payment = usePharmacyPayment(params.paymentId, (record, paid) => {
+    medicinesCharged(params, record, paid, bought);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
   });
 

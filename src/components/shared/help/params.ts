@@ -36,6 +36,7 @@ export type IssuesParams = Omit<HelpParams, 'orderDetail'> & {
 
 export type HelpRefund = {
   refundAmount?: number | null;
+  mode?: string | null;
   createdDate?: string | null;
   orderId?: string | number | null;
   refundId?: string | null;

@@ -41,7 +41,7 @@ export const paymentLooks = {
     color: colors.SHERPA_BLUE,
     note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
   },
-  refunded: { ...back, title: paymentRefund, color: colors.REFUND_TEXT, note: refundNote },
+  refunded: { ...back, title: paymentRefund, color: colors.REFUND_TEXT, note: undefined },
   refundInitiated: { ...back, title: 'REFUND INITIATED', color: colors.REFUND_TEXT, note: refundNote },
   refundFailed: { ...back, title: 'REFUND FAILED', color: colors.REFUND_TEXT, note: undefined },
 } satisfies Record<PaymentState, object>;

@@ -132,14 +132,20 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
   expect(screen.queryByText(refund)).toBeNull();
 });
 
-test('whoever paid through a slow bank hears of the refund', async () => {
-  const statuses = ['PAYMENT_PENDING', 'BOOKED', 'CANCELLED'];
+test.each([
+  ['money', { money: 500, healthCredits: 0, isBack: false }, refund],
+  ['health credits', { money: 0, healthCredits: 500, isBack: true }, /500 Health Credits are yours again\.$/],
+])('whoever paid through a slow bank hears what comes back: %s', async (_, back, text) => {
+  let booking: object = { status: 'PAYMENT_PENDING' };
   const resource_session_details = { start_date_time: new Date(Date.now() + 864e5).toISOString() };
   disturb('GetAppointmentDetails', () => {
-    const response = { status: statuses.shift(), payment_type: 'IN_APP_PURCHASE', resource_session_details };
+    const response = { ...booking, payment_type: 'IN_APP_PURCHASE', resource_session_details };
     return { data: { GetAppointmentDetails: { response } } };
   });
-  disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: true } } }));
+  disturb('CancelAppointment', () => {
+    booking = { status: 'CANCELLED', refund: back };
+    return { data: { CancelAppointment: { success: true } } };
+  });
   await open('9830130006', { appointmentId: 'slow' });
   await screen.findByText('Your appointment payment is being verified .', {}, late);
   await press(/DOWNLOAD PDF/);
@@ -147,7 +153,7 @@ test('whoever paid through a slow bank hears of the refund', async () => {
   expect(htmlToPdf).not.toHaveBeenCalled();
   await press('CANCEL BOOKING');
   await press('Yes');
-  expect(await screen.findByText(refund, {}, late)).toBeTruthy();
+  expect(await screen.findByText(text, {}, late)).toBeTruthy();
 });
 
 test.each([

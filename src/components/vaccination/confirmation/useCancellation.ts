@@ -1,21 +1,26 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { refundTakes } from '@/config/strings/payments';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, failureOf, SaveError, settle } from '@/helpers/settle';
+import { givenBackText } from '@/helpers/payments/paidBy';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
-import { standingOf } from '../status';
 import { useVaccinationClient } from '../useVaccinationClient';
 import { vaccinationCancelled } from './events';
-import { isPaidInApp, type Booking } from './model';
-
-const UNSURE =
-  'The connection was lost, so we cannot tell yet whether your booking was cancelled. Please open it again when you are connected.';
+import type { Booking } from './model';
 
 function refusal({ resource_session_details: slot }: Booking) {
   const lost = slot?.resource_detail?.is_corporate_site ? 'Cancellation' : 'Cancellation & refund';
   return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
+}
+
+function refundText(refund: NonNullable<Booking['refund']>, number: Booking['display_id']) {
+  const cancelled = 'Your booking has been cancelled.';
+  return refund.money
+    ? `${cancelled} Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`
+    : `${cancelled} ${givenBackText(refund)} are yours again.`;
 }
 
 /** Gives a booking back, as long as there is time. */
@@ -23,16 +28,14 @@ export function useCancellation(onCancelled: () => void) {
   const buildClient = useVaccinationClient();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving((failure) => {
-    const isUnsure = !(failure instanceof SaveError) || failure.outcome === 'unsure';
-    const description = isUnsure ? UNSURE : vaccineBooking.error_cancel_message;
+    const isOpen = failureOf(failure).outcome === 'unsure';
+    const description = isOpen ? unsure.vaccinationCancelled : vaccineBooking.error_cancel_message;
     showVelAlert({ title: vaccineBooking.error_title, description });
   });
 
   async function cancel(booking: Booking) {
     const { id, display_id: number } = booking;
     const client = await buildClient();
-    // A slow bank may have answered since the page was loaded.
-    const latest = await askWhatIsHeld(() => getVaccinationBooking(client, id)).catch(() => booking);
     await settle({
       async send() {
         if (!(await cancelVaccination(client, id, number ?? 0))) throw new SaveError('refused');
@@ -43,11 +46,8 @@ export function useCancellation(onCancelled: () => void) {
     });
     onCancelled();
     vaccinationCancelled(booking);
-    if (isPaidInApp(booking) && standingOf(latest?.status) === 'confirmed')
-      showVelAlert({
-        title: 'Hi ,',
-        description: `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`,
-      });
+    const held = await askWhatIsHeld(() => getVaccinationBooking(client, id)).catch(() => undefined);
+    if (held?.refund) showVelAlert({ title: 'Hi ,', description: refundText(held.refund, number) });
   }
 
   return {

@@ -1,155 +1,162 @@
 import { graphql } from '@/graphql/graphql';
+import { PAID_BY } from '../payments/paidBy';
 
 /** An appointment as the list of all of them tells it. */
-const listedAppointment = graphql(`
-  fragment ListedAppointment on Appointment @_unmask {
-    patientName
-    appointmentPayments {
-      id
-      amountPaid
-      paymentRefId
-      paymentStatus
-      paymentDateTime
-      responseCode
-      responseMessage
-      bankTxnId
-      orderId
-    }
-    id
-    hideHealthRecordNudge
-    discountedAmount
-    patientId
-    doctorId
-    appointmentDateTime
-    appointmentType
-    hospitalId
-    status
-    bookingDate
-    rescheduleCount
-    isFollowUp
-    appointmentState
-    displayId
-    isConsultStarted
-    isSeniorConsultStarted
-    isJdQuestionsComplete
-    isAutomatedQuestionsComplete
-    symptoms
-    doctorInfo {
-      allowBookingRequest
-      awards
-      city
-      country
-      dateOfBirth
-      displayName
-      doctorType
-      delegateNumber
-      emailAddress
-      experience
-      firebaseToken
-      firstName
-      fullName
-      gender
-      isActive
-      id
-      languages
-      lastName
-      mobileNumber
-      onlineConsultationFees
-      onlineStatus
-      photoUrl
-      physicalConsultationFees
-      qualification
-      registrationNumber
-      salutation
-      signature
-      specialization
-      state
-      streetLine1
-      streetLine2
-      streetLine3
-      thumbnailUrl
-      zip
-      consultHours {
-        consultMode
-        consultType
-        endTime
-        facility {
-          city
-          country
-          facilityType
-          id
-          imageUrl
-          latitude
-          longitude
-          name
-          state
-          streetLine1
-          streetLine2
-          streetLine3
-          zipcode
+const listedAppointment = graphql(
+  `
+    fragment ListedAppointment on Appointment @_unmask {
+      patientName
+      appointmentPayments {
+        id
+        amountPaid
+        paid {
+          ...PaidBy
         }
-        id
-        isActive
-        startTime
-        weekDay
-        consultDuration
-        consultBuffer
+        paymentRefId
+        paymentStatus
+        paymentDateTime
+        responseCode
+        responseMessage
+        bankTxnId
+        orderId
       }
-      doctorHospital {
-        facility {
-          city
-          country
-          facilityType
+      id
+      hideHealthRecordNudge
+      discountedAmount
+      patientId
+      doctorId
+      appointmentDateTime
+      appointmentType
+      hospitalId
+      status
+      bookingDate
+      rescheduleCount
+      isFollowUp
+      appointmentState
+      displayId
+      isConsultStarted
+      isSeniorConsultStarted
+      isJdQuestionsComplete
+      isAutomatedQuestionsComplete
+      symptoms
+      doctorInfo {
+        allowBookingRequest
+        awards
+        city
+        country
+        dateOfBirth
+        displayName
+        doctorType
+        delegateNumber
+        emailAddress
+        experience
+        firebaseToken
+        firstName
+        fullName
+        gender
+        isActive
+        id
+        languages
+        lastName
+        mobileNumber
+        onlineConsultationFees
+        onlineStatus
+        photoUrl
+        physicalConsultationFees
+        qualification
+        registrationNumber
+        salutation
+        signature
+        specialization
+        state
+        streetLine1
+        streetLine2
+        streetLine3
+        thumbnailUrl
+        zip
+        consultHours {
+          consultMode
+          consultType
+          endTime
+          facility {
+            city
+            country
+            facilityType
+            id
+            imageUrl
+            latitude
+            longitude
+            name
+            state
+            streetLine1
+            streetLine2
+            streetLine3
+            zipcode
+          }
           id
-          imageUrl
-          latitude
-          longitude
+          isActive
+          startTime
+          weekDay
+          consultDuration
+          consultBuffer
+        }
+        doctorHospital {
+          facility {
+            city
+            country
+            facilityType
+            id
+            imageUrl
+            latitude
+            longitude
+            name
+            state
+            streetLine1
+            streetLine2
+            streetLine3
+            zipcode
+          }
+        }
+        specialty {
+          createdDate
+          id
+          image
           name
-          state
-          streetLine1
-          streetLine2
-          streetLine3
-          zipcode
+          specialistSingularTerm
+          specialistPluralTerm
+          userFriendlyNomenclature
+          displayOrder
+        }
+        starTeam {
+          isActive
         }
       }
-      specialty {
-        createdDate
+      caseSheet {
         id
-        image
-        name
-        specialistSingularTerm
-        specialistPluralTerm
-        userFriendlyNomenclature
-        displayOrder
-      }
-      starTeam {
-        isActive
+        followUpAfterInDays
+        version
+        doctorType
+        sentToPatient
+        medicinePrescription {
+          id
+          medicineName
+          medicineUnit
+          medicineTimings
+          medicineDosage
+          medicineCustomDosage
+          medicineConsumptionDurationInDays
+          medicineConsumptionDurationUnit
+        }
+        diagnosticPrescription {
+          itemname
+          testInstruction
+        }
+        blobName
       }
     }
-    caseSheet {
-      id
-      followUpAfterInDays
-      version
-      doctorType
-      sentToPatient
-      medicinePrescription {
-        id
-        medicineName
-        medicineUnit
-        medicineTimings
-        medicineDosage
-        medicineCustomDosage
-        medicineConsumptionDurationInDays
-        medicineConsumptionDurationUnit
-      }
-      diagnosticPrescription {
-        itemname
-        testInstruction
-      }
-      blobName
-    }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_PATIENT_ALL_APPOINTMENTS = graphql(
   `
@@ -220,108 +227,114 @@ export const GET_APPOINTMENT_HISTORY = graphql(`
   }
 `);
 
-export const GET_APPOINTMENT_DATA = graphql(`
-  query getAppointmentData($appointmentId: String!) {
-    getAppointmentData(appointmentId: $appointmentId) {
-      appointmentsHistory {
-        appointmentType
-        id
-        patientId
-        isDelayExpected
-        patientLocation {
-          city
-          pincode
-        }
-        appointmentDateTime
-        status
-        hospitalId
-        doctorId
-        isFollowUp
-        displayId
-        rescheduleCount
-        appointmentState
-        isJdQuestionsComplete
-        isAutomatedQuestionsComplete
-        isSeniorConsultStarted
-        patientInfo {
-          firstName
-          lastName
-          gender
-          relation
-          uhid
+export const GET_APPOINTMENT_DATA = graphql(
+  `
+    query getAppointmentData($appointmentId: String!) {
+      getAppointmentData(appointmentId: $appointmentId) {
+        appointmentsHistory {
+          appointmentType
           id
-          dateOfBirth
-        }
-        doctorInfo {
-          id
-          salutation
-          chatDays
-          firstName
-          lastName
-          displayName
-          fullName
-          experience
-          onlineConsultationFees
-          physicalConsultationFees
-          specialization
-          specialty {
-            id
-            name
-            userFriendlyNomenclature
+          patientId
+          isDelayExpected
+          patientLocation {
+            city
+            pincode
           }
-          qualification
-          city
-          photoUrl
-          thumbnailUrl
-          doctorType
-          doctorHospital {
-            facility {
+          appointmentDateTime
+          status
+          hospitalId
+          doctorId
+          isFollowUp
+          displayId
+          rescheduleCount
+          appointmentState
+          isJdQuestionsComplete
+          isAutomatedQuestionsComplete
+          isSeniorConsultStarted
+          patientInfo {
+            firstName
+            lastName
+            gender
+            relation
+            uhid
+            id
+            dateOfBirth
+          }
+          doctorInfo {
+            id
+            salutation
+            chatDays
+            firstName
+            lastName
+            displayName
+            fullName
+            experience
+            onlineConsultationFees
+            physicalConsultationFees
+            specialization
+            specialty {
               id
               name
-              streetLine1
-              streetLine2
-              streetLine3
-              city
+              userFriendlyNomenclature
+            }
+            qualification
+            city
+            photoUrl
+            thumbnailUrl
+            doctorType
+            doctorHospital {
+              facility {
+                id
+                name
+                streetLine1
+                streetLine2
+                streetLine3
+                city
+              }
             }
           }
-        }
-        appointmentPayments {
-          id
-          amountPaid
-          paymentRefId
-          paymentStatus
-          paymentDateTime
-          responseCode
-          responseMessage
-          bankTxnId
-          orderId
-        }
-        caseSheet {
-          id
-          blobName
-          sentToPatient
-          version
-          followUpAfterInDays
-          doctorType
-          medicinePrescription {
+          appointmentPayments {
             id
-            medicineName
-            medicineUnit
-            medicineTimings
-            medicineDosage
-            medicineCustomDosage
-            medicineConsumptionDurationInDays
-            medicineConsumptionDurationUnit
+            amountPaid
+            paid {
+              ...PaidBy
+            }
+            paymentRefId
+            paymentStatus
+            paymentDateTime
+            responseCode
+            responseMessage
+            bankTxnId
+            orderId
           }
-          diagnosticPrescription {
-            itemname
-            testInstruction
+          caseSheet {
+            id
+            blobName
+            sentToPatient
+            version
+            followUpAfterInDays
+            doctorType
+            medicinePrescription {
+              id
+              medicineName
+              medicineUnit
+              medicineTimings
+              medicineDosage
+              medicineCustomDosage
+              medicineConsumptionDurationInDays
+              medicineConsumptionDurationUnit
+            }
+            diagnosticPrescription {
+              itemname
+              testInstruction
+            }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_APPOINTMENT_SUMMARY = graphql(`
   query GetAppointmentSummary($appointmentId: String!) {

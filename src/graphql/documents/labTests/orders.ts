@@ -1,4 +1,5 @@
 import { graphql } from '@/graphql/graphql';
+import { PAID_BY } from '../payments/paidBy';
 
 export const GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE = graphql(`
   query getDiagnosticOrdersListByMobile(
@@ -244,189 +245,195 @@ export const GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID = graphql(`
   }
 `);
 
-export const GET_DIAGNOSTIC_ORDER_LIST_DETAILS = graphql(`
-  query getDiagnosticOrderDetails($diagnosticOrderId: String) {
-    getDiagnosticOrderDetails(diagnosticOrderId: $diagnosticOrderId) {
-      ordersList {
-        id
-        patientId
-        patientAddressId
-        parentOrderId
-        diagnosticOrderPhlebotomists {
-          diagnosticPhlebotomists {
-            id
-            name
-            mobile
-            vaccinationStatus
-            profilePic
-            rating
-          }
-        }
-        patientObj {
-          firstName
-          lastName
-          gender
-          dateOfBirth
-        }
-        patientAddressObj {
-          addressLine1
-          addressLine2
-          addressType
-          landmark
-          state
-          city
-          zipcode
-          latitude
-          longitude
-        }
-        slotTimings
-        cityId
-        slotId
-        totalPrice
-        attributesObj {
-          slotDurationInMinutes
-          expectedReportGenerationTime
-          reportTATMessage
-          isMultiUhid
-          initialCollectionCharges
-          distanceCharges
-          homeCollectionCharges
-        }
-        totalOrvanaCashback
-        isNonCartOrder
-        prescriptionItemsObj {
-          comments
-          prescriptions {
-            prescriptionItems {
-              itemId
-              itemName
+export const GET_DIAGNOSTIC_ORDER_LIST_DETAILS = graphql(
+  `
+    query getDiagnosticOrderDetails($diagnosticOrderId: String) {
+      getDiagnosticOrderDetails(diagnosticOrderId: $diagnosticOrderId) {
+        ordersList {
+          id
+          patientId
+          patientAddressId
+          parentOrderId
+          diagnosticOrderPhlebotomists {
+            diagnosticPhlebotomists {
+              id
+              name
+              mobile
+              vaccinationStatus
+              profilePic
+              rating
             }
-            prescriptionName
-            prescriptionUrl
           }
-        }
-        diagnosticDate
-        orderStatus
-        orderType
-        displayId
-        createdDate
-        collectionCharges
-        slotDateTimeInUTC
-        paymentType
-        visitNo
-        invoiceURL
-        labReportURL
-        couponDiscAmount
-        couponCode
-        paymentOrderId
-        passportNo
-        preBookingId
-        diagnosticOrderTransactions {
-          healthCreditsUsed
-          paymentMethod
-          paymentStatus
-          effectivePrepaidAmount
-          prepaidAmount
-          offers {
-            offer_id
-            offer_code
-            offer_description {
-              title
-              tnc
-              description
+          patientObj {
+            firstName
+            lastName
+            gender
+            dateOfBirth
+          }
+          patientAddressObj {
+            addressLine1
+            addressLine2
+            addressType
+            landmark
+            state
+            city
+            zipcode
+            latitude
+            longitude
+          }
+          slotTimings
+          cityId
+          slotId
+          totalPrice
+          attributesObj {
+            slotDurationInMinutes
+            expectedReportGenerationTime
+            reportTATMessage
+            isMultiUhid
+            initialCollectionCharges
+            distanceCharges
+            homeCollectionCharges
+          }
+          totalOrvanaCashback
+          isNonCartOrder
+          prescriptionItemsObj {
+            comments
+            prescriptions {
+              prescriptionItems {
+                itemId
+                itemName
+              }
+              prescriptionName
+              prescriptionUrl
             }
-            status
-            benefits {
-              type
-              amount
-              calculation_info {
-                value
-                max_amount
-                calculation_rule
+          }
+          diagnosticDate
+          orderStatus
+          orderType
+          displayId
+          createdDate
+          collectionCharges
+          slotDateTimeInUTC
+          paymentType
+          visitNo
+          invoiceURL
+          labReportURL
+          couponDiscAmount
+          couponCode
+          paymentOrderId
+          passportNo
+          preBookingId
+          diagnosticOrderTransactions {
+            healthCreditsUsed
+            paymentMethod
+            paymentStatus
+            effectivePrepaidAmount
+            prepaidAmount
+            paid {
+              ...PaidBy
+            }
+            offers {
+              offer_id
+              offer_code
+              offer_description {
+                title
+                tnc
+                description
+              }
+              status
+              benefits {
+                type
+                amount
+                calculation_info {
+                  value
+                  max_amount
+                  calculation_rule
+                }
               }
             }
           }
-        }
-        diagnosticOrderLineItems {
-          id
-          itemId
-          itemName
-          itemType
-          price
-          quantity
-          groupPlan
-          editOrderID
-          isRemoved
-          couponDiscAmount
-          rejectedItems {
-            effectiveAmountPaid
-            itemId
-            itemName
-            mrp
-            price
-            groupPlan
-          }
-          refundEligibleItems {
-            effectiveAmountPaid
-            itemId
-            itemName
-            mrp
-            price
-            groupPlan
-          }
-          itemObj {
-            itemType
-            testPreparationData
-            packageCalculatedMrp
-            inclusions
-            reportGenerationTime
-          }
-          pricingObj {
-            mrp
-            price
-            groupPlan
-          }
-          diagnostics {
+          diagnosticOrderLineItems {
             id
-            itemName
             itemId
-            gender
-            itemRemarks
-            city
-            state
+            itemName
             itemType
-            fromAgeInDays
-            collectionType
-            testDescription
-            testPreparationData
-            inclusions
-            diagnosticPricing {
+            price
+            quantity
+            groupPlan
+            editOrderID
+            isRemoved
+            couponDiscAmount
+            rejectedItems {
+              effectiveAmountPaid
+              itemId
+              itemName
               mrp
               price
               groupPlan
-              status
-              startDate
-              endDate
+            }
+            refundEligibleItems {
+              effectiveAmountPaid
+              itemId
+              itemName
+              mrp
+              price
+              groupPlan
+            }
+            itemObj {
+              itemType
+              testPreparationData
+              packageCalculatedMrp
+              inclusions
+              reportGenerationTime
+            }
+            pricingObj {
+              mrp
+              price
+              groupPlan
+            }
+            diagnostics {
+              id
+              itemName
+              itemId
+              gender
+              itemRemarks
+              city
+              state
+              itemType
+              fromAgeInDays
+              collectionType
+              testDescription
+              testPreparationData
+              inclusions
+              diagnosticPricing {
+                mrp
+                price
+                groupPlan
+                status
+                startDate
+                endDate
+              }
             }
           }
+          diagnosticOrderPaymentLinks {
+            paymentLinkURL
+            paymentLinkMessage
+          }
+          diagnosticOrdersStatus {
+            orderStatus
+            itemId
+            statusDate
+            packageId
+            itemName
+          }
         }
-        diagnosticOrderPaymentLinks {
-          paymentLinkURL
-          paymentLinkMessage
-        }
-        diagnosticOrdersStatus {
-          orderStatus
-          itemId
-          statusDate
-          packageId
-          itemName
-        }
+        resample
+        refund
       }
-      resample
-      refund
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID = graphql(`
   query getDiagnosticOrderDetailsByDisplayID($displayId: Int!) {
@@ -509,6 +516,7 @@ export const GET_ORDER_LEVEL_DIAGNOSTIC_STATUS = graphql(`
           refund {
             txnID
             amount
+            healthCredits
             status
             reason
             items {

@@ -1,4 +1,5 @@
 import { graphql } from '@/graphql/graphql';
+import { PAID_BY } from './paidBy';
 
 export const CREATE_INTERNAL_ORDER = graphql(`
   mutation createOrderInternal($order: OrderCreate) {
@@ -49,134 +50,140 @@ export const CREATE_AND_UPDATE_ORDER = graphql(`
   }
 `);
 
-export const GET_INTERNAL_ORDER = graphql(`
-  query getOrderInternal($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      id
-      customer_id
-      payment_method
-      payment_method_type
-      payment_order_id
-      total_amount
-      payment_status
-      txn_id
-      card {
-        card_type
-      }
-      DiagnosticsPaymentDetails {
-        ordersList {
-          allowPayment
-          id
-          patientId
-          primaryOrderID
-          parentOrderId
-          displayId
-          slotDateTimeInUTC
-          city
-          orderStatus
-          couponCode
-          collectionCharges
-          totalOrvanaCashback
-          paymentNotAllowedErrorString
-          attributesObj {
-            slotDurationInMinutes
-            homeCollectionCharges
-            distanceCharges
-          }
-          diagnosticOrderTransactions {
-            healthCreditsUsed
-          }
-          patientObj {
+export const GET_INTERNAL_ORDER = graphql(
+  `
+    query getOrderInternal($order_id: String!) {
+      getOrderInternal(order_id: $order_id) {
+        id
+        customer_id
+        payment_method
+        payment_method_type
+        payment_order_id
+        total_amount
+        paid {
+          ...PaidBy
+        }
+        payment_status
+        txn_id
+        card {
+          card_type
+        }
+        DiagnosticsPaymentDetails {
+          ordersList {
+            allowPayment
             id
-            firstName
-            lastName
-            gender
-            dateOfBirth
-            uhid
-          }
-          diagnosticOrderLineItems {
-            itemId
-            itemName
-            price
-            editOrderID
-            groupPlan
-            diagnostics {
-              itemType
-              diagnosticPricing {
-                additionalOrvanaCashback {
-                  cashbackAmount
+            patientId
+            primaryOrderID
+            parentOrderId
+            displayId
+            slotDateTimeInUTC
+            city
+            orderStatus
+            couponCode
+            collectionCharges
+            totalOrvanaCashback
+            paymentNotAllowedErrorString
+            attributesObj {
+              slotDurationInMinutes
+              homeCollectionCharges
+              distanceCharges
+            }
+            diagnosticOrderTransactions {
+              healthCreditsUsed
+            }
+            patientObj {
+              id
+              firstName
+              lastName
+              gender
+              dateOfBirth
+              uhid
+            }
+            diagnosticOrderLineItems {
+              itemId
+              itemName
+              price
+              editOrderID
+              groupPlan
+              diagnostics {
+                itemType
+                diagnosticPricing {
+                  additionalOrvanaCashback {
+                    cashbackAmount
+                  }
                 }
               }
-            }
-            pricingObj {
-              mrp
-              price
-              groupPlan
+              pricingObj {
+                mrp
+                price
+                groupPlan
+              }
             }
           }
         }
-      }
-      AppointmentDetails {
-        displayId
-        amountBreakup {
-          actual_price
-          slashed_price
-          couponCode
-          final_paid_amount
+        AppointmentDetails {
+          displayId
+          amountBreakup {
+            actual_price
+            slashed_price
+            couponCode
+            final_paid_amount
+          }
         }
-      }
-      SubscriptionOrderDetails {
-        _id
-        end_date
-        expires_in
-        order_id
-        start_date
-        status
-        sub_plan_id
-        payment_reference
-        group_plan {
-          name
-          price
-          valid_duration
-          plan_summary
-          plan_id
-          meta {
+        SubscriptionOrderDetails {
+          _id
+          end_date
+          expires_in
+          order_id
+          start_date
+          status
+          sub_plan_id
+          payment_reference
+          group_plan {
+            name
+            price
+            valid_duration
+            plan_summary
+            plan_id
+            meta {
+              description
+            }
+          }
+        }
+        internal_orders {
+          health_credits_redeemed
+          health_credits {
+            health_credits_blocked
+          }
+        }
+        refunds {
+          status
+          unique_request_id
+          sent_to_gateway
+          initiated_by
+          created_at
+          updated_at
+          amount
+        }
+        offers {
+          offer_code
+          offer_description {
+            offer_code
+            title
             description
           }
-        }
-      }
-      internal_orders {
-        health_credits_redeemed
-        health_credits {
-          health_credits_blocked
-        }
-      }
-      refunds {
-        status
-        unique_request_id
-        sent_to_gateway
-        initiated_by
-        created_at
-        updated_at
-        amount
-      }
-      offers {
-        offer_code
-        offer_description {
-          offer_code
-          title
-          description
-        }
-        benefits {
-          amount
-          calculation_info {
-            value
+          benefits {
+            amount
+            calculation_info {
+              value
+            }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_ORDER_INFO = graphql(`
   query getOrderInternal($order_id: String!) {
@@ -213,80 +220,114 @@ export const GET_PAYMENT_STATUS = graphql(`
       id
       payment_order_id
       payment_status
-    }
-  }
-`);
-
-export const GET_APPOINTMENT_INFO = graphql(`
-  query getAppointmentInfo($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      payment_order_id
-      payment_method_type
-      payment_method
-      payment_status
-      AppointmentDetails {
-        displayId
-        amountBreakup {
-          actual_price
-          slashed_price
-          couponCode
-          final_paid_amount
+      paid {
+        money
+      }
+      refunds {
+        amount
+      }
+      PharmaOrderDetails {
+        medicineOrderDetails {
+          orderAutoId
         }
       }
-      SubscriptionOrderDetails {
-        status
-        end_date
-        payment_reference
-        expires_in
+      DiagnosticsPaymentDetails {
+        ordersList {
+          id
+        }
       }
     }
   }
 `);
 
-export const GET_PACKAGE_PURCHASE_INFO = graphql(`
-  query getPackagePurchaseInfo($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      id
-      customer_id
-      payment_order_id
-      payment_method
-      payment_method_type
-      payment_status
-      total_amount
-      txn_id
-      SubscriptionOrderDetails {
-        _id
-        end_date
-        start_date
-        status
-        payment_reference
-        group_plan {
-          plan_id
-          name
-          meta {
-            description
+export const GET_APPOINTMENT_INFO = graphql(
+  `
+    query getAppointmentInfo($order_id: String!) {
+      getOrderInternal(order_id: $order_id) {
+        payment_order_id
+        payment_method_type
+        payment_method
+        payment_status
+        paid {
+          ...PaidBy
+        }
+        AppointmentDetails {
+          displayId
+          amountBreakup {
+            actual_price
+            slashed_price
+            couponCode
+            final_paid_amount
           }
         }
-        group_sub_plan {
-          plan_id
-          name
+        SubscriptionOrderDetails {
+          status
+          end_date
+          payment_reference
+          expires_in
         }
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
-export const GET_PHARMA_PAYMENT_INFO = graphql(`
-  query getPharmaPaymentInfo($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      payment_method
-      payment_method_type
-      card {
-        card_type
+export const GET_PACKAGE_PURCHASE_INFO = graphql(
+  `
+    query getPackagePurchaseInfo($order_id: String!) {
+      getOrderInternal(order_id: $order_id) {
+        id
+        customer_id
+        payment_order_id
+        payment_method
+        payment_method_type
+        payment_status
+        total_amount
+        paid {
+          ...PaidBy
+        }
+        txn_id
+        SubscriptionOrderDetails {
+          _id
+          end_date
+          start_date
+          status
+          payment_reference
+          group_plan {
+            plan_id
+            name
+            meta {
+              description
+            }
+          }
+          group_sub_plan {
+            plan_id
+            name
+          }
+        }
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
+
+export const GET_PHARMA_PAYMENT_INFO = graphql(
+  `
+    query getPharmaPaymentInfo($order_id: String!) {
+      getOrderInternal(order_id: $order_id) {
+        payment_method
+        payment_method_type
+        paid {
+          ...PaidBy
+        }
+        card {
+          card_type
+        }
+      }
+    }
+  `,
+  [PAID_BY],
+);
 
 export const GET_PAYMENT_METHODS = graphql(`
   query getPaymentMethodsV3($payment_order_id: String!, $prepaid_amount: Float!) {

@@ -3,11 +3,10 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
 import { usePatientOf } from '../usePatientOf';
-import { cancelQuestion, type CancelQuestion } from './texts';
+import { cancelQuestion, refundEnding, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
 
 type CancelAppointmentPopupProps = {
@@ -21,9 +20,7 @@ type CancelAppointmentPopupProps = {
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
   const patient = usePatientOf(appointment);
-  // Nothing goes back to a patient whose consultation was free.
-  const ending = appointment.discountedAmount === 0 ? undefined : common.cancelRefundBody;
-  const { title, text } = props.question ?? cancelQuestion(appointment, ending);
+  const { title, text } = props.question ?? cancelQuestion(appointment, refundEnding(appointment));
   return (
     <BottomPopUp
       title={title || `Hi, ${nameOf(patient) ?? ''} :)`}

@@ -186,11 +186,11 @@ test.each([
 });
 
 test.each([
-  [599, true],
-  [0, false],
-])('promises a refund only where something was paid: ₹%s', async (discountedAmount, isPromised) => {
-  await show('9811226019', { discountedAmount });
+  ['money', { money: 599 }, /A full refund will be issued\.$/],
+  ['credits alone', { healthCredits: 599 }, /You will get it back as Health Credits\.$/],
+  ['nothing', {}, /Appointment \d+\.$/],
+])('promises back what was paid: %s', async (_, paid, ending) => {
+  await show('9811226019', { appointmentPayments: [{ paid }] });
   await userEvent.press(screen.getByText('Cancel'));
-  const question = await screen.findByText(/^Confirm if you would like to proceed/);
-  expect(/refund/.test(String(question.props.children))).toBe(isPromised);
+  expect(await screen.findByText(/^Confirm if you would like to proceed/)).toHaveTextContent(ending);
 });

@@ -1,4 +1,6 @@
 import { common } from '@/config/strings/common';
+import { notSent, unsure } from '@/config/strings/lostAnswers';
+import { paidInAll } from '@/helpers/payments/paidBy';
 import type { SaveError } from '@/helpers/settle';
 import { isVisit } from './model';
 import type { ChangeableAppointment } from './types';
@@ -23,6 +25,14 @@ export const checkFailed: Notice = {
 /** Without a title the patient is greeted. */
 export type CancelQuestion = { title?: string; text: string };
 
+/** Follows the number of the appointment: what the patient gets back for it. */
+export function refundEnding({ appointmentPayments: payments, discountedAmount }: ChangeableAppointment) {
+  if (!payments) return discountedAmount === 0 ? '.' : common.cancelRefundBody;
+  const { money, healthCredits, voucher } = paidInAll(payments.map((payment) => payment?.paid));
+  if (money) return common.cancelRefundBody;
+  return healthCredits || voucher ? '. You will get it back as Health Credits.' : '.';
+}
+
 /** The question whether to cancel. `ending` follows the number of the appointment. */
 export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.'): CancelQuestion => ({
   title: common.cancelAppointmentTitleHeading,
@@ -32,11 +42,10 @@ export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.')
 /** Why an appointment keeps its time. */
 export function whyNotMoved({ outcome }: SaveError): Notice {
   if (outcome === 'refused') return slotTaken;
-  const text =
-    outcome === 'notSaved'
-      ? 'The connection was lost, and your appointment was not rescheduled. Please try again when you are connected.'
-      : 'The connection was lost, so we cannot tell yet whether your appointment was rescheduled. Please check your appointments when you are connected.';
-  return { title: common.uhOh, text };
+  return {
+    title: common.uhOh,
+    text: (outcome === 'notSaved' ? notSent : unsure).appointmentMoved,
+  };
 }
 
 const tooLate = ['INVALID_APPOINTMENT_ID', 'JUNIOR_DOCTOR_CONSULTATION_INPROGRESS'];
@@ -47,10 +56,8 @@ export function whyNotCancelled({ outcome, message }: SaveError, name: string): 
     return { title: `Hi, ${name} :)`, text: 'Ongoing / Completed appointments cannot be cancelled.' };
   const texts = {
     refused: 'Your appointment could not be cancelled. Please try again.',
-    notSaved:
-      'The connection was lost, and your appointment was not cancelled. Please try again when you are connected.',
-    unsure:
-      'The connection was lost, so we cannot tell yet whether your appointment was cancelled. Please check your appointments when you are connected.',
+    notSaved: notSent.appointmentCancelled,
+    unsure: unsure.appointmentCancelled,
   };
   return { title: common.uhOh, text: texts[outcome] };
 }

@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
 import type { SlotDoctor } from '@/components/shared/booking/types';
+import type { PaidBy } from '@/helpers/payments/paidBy';
 
 /** An appointment as lists, details and the consult room know one. */
 export type ChangeableAppointment = {
@@ -16,6 +17,8 @@ export type ChangeableAppointment = {
   doctorInfo?: Maybe<SlotDoctor>;
   /** What the patient pays. */
   discountedAmount?: Maybe<number>;
+  /** Missing in what push messages bring. */
+  appointmentPayments?: Maybe<readonly Maybe<{ paid?: Maybe<Partial<PaidBy>> }>[]>;
 };
 
 /** The facts about a screen that `useReschedule` and `useCancel` need. */

@@ -1,3 +1,5 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { twoDecimals } from '@/helpers/money';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { AppointmentRecord } from '../record';
 
@@ -10,11 +12,17 @@ export type VisitParams = {
 /** Minutes after the start from which the doctor counts as late. */
 export const LATE_AFTER = 30;
 
+const madePayments = ({ appointmentPayments }: AppointmentRecord) =>
+  (appointmentPayments ?? []).filter((payment) => paymentStateOf(payment?.paymentStatus) === 'paid');
+
+/** What the patient has given for a visit before it. */
+export const advanceOf = (visit: AppointmentRecord) =>
+  sumBy(madePayments(visit), (payment) => payment?.amountPaid ?? 0);
+
 /** What is left to pay for a visit; undefined when the price is unknown or the visit cancelled. */
-export function balanceOf({ status, discountedAmount: price, appointmentPayments }: AppointmentRecord) {
+export function balanceOf(visit: AppointmentRecord) {
+  const { status, discountedAmount: price } = visit;
   if (price == null || status === 'CANCELLED') return undefined;
-  const paid = (appointmentPayments ?? [])
-    .filter((payment) => paymentStateOf(payment?.paymentStatus) === 'paid')
-    .reduce((sum, payment) => sum + (payment?.amountPaid ?? 0), 0);
-  return Math.max(0, price - paid);
+  const offers = sumBy(madePayments(visit), (payment) => payment?.paid?.offer ?? 0);
+  return Math.max(0, twoDecimals(price - offers - advanceOf(visit)));
 }

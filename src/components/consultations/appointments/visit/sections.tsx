@@ -13,7 +13,7 @@ import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import type { Patient } from '@/providers/appCommonValues';
 import type { AppointmentRecord } from '../record';
-import { balanceOf } from './model';
+import { advanceOf, balanceOf } from './model';
 import { openDirections } from './openDirections';
 
 type SectionProps = { appointment: AppointmentRecord };
@@ -64,7 +64,7 @@ export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Pat
 
 export function Charges({ appointment }: SectionProps) {
   const balance = balanceOf(appointment);
-  const advance = (appointment.discountedAmount ?? 0) - (balance ?? 0);
+  const advance = advanceOf(appointment);
   return (
     <Section title={common.totalCharges}>
       {balance !== undefined && (

@@ -19,7 +19,7 @@ import { useKnownPatient } from '../useKnownPatient';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { usePatientOf } from '../usePatientOf';
 import { useSecretary } from '../useSecretary';
-import { balanceOf, LATE_AFTER, type VisitParams } from './model';
+import { advanceOf, LATE_AFTER, type VisitParams } from './model';
 
 /** The question whether to cancel a paid visit when the doctor has not kept the time. */
 const withRefund: CancelQuestion = {
@@ -46,7 +46,7 @@ export function useVisit({ data, from }: VisitParams) {
   const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
   const visitor = usePatientOf(appointment);
   // Most visits are paid for at the hospital.
-  const hasPaid = (balanceOf(appointment) ?? 0) < (appointment.discountedAmount ?? 0);
+  const hasPaid = advanceOf(appointment) > 0;
 
   const begin = useEffectEvent(() => {
     if (isOver(appointment)) return;

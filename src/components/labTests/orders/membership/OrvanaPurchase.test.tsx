@@ -45,7 +45,7 @@ test.each([true, false])('without any advantage nothing is said to a member (%s)
 const plan = {
   end_date: '2024-03-05T06:00:00.000Z',
   sub_plan_id: 'three',
-  payment_reference: { purchase_via_HC: true, HC_used: 100, amount_paid: 99 },
+  payment_reference: { paid: { money: 89, healthCredits: 100, voucher: 0, cash: 0, offer: 10 } },
   group_plan: {
     name: 'Orvana',
     price: 299,
@@ -69,7 +69,7 @@ test.each([
   ['a length in days', { sub_plan_id: 'six' }, 'the 6 months (Trial) Orvana Plan for ₹199'],
   [
     'a price still to be paid in cash',
-    { payment_reference: { amount_paid: 0, selling_price: 299 } },
+    { payment_reference: { selling_price: 299 } },
     'the 3 months (Trial) Orvana Plan for ₹299',
   ],
 ])('%s is told as what it is', async (_name, more, text) => {

@@ -1,6 +1,7 @@
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { storedDayRead } from '@/helpers/days';
+import { priceOf, type PaidBy } from '@/helpers/payments/paidBy';
 
 type Order = NonNullable<ResultOf<typeof GET_INTERNAL_ORDER>['getOrderInternal']>;
 
@@ -10,26 +11,23 @@ export type BoughtPlan = Pick<
   'end_date' | 'sub_plan_id' | 'payment_reference' | 'group_plan'
 >;
 
-export type PaymentReference = {
-  purchase_via_HC?: boolean;
-  HC_used?: number;
-  amount_paid?: number;
-  selling_price?: number;
-};
+type PaymentReference = { paid?: PaidBy; selling_price?: number };
 type PlanSummary = { subPlanId?: string; durationInMonth?: number }[];
+
+export const planPaidBy = ({ payment_reference }: Pick<BoughtPlan, 'payment_reference'>) =>
+  ((payment_reference ?? {}) as PaymentReference).paid;
 
 const DAYS_OF_A_MONTH = 365 / 12;
 
 export function describePlan({ end_date, sub_plan_id, payment_reference, group_plan }: BoughtPlan) {
-  const paid = (payment_reference ?? {}) as PaymentReference;
+  const { paid, selling_price } = (payment_reference ?? {}) as PaymentReference;
   const known = ((group_plan?.plan_summary ?? []) as PlanSummary).find(
     ({ subPlanId }) => subPlanId === sub_plan_id,
   );
-  const paidSoFar = (paid.amount_paid ?? 0) + (paid.purchase_via_HC ? (paid.HC_used ?? 0) : 0);
   return {
     months: known?.durationInMonth ?? Math.round((group_plan?.valid_duration ?? 0) / DAYS_OF_A_MONTH),
     // Whoever pays in cash has paid nothing yet.
-    price: paidSoFar || (paid.selling_price ?? 0),
+    price: priceOf(paid) || (selling_price ?? 0),
     validTill: end_date ? storedDayRead(end_date).format('ddd MMM DD YYYY') : undefined,
   };
 }

@@ -20,8 +20,9 @@ const orderOf = (given: object) =>
     ...given,
   }) as unknown as OrderDetails;
 
+const nothing = { money: 0, healthCredits: 0, voucher: 0, cash: 0, offer: 0 };
 const plan = {
-  payment_reference: { purchase_via_HC: true, HC_used: 49, amount_paid: 150 },
+  payment_reference: { paid: { ...nothing, money: 150, healthCredits: 49 } },
 } as unknown as Plan;
 
 const mixed = {
@@ -76,15 +77,34 @@ test.each<[string, object, Plan, object]>([
   expect(chargesOf(orderOf(order), bought)).toMatchObject(charges),
 );
 
-const paid = (money: number, healthCreditsUsed = 0) => ({
+const paid = (ways: object, more: object = {}) => ({
   totalPrice: 500,
-  diagnosticOrderTransactions: [{ effectivePrepaidAmount: money, prepaidAmount: money, healthCreditsUsed }],
+  diagnosticOrderTransactions: [{ paid: { ...nothing, ...ways }, ...more }],
 });
+const offers = [{ offer_description: { title: '10% off' } }];
 
 test.each<[string, object, Plan, object]>([
-  ['online', paid(500), undefined, { label: 'Amount Paid Online', amount: 500, credits: 0 }],
-  ['with a membership', paid(500), plan, { amount: 650, credits: 49 }],
-  ['with health credits alone', paid(0, 500), undefined, { amount: 0, credits: 500 }],
+  ['online', paid({ money: 500 }), undefined, { label: 'Amount Paid Online', amount: 500, credits: 0 }],
+  ['with a membership', paid({ money: 500 }), plan, { amount: 650, credits: 49 }],
+  ['with health credits alone', paid({ healthCredits: 500 }), undefined, { amount: 0, credits: 500 }],
+  [
+    'with an offer and a voucher',
+    paid({ money: 250, voucher: 200, offer: 50 }, { offers }),
+    undefined,
+    {
+      amount: 250,
+      others: [
+        { label: '10% off', amount: 50 },
+        { label: 'By Voucher', amount: 200 },
+      ],
+    },
+  ],
+  [
+    'online for added tests, and in cash for the others',
+    { ...paid({ money: 200 }), paymentType: 'COD' },
+    undefined,
+    { amount: 300, others: [{ label: 'Amount Paid Online', amount: 200 }] },
+  ],
   [
     'in cash, before the visit',
     { totalPrice: 500, paymentType: 'COD' },

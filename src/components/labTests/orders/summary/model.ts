@@ -10,7 +10,8 @@ import {
 } from '@/config/tables/labTestStatuses';
 import { referenceMrp } from '@/helpers/labTests/prices';
 import { twoDecimals } from '@/helpers/money';
-import type { BoughtPlan, PaymentReference } from '../membership/model';
+import { paidInAll, priceOf } from '@/helpers/payments/paidBy';
+import { planPaidBy, type BoughtPlan } from '../membership/model';
 
 export type OrderLine = NonNullable<NonNullable<OrderDetails['diagnosticOrderLineItems']>[number]>;
 export type Plan = Maybe<BoughtPlan>;
@@ -33,11 +34,8 @@ export const collectionChargesOf = ({ attributesObj, collectionCharges }: OrderD
   attributesObj?.homeCollectionCharges ?? collectionCharges ?? 0;
 
 /** A membership that was paid together with the order. */
-function planAmountOf(order: OrderDetails, plan: Plan) {
-  if (!plan || !isPaidOnline(order) || !isMainOrder(order)) return undefined;
-  const { amount_paid, HC_used, purchase_via_HC } = (plan.payment_reference ?? {}) as PaymentReference;
-  return { money: amount_paid ?? 0, credits: purchase_via_HC ? (HC_used ?? 0) : 0 };
-}
+const paidForPlan = (order: OrderDetails, plan: Plan) =>
+  plan && isPaidOnline(order) && isMainOrder(order) ? planPaidBy(plan) : undefined;
 
 /** How the price of the order comes about. */
 export function chargesOf(order: OrderDetails, plan: Plan) {
@@ -49,8 +47,8 @@ export function chargesOf(order: OrderDetails, plan: Plan) {
   const distance = order.attributesObj?.distanceCharges ?? 0;
   const totalMrp = lines.every(({ groupPlan }) => groupPlan) ? twoDecimals(sumBy(lines, mrpOf)) : price;
   const isAtMrp = twoDecimals(totalMrp + collection + distance - price) === 0;
-  const planAmount = planAmountOf(order, plan);
-  const membership = planAmount && planAmount.money + planAmount.credits;
+  const forPlan = paidForPlan(order, plan);
+  const membership = forPlan && priceOf(forPlan);
   return {
     totalMrp,
     mrpDiscount: savingsOf('ALL', 'SPECIALDISCOUNTS'),
@@ -72,24 +70,22 @@ export function paymentOf(order: OrderDetails, plan: Plan) {
   const isNeverPaid = !isOnline && DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status);
   if (isNeverPaid || DIAGNOSTIC_PAYMENT_MODE_STATUS_ARRAY.includes(status)) return undefined;
   const transactions = compact(order.diagnosticOrderTransactions ?? []);
-  const planAmount = planAmountOf(order, plan);
-  const money = sumBy(transactions, ({ effectivePrepaidAmount }) => effectivePrepaidAmount ?? 0);
-  const credits =
-    sumBy(transactions, ({ healthCreditsUsed }) => healthCreditsUsed ?? 0) + (planAmount?.credits ?? 0);
-  const paid = transactions.length ? money + (planAmount?.money ?? 0) : 0;
+  const paid = paidInAll([...transactions.map((one) => one.paid), paidForPlan(order, plan)]);
+  // Whoever collects the samples takes what is left.
+  const rest = Math.max(0, twoDecimals(chargesOf(order, plan).total - priceOf(paid)));
+  const offer = transactions.find(({ offers }) => offers?.length)?.offers?.[0];
   const cash = DIAGNOSTIC_STATUS_BEFORE_SUBMITTED.includes(status)
     ? diagnosticsOrders.amountToBeCollected
     : diagnosticsOrders.amountCollectedInCash;
   return {
     label: isOnline ? diagnosticsOrders.amountPaidOnline : cash,
-    // What health credits have paid was not paid in money.
-    amount: twoDecimals(paid || Math.max(0, chargesOf(order, plan).total - credits)),
-    offers: transactions.flatMap(({ offers, prepaidAmount, effectivePrepaidAmount }) => {
-      const offer = offers?.[0];
-      const label = offer?.offer_description?.title || offer?.offer_code;
-      return label ? { label, amount: (prepaidAmount ?? 0) - (effectivePrepaidAmount ?? 0) } : [];
-    }),
-    credits: transactions.length ? credits : undefined,
+    amount: isOnline ? paid.money : paid.cash || rest,
+    others: [
+      { label: diagnosticsOrders.amountPaidOnline, amount: isOnline ? 0 : paid.money },
+      { label: offer?.offer_description?.title || 'Payment Offer', amount: paid.offer },
+      { label: 'By Voucher', amount: paid.voucher },
+    ].filter(({ amount }) => amount > 0),
+    credits: transactions.length ? paid.healthCredits : undefined,
   };
 }
 

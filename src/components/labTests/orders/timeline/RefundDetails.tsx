@@ -6,7 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems, type Refund } from './model';
+import { countOfItems, isBack, refundText, type Refund } from './model';
 import { PricedLine } from './PricedLine';
 import { TransactionLine } from './RefundLines';
 
@@ -14,15 +14,13 @@ export type RefundsProps = { refunds: readonly Refund[]; isOpen: boolean; onTogg
 
 /** Refunds that were asked for: how much, why and for which tests. */
 export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
-  refunds.map(({ txnID, amount, reason, items }) => (
+  refunds.map(({ txnID, reason, items, ...refund }) => (
     <View key={txnID} style={styles.refund}>
-      {!!amount && amount > 0 && (
-        <Text style={styles.text}>
-          {texts.refundAmount} {rupees(amount)}
-        </Text>
-      )}
+      <Text style={styles.text}>
+        {texts.refundAmount} {refundText(refund)}
+      </Text>
       <TransactionLine txnID={txnID} />
-      {!!amount && amount > 0 && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
+      {!!refund.amount && !isBack(refund) && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
       {!!reason && (
         <Text style={[styles.text, styles.reason]}>
           {texts.refundReason} {reason}

@@ -2,17 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
-import { type Refund } from './model';
+import { isBack, refundText, type Refund } from './model';
 
 /** What went back to the patient, or is on its way. */
 export const RefundLines = ({ refunds }: { refunds: readonly Refund[] }) =>
-  refunds.map(({ txnID, status, amount }) => (
-    <View key={txnID}>
+  refunds.map((refund) => (
+    <View key={refund.txnID}>
       <Text style={styles.text}>
-        {status === 'SUCCESS' ? texts.amountRefunded : texts.refundAmountInitiated} {rupees(amount)}
+        {isBack(refund) ? texts.amountRefunded : texts.refundAmountInitiated} {refundText(refund)}
       </Text>
-      <TransactionLine txnID={txnID} />
+      <TransactionLine txnID={refund.txnID} />
     </View>
   ));
 

@@ -1,8 +1,7 @@
 import { Separator } from '@/components/ui/Separator';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems } from './model';
+import { countOfItems, isBack, refundText } from './model';
 import { PricedLine } from './PricedLine';
 import type { RefundsProps } from './RefundDetails';
 import { TransactionLine } from './RefundLines';
@@ -15,17 +14,17 @@ export function RefundsProcessed({ refunds, isOpen, onToggle }: RefundsProps) {
       <Separator />
       <FoldRow
         testID="refundsProcessed"
-        text={`${refunds.length} ${texts.refundsProcessed}`}
+        text={`${refunds.length} ${refunds.every(isBack) ? texts.refundsProcessed : texts.refundsInitiated}`}
         isOpen={isOpen}
         onPress={onToggle}
       />
       {isOpen &&
-        refunds.flatMap(({ txnID, items, amount }) => [
+        refunds.flatMap(({ txnID, items, ...refund }) => [
           !!items?.length && (
             <PricedLine
               key={`${txnID} items`}
               text={`${texts.refundFor}${countOfItems(items.length)}`}
-              amount={rupees(amount)}
+              amount={refundText(refund)}
             />
           ),
           <TransactionLine key={txnID} txnID={txnID} />,

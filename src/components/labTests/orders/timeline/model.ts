@@ -9,6 +9,7 @@ import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
+import { givenBackText } from '@/helpers/payments/paidBy';
 import { nameFormater } from '@/helpers/text';
 import type { TestOrderActions } from '../actions/useTestOrderActions';
 
@@ -30,6 +31,13 @@ export type Tracking = NonNullable<
 type Entry<List> = NonNullable<NonNullable<List> extends readonly (infer One)[] ? One : never>;
 type Attributes = NonNullable<Entry<Tracking['statusHistory']>['attributes']>;
 export type Refund = Entry<Attributes['refund']>;
+/** What a refund gives back: money, health credits or both. */
+export const refundText = ({ amount, healthCredits }: Pick<Refund, 'amount' | 'healthCredits'>) =>
+  givenBackText({ money: amount ?? 0, healthCredits: healthCredits ?? 0 });
+
+/** The money has arrived; health credits are back at once. */
+export const isBack = ({ status }: Pick<Refund, 'status'>) => status === 'SUCCESS';
+
 export type ModifiedTest = Entry<Attributes['itemsModified']>;
 export type TestStatus = Pick<Entry<Tracking['statusInclusions']>, 'itemId' | 'itemName' | 'orderStatus'>;
 

@@ -1,9 +1,12 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { StyleSheet, View } from 'react-native';
 import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
+import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { AmountRow } from './AmountRow';
 
@@ -14,7 +17,9 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
   const { currentStatus, medicineOrderRefunds } = order;
   const settlement = isRefundOrCod(order);
   const refunds = medicineOrderRefunds ?? [];
-  const refunded = refunds.reduce((sum, { refundAmount }) => sum + (refundAmount ?? 0), 0);
+  const money = sumBy(refunds, (refund) => givenBackBy(refund).money);
+  const healthCredits = sumBy(refunds, (refund) => givenBackBy(refund).healthCredits);
+  const isBack = refunds.every(({ refundStatus }) => refundStateOf(refundStatus) === 'refunded');
   const isCod = settlement.typ === 'Cod';
   return (
     <>
@@ -28,7 +33,16 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
       )}
       {refunds.length > 0 && (
         <>
-          <AmountRow txt={orders.amount_to_be_refunded} amount={refunded} isTopMr={!isCod} />
+          {money > 0 && (
+            <AmountRow
+              txt={isBack ? 'Amount refunded' : orders.amount_to_be_refunded}
+              amount={money}
+              isTopMr={!isCod}
+            />
+          )}
+          {healthCredits > 0 && (
+            <AmountRow txt="Health Credits returned" amount={healthCredits} isTopMr={!isCod && !money} />
+          )}
           <View style={styles.line}>
             <Text {...generateTestID(orders.refund_status_clicking)} style={styles.text}>
               {orders.refund_status_clicking}

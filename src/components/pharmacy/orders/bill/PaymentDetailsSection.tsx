@@ -69,7 +69,9 @@ const Method = ({ name, paid, besides, healthCredits }: NonNullable<Payment['met
     <Text {...generateTestID(OrderSummery.payment_method)} style={styles.strong}>
       {OrderSummery.payment_method}
     </Text>
-    {besides && <Row {...besides} />}
+    {besides?.map((row) => (
+      <Row key={row.label} {...row} />
+    ))}
     <View style={styles.row}>
       <Text {...generateTestID('paymentMethodName')} style={styles.text}>
         {name}

@@ -28,7 +28,13 @@ const cart = {
     { medicineName: 'A', mrp: 295, quantity: 2 },
     { medicineName: 'B', mrp: null, quantity: 1 },
   ],
-  medicineOrderPayments: [{ paymentMethod: 'UPI', paymentType: 'CASHLESS', healthCreditsRedeemed: 40 }],
+  medicineOrderPayments: [
+    {
+      paymentMethod: 'UPI',
+      paymentType: 'CASHLESS',
+      paid: { money: 500, healthCredits: 40, voucher: 0, cash: 0, offer: 0 },
+    },
+  ],
 };
 const amounts = (order: object) => {
   const payment = paymentOf(orderOf(order));
@@ -40,6 +46,7 @@ test('before the bill the order tells its price, and what of it is paid in money
   expect(paymentOf(orderOf(cart))?.method).toEqual({
     name: 'UPI',
     paid: 'Rs. 500.00',
+    besides: [],
     healthCredits: 'Rs. 40',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
@@ -50,16 +57,20 @@ test('before the bill the order tells its price, and what of it is paid in money
 });
 
 test.each([
-  ['an offer', 450, 'Rs. 450.00', { label: 'Payment offer', amount: '- Rs. 50.00' }],
-  ['a membership', 699, 'Rs. 699.00', { label: 'Membership bought along', amount: '+ Rs. 199.00' }],
-  ['nothing else', 500, 'Rs. 500.00', undefined],
-])('the bill tells what was charged with %s', (_name, amountPaid, paid, besides) => {
-  const [payment] = cart.medicineOrderPayments;
-  const medicineOrderPayments = [{ ...payment, paymentStatus: 'TXN_SUCCESS', amountPaid }];
-  expect(paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method).toMatchObject({ paid, besides });
+  ['an offer', { money: 450, offer: 50 }, 'Rs. 450.00', [['Payment offer', '- Rs. 50.00']]],
+  ['a membership', { money: 699 }, 'Rs. 699.00', [['Membership bought along', '+ Rs. 199.00']]],
+  ['a voucher', { money: 300, voucher: 200 }, 'Rs. 300.00', [['By Voucher', '- Rs. 200.00']]],
+  ['cash to come', { money: 0 }, 'Rs. 500.00', []],
+  ['cash that was taken', { money: 0, cash: 500 }, 'Rs. 500.00', []],
+])('the bill tells what was charged with %s', (_name, ways, paid, besides) => {
+  const payment = cart.medicineOrderPayments[0]!;
+  const medicineOrderPayments = [{ ...payment, paid: { ...payment.paid, ...ways } }];
+  const method = paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method;
+  expect(method?.paid).toBe(paid);
+  expect(method?.besides?.map(({ label, amount }) => [label, amount])).toEqual(besides);
 });
 
-test('what is paid and the health credits come to the total of the bill', () => {
+test('a bill that came to less than was charged tells both', () => {
   const order = {
     ...cart,
     ...billedBy({ invoiceValue: 520, deliveryCharges: 25 }),
@@ -68,7 +79,7 @@ test('what is paid and the health credits come to the total of the bill', () => 
   expect(amounts(order)).toEqual(['Rs. 325.00', '- Rs. 0', '+ Rs. 25.00', '+ Rs. 0.00', 'Rs. 520.00']);
   expect(paymentOf(orderOf(order))).toMatchObject({
     total: { before: '(was Rs. 540.00 before items were modified)' },
-    method: { paid: 'Rs. 480.00' },
+    method: { paid: 'Rs. 500.00' },
   });
   // A bill that cannot be read leaves the price of the order.
   expect(amounts({ ...cart, ...billedBy('{') })?.at(-1)).toBe('Rs. 540.00');

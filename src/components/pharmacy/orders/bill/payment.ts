@@ -2,7 +2,7 @@ import { billOf, type Bill, type Order } from '@/components/shared/orders/medici
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
 import { billedRupees, formatPrice, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
-import { paymentStateOf } from '@/helpers/payments/paymentStates';
+import { priceOf } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type BillRow = { label: string; amount: string };
@@ -18,8 +18,8 @@ export type Payment = {
   method?: {
     name: string;
     paid?: string;
-    /** Why the payment was another than the total: what was bought along, or an offer of the bank. */
-    besides?: BillRow;
+    /** Why the payment was another than the total: what was bought along, an offer of the bank, or a voucher. */
+    besides?: BillRow[];
     healthCredits?: string;
   };
 };
@@ -30,13 +30,11 @@ const chargeText = (amount: Amount) => `+ ${billedRupees(amount)}`;
 
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
 
-/** How much more was charged online than the order came to; less for an offer. */
-function chargedBeside(order: Order, payment: OrderPayment) {
-  if (!payment?.amountPaid || paymentStateOf(payment.paymentStatus) !== 'paid') return 0;
-  const due = (order.estimatedAmount ?? 0) - (payment.healthCreditsRedeemed ?? 0);
-  const difference = twoDecimals(payment.amountPaid - due);
-  // Shares of a payment are rounded.
-  return Math.abs(difference) < 0.05 ? 0 : difference;
+/** What was paid in money, or is still to be. */
+function moneyFor(payment: OrderPayment, total: number) {
+  const paid = payment?.paid;
+  const isOff = payment?.paymentType === 'NO_PAYMENT';
+  return paid?.money || paid?.cash || (isOff ? 0 : Math.max(0, total - priceOf(paid)));
 }
 
 const sum = (amounts: number[] = []) => amounts.reduce((total, amount) => total + amount, 0);
@@ -74,9 +72,14 @@ const ofEstimate = (order: Order): BillRow[] => [
   { label: packaging_charges, amount: chargeText(order.packagingCharges) },
 ];
 
-function besideRow(amount: number): BillRow | undefined {
-  if (amount > 0) return { label: 'Membership bought along', amount: chargeText(amount) };
-  return amount < 0 ? { label: 'Payment offer', amount: deductionText(-amount) } : undefined;
+function besidesOf({ estimatedAmount }: Order, payment: OrderPayment): BillRow[] {
+  const { offer = 0, voucher = 0 } = payment?.paid ?? {};
+  const alongside = twoDecimals(priceOf(payment?.paid) - (estimatedAmount ?? 0));
+  return [
+    ...(alongside > 0 ? [{ label: 'Membership bought along', amount: chargeText(alongside) }] : []),
+    ...(offer ? [{ label: 'Payment offer', amount: deductionText(offer) }] : []),
+    ...(voucher ? [{ label: 'By Voucher', amount: deductionText(voucher) }] : []),
+  ];
 }
 
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
@@ -92,8 +95,7 @@ export function paymentOf(order: Order): Payment | undefined {
     return { rows: [], method: { name: methodName(payment?.paymentType) } };
 
   const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
-  const credits = payment?.healthCreditsRedeemed ?? 0;
-  const beside = chargedBeside(order, payment);
+  const credits = payment?.paid?.healthCredits ?? 0;
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
@@ -104,8 +106,8 @@ export function paymentOf(order: Order): Payment | undefined {
     },
     method: {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
-      paid: billedRupees(total - credits + beside),
-      besides: besideRow(beside),
+      paid: billedRupees(moneyFor(payment, total)),
+      besides: besidesOf(order, payment),
       healthCredits: credits > 0 ? `Rs. ${formatPrice(credits)}` : undefined,
     },
   };

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
-import { spacedRupees } from '@/helpers/money';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 type PaymentStatusCardProps = {
   state: PaymentState;
-  amount?: number | null;
+  amount: string;
   orderId?: number | string | null;
   /** The number that the user names when asking about the payment. */
   children: ReactNode;
@@ -22,7 +21,7 @@ export function PaymentStatusCard({ state, amount, orderId, children }: PaymentS
       <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color}>
         {title}
       </StatusText>
-      <StatusText testID="amount">{spacedRupees(amount)}</StatusText>
+      <StatusText testID="amount">{amount}</StatusText>
       <StatusText testID="orderId">{`Order ID: ${orderId ?? '--'}`}</StatusText>
       {children}
     </View>

@@ -1,10 +1,15 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
-import { medicinePayment, type MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
+import {
+  amountText,
+  medicinePayment,
+  type MedicineOrder,
+} from '@/components/shared/payment/records/paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusAction } from '@/components/shared/payment/records/PaymentStatusAction';
 import { PaymentStatusCard } from './PaymentStatusCard';
@@ -14,13 +19,15 @@ import { StatusNote } from '@/components/shared/payment/records/StatusText';
 export function PaymentStatusScreen() {
   const navigation = useNavigation();
   const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: { item: MedicineOrder } }>>().params;
-  const { state, code, amount, reference, mode, refundedAt } = medicinePayment(order);
+  const payment = medicinePayment(order);
+  const { state, code, reference, mode, refundedAt } = payment;
   const isRefund = code === 'TXN_REFUND';
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false}>
-        <PaymentStatusCard state={state} amount={amount} orderId={order.orderAutoId}>
+        <PaymentStatusCard state={state} amount={amountText(payment)} orderId={order.orderAutoId}>
+          {state === 'paid' && <PaidWays paid={payment.paid} />}
           <PaymentReference paymentId={reference || '--'} />
         </PaymentStatusCard>
         <PaymentOrderDetails

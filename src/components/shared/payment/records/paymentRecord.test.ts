@@ -15,6 +15,8 @@ const refund = (...statuses: (string | null)[]) =>
   }));
 const paid = { paymentRefId: 'P1', paymentStatus: 'TXN_SUCCESS', amountPaid: 499 };
 
+const ways = (some: object) => ({ money: 0, healthCredits: 0, voucher: 0, cash: 0, offer: 0, ...some });
+
 const consultation = (payment: object | null, more: object = {}) =>
   ({ orderType: 'CONSULT', PaymentOrders: payment, ...more }) as unknown as ConsultOrder;
 const plan = (payment_reference: object, more: object = {}) =>
@@ -65,6 +67,37 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
   [
     'has a refund that nobody asked for',
     consultation({ ...paid, refund: refund('REFUND_REQUEST_NOT_RAISED') }),
+    'TXN_REFUND',
+    { state: 'paid' },
+  ],
+  [
+    'was paid with an offer and in part with credits',
+    consultation({ ...paid, paid: ways({ money: 384.27, healthCredits: 380.73, offer: 85 }) }),
+    undefined,
+    { state: 'paid', amount: 765 },
+  ],
+  [
+    'waits for a bank that is asked for a part',
+    consultation({
+      paymentStatus: 'PENDING',
+      amountPaid: 765,
+      paid: ways({ money: 384.27, healthCredits: 380.73 }),
+    }),
+    undefined,
+    { state: 'pending', amount: 384.27 },
+  ],
+  [
+    'gives back money and credits',
+    consultation({
+      ...paid,
+      refund: [{ refundStatus: 'REFUND_REQUEST_RAISED', refundAmount: 384.27, healthCredits: 380.73 }],
+    }),
+    undefined,
+    { state: 'refundInitiated', back: { money: 384.27, healthCredits: 380.73 } },
+  ],
+  [
+    'cost credits alone, and is announced to be refunded',
+    consultation({ ...paid, paid: ways({ healthCredits: 499 }) }),
     'TXN_REFUND',
     { state: 'paid' },
   ],
@@ -127,6 +160,11 @@ test.each<[string, MedicineOrder, object]>([
     'without a reference of its own',
     medicines({ ...paid, paymentRefId: null }, { paymentRefId: 'P2', paymentStatus: 'PENDING' }),
     { state: 'paid', reference: 'P2' },
+  ],
+  [
+    'in cash after some credits',
+    medicines(null, { ...inCash, paid: ways({ healthCredits: 100 }) }),
+    { state: 'inCash', amount: 250 },
   ],
   ['by nobody', medicines(null, null), { state: 'pending', amount: 0, reference: '', mode: '' }],
   [

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
@@ -9,7 +10,9 @@ import type { ResultOf } from '@/graphql/graphql';
 import { getDate } from '@/helpers/dates';
 import { instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
+import { spacedRupees, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
+import { givenBackText, givenIn, type GivenBack, type PaidBy } from '@/helpers/payments/paidBy';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 type Present<Value> = NonNullable<Value>;
@@ -26,19 +29,41 @@ export type PaymentRecord = {
   state: PaymentState;
   /** The back end's code, by which the ways on differ; one for all refunds. */
   code: string;
-  /** In rupees. */
+  /** What the user gave in whatever way, or is still asked for, in rupees. */
   amount: number;
+  paid?: Maybe<PaidBy>;
+  /** What went back, or is on its way. */
+  back?: GivenBack;
   reference: string;
 };
 
-type Refund = { refundStatus?: Maybe<string> };
+/** The amount beside the state: of a refund what goes back. */
+export const amountText = ({ amount, back }: Pick<PaymentRecord, 'amount' | 'back'>) =>
+  back ? givenBackText(back) : spacedRupees(amount);
+
+type Refund = {
+  refundStatus?: Maybe<string>;
+  /** In money. */
+  refundAmount?: Maybe<number>;
+  healthCredits?: Maybe<number>;
+};
 type MedicineRefund = Refund & {
   refundId?: Maybe<string>;
   txnTimestamp?: Maybe<string>;
   createdDate?: Maybe<string>;
 };
-type Payment = { paymentStatus?: Maybe<string>; paymentRefId?: Maybe<string>; amountPaid?: Maybe<number> };
-type PlanPayment = { payment_status?: string; amount_paid?: number; invoice_url?: string | null };
+type Payment = {
+  paymentStatus?: Maybe<string>;
+  paymentRefId?: Maybe<string>;
+  amountPaid?: Maybe<number>;
+  paid?: Maybe<PaidBy>;
+};
+type PlanPayment = {
+  payment_status?: string;
+  amount_paid?: number;
+  paid?: PaidBy;
+  invoice_url?: string | null;
+};
 
 /** Orders and the payment gateway each have words of their own. */
 const refundStates: Record<string, PaymentState | undefined> = {
@@ -64,16 +89,30 @@ function refundState(refunds: readonly Refund[]) {
   return others.length ? 'refundInitiated' : first;
 }
 
+function givenBackBy(refunds: readonly Refund[]): GivenBack | undefined {
+  const money = sumBy(refunds, ({ refundAmount }) => refundAmount ?? 0);
+  const healthCredits = sumBy(refunds, (refund) => refund.healthCredits ?? 0);
+  return money || healthCredits ? { money, healthCredits } : undefined;
+}
+
+/** A bank that still decides is asked for money alone. */
+const amountOf = ({ paid, amountPaid }: Payment, state: PaymentState) =>
+  (state === 'pending' ? paid?.money : givenIn(paid)) || (amountPaid ?? 0);
+
 function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOfRefund = false) {
   const code = payment?.paymentStatus || 'PENDING';
   const paid = paymentStateOf(code);
-  // The message about a refund may come before its record.
-  const isAnnounced = wasToldOfRefund && paid === 'paid' && refunds.length === 0;
-  const state = (payment && refundState(refunds.filter(isMade))) ?? (isAnnounced ? 'refundInitiated' : paid);
+  // The message about a refund may come before its record. What was paid in health credits is back at once.
+  const isAnnounced =
+    wasToldOfRefund && paid === 'paid' && refunds.length === 0 && payment?.paid?.money !== 0;
+  const made = payment ? refunds.filter(isMade) : [];
+  const state = refundState(made) ?? (isAnnounced ? 'refundInitiated' : paid);
   return {
     state,
     code: isRefund(state) ? PAYMENT_TXN_STATUS.REFUND : code,
-    amount: payment?.amountPaid ?? 0,
+    amount: payment ? amountOf(payment, state) : 0,
+    paid: payment?.paid,
+    back: givenBackBy(made),
     reference: payment?.paymentRefId ?? '',
   } satisfies PaymentRecord;
 }
@@ -86,11 +125,12 @@ export const planPaymentOf = ({ subscriptionOrderDetails: plan }: ConsultOrder) 
 function planPayment(order: ConsultOrder): Payment | undefined {
   const { subscriptionOrderDetails: plan } = order;
   if (!plan) return undefined;
-  const { payment_status, amount_paid } = planPaymentOf(order);
+  const { payment_status, amount_paid, paid } = planPaymentOf(order);
   return {
     paymentStatus: payment_status || plan.status?.toUpperCase(),
     paymentRefId: plan._id,
     amountPaid: amount_paid,
+    paid,
   };
 }
 
@@ -124,7 +164,8 @@ type MedicinePayment = PaymentRecord & {
 /** Whoever brings an order takes the cash for it; for what never came nobody has paid. */
 function cashState({ currentStatus }: MedicineOrder): PaymentState {
   if (isOrder('received', currentStatus)) return 'paid';
-  return isOrder('over', currentStatus) || isOrder('failed', currentStatus) ? 'unpaid' : 'inCash';
+  const isOff = (['over', 'failed', 'cancelling'] as const).some((trait) => isOrder(trait, currentStatus));
+  return isOff ? 'unpaid' : 'inCash';
 }
 
 export function medicinePayment(order: MedicineOrder): MedicinePayment {
@@ -137,10 +178,12 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const record = recordOf(payment, refunds);
   const refund = refunds.find(isMade);
   const state = record.state === 'inCash' ? cashState(order) : record.state;
+  const price = estimatedAmount ?? 0;
+  const amount = state === 'inCash' ? twoDecimals(price - givenIn(record.paid)) : record.amount || price;
   return {
     ...record,
     state,
-    amount: payment && state !== 'unpaid' ? record.amount || (estimatedAmount ?? 0) : 0,
+    amount: payment && state !== 'unpaid' ? amount : 0,
     reference: refund?.refundId || record.reference || first?.paymentRefId || '',
     mode: modeOf(payment, first?.paymentMode),
     refundedAt: refund?.txnTimestamp ?? refund?.createdDate,

@@ -9,14 +9,17 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { exactRupees, formatPrice, rupees } from '@/helpers/money';
+import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
+import { PaidWays } from '../PaidWays';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
 
 type PaymentStatusProps = {
   status?: PaymentOutcome;
-  /** The amount of the order, in rupees. */
+  /** The amount of the order, in rupees, until the back end has told how it is paid. */
   amount?: number | null;
+  paid?: PaidBy | null;
   /** What members saved. */
   savings?: number | null;
   /** Health credits that the order brings once it is delivered. */
@@ -28,12 +31,12 @@ type PaymentStatusProps = {
 };
 
 /** What became of the order and of its payment, at the head of every result page. */
-export function PaymentStatus({ status, amount, savings, cashback, ...order }: PaymentStatusProps) {
-  const asked = exactRupees(amount);
+export function PaymentStatus({ status, savings, cashback, paid, ...order }: PaymentStatusProps) {
+  const amount = givenIn(paid) || order.amount;
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
-  const placed = amount ? `Your order of ${asked} is placed` : common.yourOrderPlaced;
+  const placed = amount ? `Your order of ${exactRupees(amount)} is placed` : common.yourOrderPlaced;
   const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
@@ -46,6 +49,7 @@ export function PaymentStatus({ status, amount, savings, cashback, ...order }: P
       <Text {...generateTestID('orderPlaced')} style={styles.text}>
         {text}
       </Text>
+      {!isPending && <PaidWays paid={paid && { ...paid, cash: 0 }} />}
       {!!savings && !isPending && (
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
@@ -66,7 +70,7 @@ export function PaymentStatus({ status, amount, savings, cashback, ...order }: P
       )}
       {isInCash && (
         <Text {...generateTestID('cashToPay')} style={[styles.text, styles.cash]}>
-          Amount to be paid via cash : <Text style={styles.strong}>{asked}</Text>
+          Amount to be paid via cash : <Text style={styles.strong}>{exactRupees(paid?.cash || amount)}</Text>
         </Text>
       )}
     </StatusBand>
