@@ -1,5 +1,5 @@
 import { needHelpScreen } from '@/config/strings/help';
-import { labTestDateLabels, medicineDateLabels } from '@/config/tables/orderDates';
+import { labTestDateLabels } from '@/config/tables/orderDates';
 import { medicineOrderStatuses, type OrderTrait } from '@/config/tables/medicineOrderStatuses';
 import { alternativeTestOrderStatusTexts, testOrderStatusTexts } from '@/config/tables/orderStatusTexts';
 import { capitalizeWords } from './text';
@@ -23,11 +23,11 @@ export const isTerminalStatus = (status: Text) => isOrder('over', status);
 /** The style in which `nameFormater` writes the status. */
 export const statusNameFormatterStyle = (status: Text) => (status === 'PHLEBO_CHECK_IN' ? 'custom' : 'title');
 
-type DateLabels = typeof medicineDateLabels;
-const labelOf = (labels: DateLabels, status: Text) =>
-  labels.find(([, statuses]) => statuses.includes(status ?? ''))?.[0];
-
-export const getMedicineTimeTitle = (status: Text) =>
-  labelOf(medicineDateLabels, status) ?? needHelpScreen.ordered_on;
+export function getMedicineTimeTitle(status: Text) {
+  const date = medicineOrderStatuses[status ?? '']?.date;
+  if (!date) return needHelpScreen.ordered_on;
+  return date === 'due' ? needHelpScreen.est_delivery_on : needHelpScreen.delivered_on;
+}
 export const getLabTestTimeTitle = (status: Text) =>
-  labelOf(labTestDateLabels, status) ?? needHelpScreen.sample_collected_on;
+  labTestDateLabels.find(([, statuses]) => statuses.includes(status ?? ''))?.[0] ??
+  needHelpScreen.sample_collected_on;

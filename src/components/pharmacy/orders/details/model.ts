@@ -1,5 +1,6 @@
 import type { OrderKey } from '@/components/shared/orders/medicines/askForOrder';
 import type { Order } from '@/components/shared/orders/medicines/order';
+import { isOrder } from '@/helpers/orderStatus';
 
 export type OrderDetailsParams = {
   orderAutoId?: number | string | null;
@@ -19,10 +20,9 @@ export function keyOf({ orderAutoId, billNumber }: OrderDetailsParams): OrderKey
   return Number(orderAutoId) ? { orderAutoId: Number(orderAutoId) } : undefined;
 }
 
-const pickupStatuses = ['ORDER_VERIFIED', 'PRESCRIPTION_VERIFIED', 'READY_AT_STORE'];
 /** The user fetches the order, and the store is getting it ready. */
 export const awaitsPickup = ({ deliveryType, currentStatus }: Order) =>
-  deliveryType === 'STORE_PICKUP' && pickupStatuses.includes(currentStatus ?? '');
+  deliveryType === 'STORE_PICKUP' && isOrder('forPickup', currentStatus);
 
 export const deliveredAt = (order: Order) =>
   order.medicineOrdersStatus?.findLast(({ orderStatus }) => orderStatus === 'DELIVERED')?.statusDate;

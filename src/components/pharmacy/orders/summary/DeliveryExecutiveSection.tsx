@@ -5,15 +5,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { isOrder } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { driverOf, openDialer } from './driver';
-
-const underWay = ['SHIPPED', 'READY_TO_SHIP', 'OUT_FOR_DELIVERY', 'DELIVERY_ATTEMPTED'];
 
 /** Who brings the order, and how to reach them. */
 export function DeliveryExecutiveSection({ order }: { order: Order }) {
   const { driverName, driverPhone } = driverOf(order) ?? {};
-  if (!driverPhone || !underWay.includes(order.currentStatus ?? '')) return null;
+  if (!driverPhone || !isOrder('underWay', order.currentStatus)) return null;
   return (
     <View style={styles.band}>
       <View style={styles.person}>

@@ -1,5 +1,6 @@
 import { isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
 import type { WidgetAnswer } from '@/components/shared/orders/medicines/types';
+import { isOrder } from '@/helpers/orderStatus';
 
 type Widget = NonNullable<NonNullable<WidgetAnswer>['widgetConfig']>[number];
 
@@ -17,11 +18,10 @@ const standardWidgets = [
 
 /** Widgets that show once the pharmacy knows what it sends. */
 const laterWidgets = ['SHIPMENT_DETAILS', 'CHAT_WITH_US', 'PAY_NOW', 'OTP'];
-const earlyStatuses = ['ORDER_INITIATED', 'ORDER_PLACED', 'QUOTE', 'CANCELLED', 'ON_HOLD'];
 
 function isEarly(order: Order) {
   if (order.orderType === 'UPLOAD_PRESCRIPTION' && !isOrderBilled(order)) return true;
-  return order.orderType !== 'CART_ORDER' && earlyStatuses.includes(order.currentStatus ?? '');
+  return order.orderType !== 'CART_ORDER' && isOrder('early', order.currentStatus);
 }
 
 const inSequence = (one: Widget, other: Widget) =>

@@ -3,7 +3,8 @@ import {
   sortArray,
   sortStatusesByArray,
 } from '@/components/shared/orders/medicines/order';
-import { getOrderStatusText } from '@/helpers/orderStatus';
+import { medicineOrderStatuses } from '@/config/tables/medicineOrderStatuses';
+import { getOrderStatusText, isOrder } from '@/helpers/orderStatus';
 
 /** A step of the timeline. Steps still to come have `PLANNED` as id and the planned date. */
 export type Step = { id?: string | null; orderStatus?: string | null; statusDate?: string | null };
@@ -24,9 +25,10 @@ export type Place = {
 
 const [ON_HOLD, SHIPPED] = ['ON_HOLD', 'SHIPPED'].map(getOrderStatusText);
 const failures = ['CANCELLED', 'PAYMENT_FAILED'].map(getOrderStatusText);
-const onItsWay = ['PACKED', 'READY_TO_SHIP', 'SHIPPED', 'OUT_FOR_DELIVERY', 'DELIVERY_ATTEMPTED'].map(
-  getOrderStatusText,
-);
+const onItsWay = [
+  'PACKED',
+  ...Object.keys(medicineOrderStatuses).filter((name) => isOrder('underWay', name)),
+].map(getOrderStatusText);
 const titleOf = (step?: Step) => getOrderStatusText(step?.orderStatus);
 
 function markerOf({ status, currentStatus, allStatusesList, isStatusDone }: Place, isLatest: boolean) {

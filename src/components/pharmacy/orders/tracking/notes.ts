@@ -1,19 +1,12 @@
 import type { Order } from '@/components/shared/orders/medicines/order';
+import { isOrder } from '@/helpers/orderStatus';
 import type { Step } from '../timeline/model';
-
-const beforePacking = [
-  'ORDER_PLACED',
-  'PRESCRIPTION_IN_VERIFICATION',
-  'VERIFICATION_DONE',
-  'ORDER_VERIFIED',
-  'PRESCRIPTION_VERIFIED',
-];
 
 /** Asks the user to look at the items, once there are some and while they can still be changed. */
 export function itemsNoteOf(order: Order) {
   const { orderType, currentStatus, orderTat } = order;
   const items = orderType === 'CART_ORDER' ? order.medicineOrderShipments : order.medicineOrderLineItems;
-  if (!beforePacking.includes(currentStatus ?? '') || !orderTat || !items?.length) return undefined;
+  if (!isOrder('changeable', currentStatus) || !orderTat || !items?.length) return undefined;
   return orderType === 'UPLOAD_PRESCRIPTION'
     ? 'Items added to the order by our pharmacist as per your instructions.'
     : 'Please check your items in order summary to ensure they are correct.';

@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { shownEntriesOf, type Order } from '@/components/shared/orders/medicines/order';
 import { AppConfig } from '@/config/AppConfig';
+import { medicineOrderStatuses } from '@/config/tables/medicineOrderStatuses';
+import { isOrder } from '@/helpers/orderStatus';
 import { PLANNED, type Step } from '../timeline/model';
 
 dayjs.extend(customParseFormat);
@@ -18,41 +20,17 @@ function inStandardForm(step: Step): Step {
 
 const FIRST = 'first';
 const VERIFIED = 'verified';
+const PACKED = 3;
 const ways = {
   HOME_DELIVERY: [FIRST, VERIFIED, 'ORDER_BILLED', 'OUT_FOR_DELIVERY', 'DELIVERED'],
   STORE_PICKUP: [FIRST, VERIFIED, 'READY_AT_STORE', 'PICKEDUP'],
 };
 
-type Way = keyof typeof ways;
-type Place = { passed: number; way?: Way; mayRepeat?: boolean };
-
-const placed = { passed: 1 };
-const verified = { passed: 2 };
-const billed: Place = { passed: 3, way: 'HOME_DELIVERY' };
-
-/** How many steps an order has behind it, by status; for other statuses no further steps are foreseen. */
-const places: Record<string, Place | undefined> = {
-  ORDER_INITIATED: { passed: 0 },
-  ORDER_PLACED: placed,
-  PRESCRIPTION_IN_VERIFICATION: placed,
-  ON_HOLD: placed,
-  VERIFICATION_DONE: verified,
-  ORDER_VERIFIED: verified,
-  PRESCRIPTION_VERIFIED: verified,
-  READY_AT_STORE: { passed: 3, way: 'STORE_PICKUP' },
-  ORDER_BILLED: billed,
-  SHIPPED: billed,
-  DELIVERY_ATTEMPTED: { ...billed, mayRepeat: true },
-  OUT_FOR_DELIVERY: { passed: 4, way: 'HOME_DELIVERY', mayRepeat: true },
-};
-
-const attempts = ['DELIVERY_ATTEMPTED', 'OUT_FOR_DELIVERY'];
-
 /** Keeps only the last step of each status; attempts to deliver may repeat. */
 const withoutRepeats = (steps: readonly Step[], mayRepeat: boolean) =>
   steps.filter(
     ({ orderStatus }, at) =>
-      (mayRepeat && attempts.includes(orderStatus ?? '')) ||
+      (mayRepeat && isOrder('attempt', orderStatus)) ||
       steps.findLastIndex((step) => step.orderStatus === orderStatus) === at,
   );
 
@@ -61,17 +39,19 @@ export const isInVerification = (order: Order) =>
 
 /** What has happened to the order, followed by what is still to come. */
 export function stepsOf(order: Order, expectedAt?: string | null): Step[] {
-  const place = places[order.currentStatus ?? ''];
+  const { currentStatus, deliveryType } = order;
+  const done = medicineOrderStatuses[currentStatus ?? '']?.steps;
   const shown = shownEntriesOf(order).map(inStandardForm);
-  const passed = withoutRepeats(shown, place?.mayRepeat ?? !place);
-  if (!place) return passed;
+  const passed = withoutRepeats(shown, done === undefined || isOrder('attempt', currentStatus));
+  if (done === undefined) return passed;
   const byPrescription = isInVerification(order);
   const names: Record<string, string> = {
     [FIRST]: byPrescription ? 'PRESCRIPTION_IN_VERIFICATION' : 'ORDER_PLACED',
     [VERIFIED]: byPrescription ? 'PRESCRIPTION_VERIFIED' : 'ORDER_VERIFIED',
   };
-  const way = place.way ?? (order.deliveryType === 'STORE_PICKUP' ? 'STORE_PICKUP' : 'HOME_DELIVERY');
-  const planned = ways[way].slice(place.passed).map((step) => ({
+  // Once the order is packed its status tells the way, whatever was asked for.
+  const isPickup = done < PACKED ? deliveryType === 'STORE_PICKUP' : isOrder('forPickup', currentStatus);
+  const planned = ways[isPickup ? 'STORE_PICKUP' : 'HOME_DELIVERY'].slice(done).map((step) => ({
     id: PLANNED,
     orderStatus: names[step] ?? step,
     statusDate: expectedAt,
