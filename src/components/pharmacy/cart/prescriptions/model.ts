@@ -18,6 +18,7 @@ export function prescriptionRow(prescription: CartPrescription) {
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),
+    patient: meta?.patientName ?? '',
     medicines: (meta?.medicineNames ?? '').split(',').flatMap((one) => one.trim() || []),
   };
 }

@@ -31,7 +31,8 @@ const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false))
 
 test('photos go into the cart one by one and out again, and a consultation needs a patient', async () => {
   const { client, patientId, patients, change } = await pharmacyCustomer('9733500031');
-  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ paracetamol: 1, vitamins: 1 }) });
+  const prescribed = { medicineSKU: 'velora-metformin-500-mg-tablet-15-s', quantity: 1 };
+  change('ADD_TO_CART', { medicineOrderCartLineItems: [...lines({ vitamins: 1 }), prescribed] });
   await isIdle();
   const held = async () => {
     const { data } = await fetchCartServerCall({ client, patientId });

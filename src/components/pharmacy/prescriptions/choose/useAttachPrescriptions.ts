@@ -18,9 +18,12 @@ export function useAttachPrescriptions() {
   return {
     isUploading: upload.isUploading,
     attach({ ePrescriptions = [], files = [], source }: Attached) {
-      if (ePrescriptions.length) upload.putRecords(ePrescriptions);
-      if (files.length) upload.putFiles(files);
-      upload.report(source, 'Cart');
+      const report = () => upload.report(source, 'Cart');
+      if (files.length) {
+        upload.putFiles(files);
+        report();
+      }
+      if (ePrescriptions.length) upload.putRecords(ePrescriptions, { withMedicines: true, onPut: report });
     },
     report: (step: Parameters<typeof postPrescriptionEvent>[0]) =>
       void postPrescriptionEvent(

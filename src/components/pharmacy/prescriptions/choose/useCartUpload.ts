@@ -4,11 +4,11 @@ import { postCleverTapUploadPrescriptionEvents } from '@/components/shared/presc
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cartPrescriptions';
-import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { belongsToMember, pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { useRecordsIntoCart } from './useRecordsIntoCart';
 import { useSavePrescriptions } from './useSavePrescriptions';
 
 type Report = typeof postCleverTapUploadPrescriptionEvents;
@@ -21,6 +21,7 @@ export function useCartUpload() {
   const city = useSelector(pharmacyCartSelector).cartLocationDetails?.city ?? '';
   const isMember = useSelector(belongsToMember);
   const save = useSavePrescriptions();
+  const putRecords = useRecordsIntoCart();
   const [isUploading, setIsUploading] = useState(false);
   const owner = patient ?? { id: '' };
 
@@ -35,7 +36,7 @@ export function useCartUpload() {
         (message) => store.dispatch(setCartErrorAlertMessage(message)),
         setIsUploading,
       ),
-    putRecords: (records: readonly EPrescription[]) => uploadEPrescriptionsToServerCart(records, owner, save),
+    putRecords,
     report: (source: Parameters<Report>[0], location: Parameters<Report>[1]) =>
       postCleverTapUploadPrescriptionEvents(source, location, patient, city, isMember, pharmacyUserType),
   };

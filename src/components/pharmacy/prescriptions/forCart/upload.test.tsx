@@ -9,6 +9,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { callTimeOf, durationText, listedOptions } from './model';
 import { PharmacyCartUploadPrescription } from './PharmacyCartUploadPrescription';
@@ -103,6 +104,28 @@ test('records go into the cart up to its limit, and files out of it', async () =
   await userEvent.press(screen.getByLabelText('Remove file-0'));
   await waitFor(() => expect(cart().prescriptionDetails).toHaveLength(9));
   expect(screen.queryByText('file-0')).toBeNull();
+});
+
+test('a relative’s prescription lets nothing of another’s cart through: its medicines become theirs', async () => {
+  const { client, patientId, patients } = await show('9800000487');
+  const ishaan = patients.find((one) => one?.firstName === 'Ishaan')!;
+  await userEvent.press(await screen.findByTestId('BTN-uploadPrescription'));
+  await userEvent.press(screen.getByTestId('button-Select from E-Prescriptions'));
+  await userEvent.press((await screen.findAllByRole('checkbox', { name: /Ishaan/ }))[0]!);
+  await userEvent.press(screen.getByText('UPLOAD'));
+  await screen.findByText(/medicines that need one go into the cart of Ishaan Rao/);
+  passTime();
+  await userEvent.press(screen.getByText('YES'));
+
+  const held = async (id: string) => {
+    const { data } = (await fetchCartServerCall({ client, patientId: id })).data.fetchCartV2!;
+    return [data!.medicineOrderCartLineItems!.map((line) => line?.name), data!.prescriptionDetails!.length];
+  };
+  const medicine = expect.stringMatching(/metformin/i);
+  await waitFor(async () => expect(await held(patientId)).toEqual([[expect.stringMatching(/vitamin/i)], 0]));
+  expect(await held(ishaan.id)).toEqual([[medicine], 1]);
+  await screen.findByText('1 ITEM IN CART NEED PRESCRIPTION');
+  expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
 });
 
 test('what cannot be chosen is explained, and what is not listed tells nothing but its note', () => {

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
@@ -36,6 +37,7 @@ export function UploadedPrescriptionsView() {
         onPressBack={hub.goBack}
         onPressDelete={shown && (() => setToDelete(shown.id))}
       />
+      <ForPatient patientIds={[hub.patientId]} style={styles.patient} />
       <View style={styles.pages}>
         {shown && <PrescriptionCarousel ref={carousel} rows={rows} place={place} onTurn={hub.show} />}
         {hub.loadAgain && <Button title="TRY AGAIN" onPress={hub.loadAgain} style={styles.again} />}
@@ -85,6 +87,7 @@ export function UploadedPrescriptionsView() {
 }
 
 const styles = StyleSheet.create({
+  patient: { marginTop: 12, marginHorizontal: 16 },
   pages: { flex: 1 },
   again: { alignSelf: 'center', width: 160, marginTop: 40 },
   bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },

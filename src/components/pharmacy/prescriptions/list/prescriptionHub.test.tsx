@@ -5,10 +5,12 @@ import { Text } from '@/components/ui/Text';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { pickFiles } from '@/platform/files';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { UploadPrescriptionNext } from '../order/UploadPrescriptionNext';
 import { UploadedPrescriptionsView } from './UploadedPrescriptionsView';
@@ -125,4 +127,26 @@ test('an order whose answer is lost is found among the others, and leaves no pre
   await waitFor(() => expect(cart().cartPrescriptions).toEqual([]));
   // The pages below do not come forward for that.
   screen.getByText(/^result /);
+});
+
+test('a relative’s prescription is ordered by in their own cart, and only after a question', async () => {
+  const { client, patients } = await open('9800000543');
+  const ishaan = patients.find((one) => one?.firstName === 'Ishaan')!;
+  const pick = async () => {
+    await userEvent.press(await screen.findByText('Select from past prescription'));
+    const [theirs] = await screen.findAllByRole('checkbox', { name: /Ishaan/ });
+    await userEvent.press(theirs!);
+    await userEvent.press(screen.getByText('UPLOAD'));
+    await screen.findByText('This is for Ishaan Rao');
+    passTime();
+  };
+  await pick();
+  await userEvent.press(screen.getByText('NO'));
+  expect(cart().cartPrescriptions).toEqual([]);
+  await pick();
+  await userEvent.press(screen.getByText('YES'));
+  await screen.findByText('Uploaded Prescriptions');
+  expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
+  const { data } = await act(() => fetchCartServerCall({ client, patientId: ishaan.id }));
+  expect(data.fetchCartV2?.data?.prescriptionDetails).toMatchObject([{ meta: { patientName: 'Ishaan' } }]);
 });

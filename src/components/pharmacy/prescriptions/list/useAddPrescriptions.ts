@@ -40,8 +40,7 @@ export function useAddPrescriptions() {
     },
     addRecords(records: readonly ChosenRecord[]) {
       if (!records.length || !hasRoomFor(records.length)) return false;
-      upload.putRecords(records);
-      upload.report('My Prescription', 'Non-Cart');
+      upload.putRecords(records, { onPut: () => upload.report('My Prescription', 'Non-Cart') });
       return true;
     },
   };

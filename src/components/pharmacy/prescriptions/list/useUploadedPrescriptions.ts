@@ -42,6 +42,7 @@ export function useUploadedPrescriptions() {
   }, [isFocused, isEmpty]);
 
   return {
+    patientId: patient?.id,
     rows,
     place,
     isBusy,

@@ -67,6 +67,7 @@ export function ReUploadSources(props: ReUploadSourcesProps) {
       <SelectEPrescriptionModal
         isVisible={isPicking}
         patientId={props.patientId}
+        isOwnOnly
         selectedEprescriptionIds={records.map(({ id }) => id)}
         onSubmit={choose}
       />

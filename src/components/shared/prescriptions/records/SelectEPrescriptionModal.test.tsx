@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { ePrescriptionsOf, healthRecordsOf } from './model';
+import { ePrescriptionsOf, healthRecordsOf, namelessOrders } from './model';
 import { SelectEPrescriptionModal } from './SelectEPrescriptionModal';
 import type { ChosenRecord, PastOfPerson, RecordsOfPerson } from './types';
 
@@ -68,6 +68,19 @@ test('prescriptions are parted by age, and those that only a junior wrote are no
     forPatient: 'Ravi',
     uhid: 'VH.2',
   });
+});
+
+test('an order is known as its patient’s, also without a consultation beside it', () => {
+  const order = {
+    id: '7',
+    quoteDateTime: dayjs(),
+    prescriptionImageUrl: 'https://f.test/a',
+    lumyxPrescriptionFileId: 'x',
+  };
+  const past = [{ consults: [], medicineOrders: [order] }] as unknown as PastOfPerson[];
+  expect(namelessOrders(past)).toEqual([order]);
+  const { recent } = ePrescriptionsOf(past, family, new Map([['7', 'b']]));
+  expect(recent.map(({ record }) => record.forPatient)).toEqual(['Ravi']);
 });
 
 const show = async (mobile: string, attached?: string[]) => {

@@ -27,6 +27,8 @@ type SelectEPrescriptionModalProps = {
   selectedEprescriptionIds?: readonly string[];
   /** For whom they are picked, where that may be another than the selected patient. */
   patientId?: string;
+  /** Leaves out what belongs to others of the family. */
+  isOwnOnly?: boolean;
   /** Offers lab reports too. */
   showLabResults?: boolean;
 };
@@ -51,9 +53,10 @@ function RecordPicker({
   onSubmit,
   selectedEprescriptionIds = [],
   patientId,
+  isOwnOnly = false,
   showLabResults = false,
 }: RecordPickerProps) {
-  const records = useRecordsToPick(showLabResults, patientId);
+  const records = useRecordsToPick({ showLabResults, patientId, isOwnOnly });
   const { recent, older, healthRecords, discharges, isLoading } = records;
   const ticks = useTicks([...recent, ...older, ...discharges, ...healthRecords], selectedEprescriptionIds);
   const [previewed, setPreviewed] = useState<Entry>();

@@ -101,12 +101,26 @@ const OLD = 730;
 const ageOf = ({ at }: Entry) => dayjs().diff(dayjs(at).startOf('day'), 'day');
 const newestFirst = (one: Entry, other: Entry) => other.at - one.at;
 
-/** The prescriptions of a family's doctors and medicine orders; those without a day are left out. */
-export function ePrescriptionsOf(past: readonly (PastOfPerson | null)[], family: readonly Person[]) {
+/** The order of somebody who has consulted nobody: nothing beside it tells whose it is. */
+export const namelessOrders = (past: readonly (PastOfPerson | null)[]) =>
+  present(past).flatMap(({ consults, medicineOrders }) =>
+    present(consults).length ? [] : present(medicineOrders).filter((order) => order.prescriptionImageUrl),
+  );
+
+/**
+ * The prescriptions of a family's doctors and medicine orders; those without a day are left out. `ownersOfOrders`
+ * tells by the number of an order whose it is, where it is nameless.
+ */
+export function ePrescriptionsOf(
+  past: readonly (PastOfPerson | null)[],
+  family: readonly Person[],
+  ownersOfOrders: ReadonlyMap<string, string> = new Map(),
+) {
   const people = present(past).map(({ consults, medicineOrders }) => {
-    // Orders do not tell whose they are, but stand beside the consultations of the same person.
-    const owner = family.find(({ id }) => id === present(consults)[0]?.patientId);
-    return { owner, consults: present(consults), orders: present(medicineOrders) };
+    const orders = present(medicineOrders);
+    const ownerId =
+      present(consults)[0]?.patientId ?? orders.flatMap(({ id }) => ownersOfOrders.get(id) ?? [])[0];
+    return { owner: family.find(({ id }) => id === ownerId), consults: present(consults), orders };
   });
   const entries = [
     ...people.flatMap(({ orders, owner }) => orders.flatMap((order) => orderEntries(order, owner))),

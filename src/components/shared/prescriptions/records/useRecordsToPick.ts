@@ -1,24 +1,36 @@
+import { partition } from 'es-toolkit/array/partition';
 import { useEffect, useEffectEvent } from 'react';
 import { getPatientLumyxMedicalRecordsApi, withoutFailure } from '@/graphql/calls/records';
+import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE } from '@/graphql/documents/consultations/appointments';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { GET_PRESCRIPTIONS_BY_MOBILE_NUMBER } from '@/graphql/documents/records/reading';
 import { useLoad } from '@/helpers/useLoad';
+import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { dischargesOf, ePrescriptionsOf, healthRecordsOf, type Entry } from './model';
+import { dischargesOf, ePrescriptionsOf, healthRecordsOf, namelessOrders, type Entry } from './model';
 
-/** The records of one patient first, then those of the others. */
-const firstOf = (patientId: string | undefined, entries: Entry[]) => [
-  ...entries.filter(({ record }) => record.patientId === patientId),
-  ...entries.filter(({ record }) => record.patientId !== patientId),
-];
+type Wanted = { showLabResults: boolean; patientId?: string; isOwnOnly: boolean };
+
+/** By the numbers of their medicine orders, whose of the family these are. */
+async function askForOwners(client: VeloraClient, family: readonly Patient[]) {
+  const owned = await Promise.all(
+    family.map(async ({ id: patientId }) => {
+      const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: { patientId } });
+      const orders = data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
+      return orders.map((order) => [order?.id ?? '', patientId] as const);
+    }),
+  );
+  return new Map(owned.flat());
+}
 
 /**
  * The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there. Those of the
  * patient for whom they are picked come first, the selected one if nobody is named.
  */
-export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
+export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wanted) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family, profileAllPatients } = useAllCurrentPatients();
@@ -33,7 +45,9 @@ export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
         query: GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE,
         variables: { consultsAndOrdersByMobileInput: { mobileNumber: mobileNumber ?? '' } },
       });
-      return ePrescriptionsOf(data.getLinkedProfilesPastConsultsAndPrescriptionsByMobile ?? [], family);
+      const past = data.getLinkedProfilesPastConsultsAndPrescriptionsByMobile ?? [];
+      const owners = namelessOrders(past).length ? await askForOwners(client, family) : undefined;
+      return ePrescriptionsOf(past, family, owners);
     },
     { key: mobileNumber ?? '' },
   );
@@ -79,13 +93,17 @@ export function useRecordsToPick(showLabResults: boolean, patientId?: string) {
 
   const failed = [prescriptions, records, discharges].filter(({ state }) => state === 'failed');
   const none: Entry[] = [];
+  const firstOwn = (entries = none) => {
+    const [own, others] = partition(entries, ({ record }) => record.patientId === patient?.id);
+    return isOwnOnly ? own : [...own, ...others];
+  };
   return {
     isLoading: prescriptions.state === 'loading' || records.state === 'loading',
     hasFailed: failed.length > 0,
     loadAgain: () => failed.forEach(({ retry }) => retry()),
-    recent: firstOf(patient?.id, prescriptions.answer?.recent ?? none),
-    older: firstOf(patient?.id, prescriptions.answer?.older ?? none),
-    healthRecords: firstOf(patient?.id, records.answer ?? none),
+    recent: firstOwn(prescriptions.answer?.recent),
+    older: firstOwn(prescriptions.answer?.older),
+    healthRecords: firstOwn(records.answer),
     discharges: discharges.answer ?? none,
   };
 }
