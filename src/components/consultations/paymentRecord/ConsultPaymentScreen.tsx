@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Header } from '@/components/ui/Header';
 import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -38,6 +39,8 @@ export function ConsultPaymentScreen() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.page}>
+        {/* A plan belongs to the whole family. */}
+        {!plan && <ForPatient patientIds={[patientId]} />}
         <ConsultStatusCard
           payment={payment}
           orderId={plan ? plan.order_id : order.displayId}

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { opened, Opened } from '../../../../jest/opened';
+import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultOrder, MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
@@ -24,13 +25,15 @@ const show = (mobile: string, params: object) =>
 
 beforeEach(() => opened.mockClear());
 
-test('consultations show also behind a page of clinic visits, and the one of a message opens once', async () => {
+test('what was paid for another shows in a tap, also behind clinic visits, and that of a message opens once', async () => {
   const mobile = '9816301701';
   const { patients } = await pharmacyCustomer(mobile);
-  const patientId = (patients as Patient[]).find(({ relation }) =>
+  const spouse = (patients as Patient[]).find(({ relation }) =>
     ['HUSBAND', 'WIFE'].includes(relation ?? ''),
-  )!.id;
-  await show(mobile, { patientId });
+  )!;
+  const patientId = spouse.id;
+  await show(mobile, {});
+  await fireEvent.press(await screen.findByRole('button', { name: fullName(spouse) }));
   await screen.findAllByText('Online Consult');
   expect(screen.queryByText('Clinic Visit')).toBeNull();
   const ids = screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID.slice(12) as string);

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
@@ -15,10 +16,13 @@ import { PaymentStatusAction } from '@/components/shared/payment/records/Payment
 import { PaymentStatusCard } from './PaymentStatusCard';
 import { StatusNote } from '@/components/shared/payment/records/StatusText';
 
+type PaymentStatusParams = { item: MedicineOrder; patientId?: string };
+
 /** The payment of one order of medicines. */
 export function PaymentStatusScreen() {
   const navigation = useNavigation();
-  const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: { item: MedicineOrder } }>>().params;
+  const { params } = useRoute<RouteProp<{ PaymentStatusScreen: PaymentStatusParams }>>();
+  const { item: order, patientId } = params;
   const payment = medicinePayment(order);
   const { state, code, reference, mode, refundedAt } = payment;
   const isRefund = code === 'TXN_REFUND';
@@ -26,6 +30,7 @@ export function PaymentStatusScreen() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false}>
+        <ForPatient patientIds={[patientId]} style={styles.patient} />
         <PaymentStatusCard state={state} amount={amountText(payment)} orderId={order.orderAutoId}>
           {state === 'paid' && <PaidWays paid={payment.paid} />}
           <PaymentReference paymentId={reference || '--'} />
@@ -42,3 +47,5 @@ export function PaymentStatusScreen() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ patient: { marginHorizontal: 20, marginTop: 12 } });
