@@ -1,3 +1,5 @@
+import { LAST_CALL } from '@/config/tables/appointmentLimits';
+
 export const appointments = {
   notifications_title: 'NOTIFICATIONS',
   no_consults_scheduled: 'You have no consultations scheduled right now.',
@@ -41,7 +43,7 @@ export const consultPayment = {
   postConsultation: 'Post Consultation',
   detailedGuidelines: '* For detailed consultation guidelines',
   stepOne: 'Join Consult Room and upload your medical records \n',
-  stepOneSubheading: '* Reschedule & Cancellation allowed upto 15 mins prior to the appointment time.',
+  stepOneSubheading: `* Reschedule & Cancellation allowed upto ${LAST_CALL} mins prior to the appointment time.`,
   stepTwo: 'Consultation with Doctor via audio/video call.\nAccess your prescription in the Consult Room.',
   stepThree: 'If required, share necessary reports and text updates.',
   viewGuideline: 'View Consultation Guidelines \n',

@@ -1,5 +1,6 @@
+import { LAST_CALL } from '@/config/tables/appointmentLimits';
 import { instantRead, type Instant } from '@/helpers/dates';
-import { LAST_CALL, startText } from '../startTime';
+import { startText } from '../startTime';
 import type { ChangeableAppointment } from './types';
 
 const MINUTE = 60_000;

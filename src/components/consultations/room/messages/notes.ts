@@ -1,6 +1,7 @@
-import { codes, type ChatMessage } from '../protocol';
-import type { RoomAppointment } from '../core/appointment';
+import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
 import { timeTo12HrFormat } from '@/helpers/dates';
+import type { RoomAppointment } from '../core/appointment';
+import { codes, type ChatMessage } from '../protocol';
 
 const MINUTE = 60_000;
 
@@ -28,10 +29,10 @@ export const WILL_CONNECT =
   'Please wait while the doctor connects with you shortly. Thanks for your patience.';
 
 export const startsInFifteen = (doctor: string) =>
-  `Since your appointment with ${doctor} is expected to start in less than 15 minutes you are requested to wait in the consult room. Please bear with us in case of slight delay.`;
+  `Since your appointment with ${doctor} is expected to start in less than ${LAST_CALL} minutes you are requested to wait in the consult room. Please bear with us in case of slight delay.`;
 
 export const startsInTen = (time: string) =>
-  `You are requested to wait till ${timeTo12HrFormat(new Date(time).getTime() + 10 * MINUTE).toLowerCase()} for the doctor to start the consult.`;
+  `You are requested to wait till ${timeTo12HrFormat(new Date(time).getTime() + GRACE * MINUTE).toLowerCase()} for the doctor to start the consult.`;
 
 export const followUpNotice = (doctor: string, days: number) =>
   `If you have further queries related to your consultation, you may reach out to ${doctor} via texts for the next ${days} day${days > 1 ? 's' : ''}.`;

@@ -4,10 +4,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
-import { GRACE } from '../../appointments/startTime';
 
 type RescheduleCancelPopupProps = {
   appointmentDateTime: string;
@@ -26,7 +26,7 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
   const isDisabled = isAppointmentStartsInFifteenMin || isAppointmentExceedsTenMin;
   const end = showDate(calendarRead(appointmentDateTime).add(GRACE, 'minute'), 'h:mm a');
   const note = isAppointmentStartsInFifteenMin
-    ? 'Appointment starts in less than 15 minutes'
+    ? `Appointment starts in less than ${LAST_CALL} minutes`
     : `Please wait till ${end} for doctor to start consult.`;
   const top = Math.max(useWindowEdges().top, statusBarHeight());
   return (
