@@ -24,6 +24,8 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
           {...generateTestID('commentInput')}
           value={text}
           onChangeText={draft.setText}
+          onFocus={() => draft.setInField(true)}
+          onBlur={() => draft.setInField(false)}
           placeholder={common.type_here}
           placeholderTextColor={readable.faded}
           editable={!isSending}

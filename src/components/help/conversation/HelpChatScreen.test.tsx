@@ -86,6 +86,25 @@ test('an answer shows when there is news', async () => {
   await screen.findByText('It is on its way');
 });
 
+test('what the user is writing stays when an answer arrives, which asks how it went only afterwards', async () => {
+  const mobile = '9800320604';
+  const { client } = await signInForTests(mobile);
+  const resolved = (await askForTickets(client)).find(({ status }) => status === 'Resolved')!;
+  const unanswered = { ...resolved, status: 'Open', statusType: 'Open' };
+  const resolve = [
+    disturb('getHelpdeskTicketsv2', () => ({ data: { getHelpdeskTicketsv2: { tickets: [unanswered] } } })),
+    disturb('getTicketFeedbackData', () => ({ data: { getTicketFeedbackData: { allowFeedback: false } } })),
+  ];
+  await open(mobile, { ticket: { id: resolved.id } });
+  await fireEvent.changeText(await field(), 'One more thing');
+  resolve.forEach((end) => end());
+  tellNews();
+  await screen.findByText(/^This ticket has been resolved/);
+  expect((await field()).props.value).toBe('One more thing');
+  await fireEvent.changeText(await field(), '');
+  await screen.findByText('Did we resolve your query?');
+});
+
 test('a link leads to an enquiry that asks how it went, and ends it', async () => {
   const mobile = '9800320602';
   const { client } = await signInForTests(mobile);

@@ -26,7 +26,7 @@ export function HelpChatScreen() {
   const feedback = useFeedback(conversation);
   const draft = useComment(ticket.id ?? '', conversation.load);
   const isClosed = state === 'CLOSED';
-  const asksForFeedback = feedback.isOffered && !isClosed;
+  const asksForFeedback = feedback.isOffered && !isClosed && !draft.isWriting;
 
   const leave = (screens = 1) => (navigation.canGoBack() ? navigation.pop(screens) : navigateToHome());
   const goBack = () => leave(params.level || 1);
@@ -48,7 +48,7 @@ export function HelpChatScreen() {
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.foot}>
           {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
           {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
-          {feedback.isKnown && !asksForFeedback && (
+          {(feedback.isKnown || draft.isWriting) && !asksForFeedback && (
             <>
               <StateBanner state={state} />
               {!isClosed && <ComposeBar draft={draft} />}

@@ -17,6 +17,7 @@ export function useComment(ticketId: string, reload: () => void) {
   const { showVelAlert } = useUIElements();
   const attachments = useAttachments();
   const [text, setText] = useState('');
+  const [isInField, setInField] = useState(false);
   const [send] = useState(() => createCommentSending(ticketId));
   const saving = useSaving((failure) => {
     handleGraphQlError(failure);
@@ -28,6 +29,9 @@ export function useComment(ticketId: string, reload: () => void) {
     text,
     setText,
     attachments,
+    setInField,
+    /** Whatever arrives meanwhile must not take the field away. */
+    isWriting: isInField || text !== '' || attachments.files.length > 0,
     isSending: saving.isBusy,
     submit() {
       if (attachments.isBusy) return;
