@@ -55,7 +55,10 @@ export async function startWith(mobile: string) {
       act(async () => current.navigation.navigate(name, params)),
     /** The names of the screens that are open. */
     stack: () => current.navigation.getState().routes.map(({ name }) => name),
+    /** The parameters of the screen in front. */
+    params: () => current.navigation.getState().routes.at(-1)?.params,
     labTestCart: () => current.labTestCart,
-    saved: () => askForAddresses(current.client, current.patientId),
+    patientId: () => current.patientId,
+    saved: (patientId = current.patientId) => askForAddresses(current.client, patientId),
   };
 }

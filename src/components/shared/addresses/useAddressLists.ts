@@ -1,17 +1,23 @@
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import type { SavedAddress } from './savedAddresses';
 
-/** The pharmacy and the lab tests each keep a list of the patient's addresses: both have to say the same. */
-export function useAddressLists() {
+/**
+ * The pharmacy and the lab tests each keep a list of the selected patient's addresses: both have to say the same.
+ * `patientId` tells whose addresses are handed over: those of a relative are no business of either cart.
+ */
+export function useAddressLists(patientId?: string) {
   const { setAddresses } = useDiagnosticsCart();
+  const selectedId = useCurrentPatient()?.id;
 
   const known = () =>
     (pharmacyHomepageSelector(store.getState()).addresses ?? []).filter((address) => address !== null);
   const without = (id: string) => known().filter((address) => address.id !== id);
 
   function show(addresses: SavedAddress[]) {
+    if (patientId && patientId !== selectedId) return;
     store.dispatch(pharmacyHomepageActions.setAddresses(addresses));
     setAddresses(addresses);
   }

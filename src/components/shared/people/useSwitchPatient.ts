@@ -28,6 +28,8 @@ export function useSwitchPatient() {
     setAddresses([]);
     setDoctorJoinedChat(false);
     store.dispatch(pharmacyHomepageActions.setStoreId(''));
+    store.dispatch(pharmacyHomepageActions.setDeliveryAddressId(''));
+    store.dispatch(pharmacyHomepageActions.setNewAddressAdded(''));
     // No addresses until the new patient's are loaded: medicines must not go to the former one's.
     store.dispatch(pharmacyHomepageActions.setAddresses(null));
     const payload = { cartInputDataV2: { patientId: patient.id }, client };

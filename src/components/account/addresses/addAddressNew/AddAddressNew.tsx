@@ -32,7 +32,9 @@ export function AddAddressNew() {
           onMoved={picker.moved}
           onPressLocate={picker.locate}
         />
-        {!picker.address && <FamilyAddresses onChoose={picker.takeOver} style={styles.family} />}
+        {!picker.address && (
+          <FamilyAddresses ownerId={params.patientId} onChoose={picker.takeOver} style={styles.family} />
+        )}
         <View style={styles.panel}>
           <View style={styles.row}>
             <LocationIcon />

@@ -1,5 +1,7 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
+import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { Button } from '@/components/ui/Button';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
@@ -10,16 +12,31 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { usePatientOf } from '@/providers/patients';
 import { AddressCard } from './AddressCard';
 import { useAddressBook } from './useAddressBook';
 
-/** The addresses to which medicines are brought and where samples are collected. */
+export type AddressBookParams = { patientId?: string } | undefined;
+
+/** The addresses of one of the family, to which medicines are brought and where samples are collected. */
 export function AddressBook() {
-  const book = useAddressBook();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ book: AddressBookParams }>>();
+  const [chosenId, setChosenId] = useState(params?.patientId);
+  const patientId = usePatientOf(chosenId)?.id;
   return (
     <View style={viewStyles.container}>
-      <Header leftIcon="backArrow" onPressLeftIcon={book.goBack} title="ADDRESS BOOK" />
-      <PatientSwitch />
+      <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="ADDRESS BOOK" />
+      <FamilyTabs chosenId={patientId} onChoose={({ id }) => setChosenId(id)} />
+      <Addresses key={patientId} patientId={patientId ?? ''} />
+    </View>
+  );
+}
+
+function Addresses({ patientId }: { patientId: string }) {
+  const book = useAddressBook(patientId);
+  return (
+    <View style={styles.fill}>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {book.isUnknown && (
           <FailureCard text="Your addresses could not be loaded." onPress={book.loadAgain} />
@@ -50,6 +67,7 @@ export function AddressBook() {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
   deleted: {
     ...viewStyles.cardViewStyle,

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
@@ -50,13 +50,13 @@ const asNew = (address: SavedAddress, patientId: string): NewAddress => ({
   patientId,
 });
 
-export function useAddressBook() {
+export function useAddressBook(patientId: string) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const patientId = useAllCurrentPatients().currentPatient?.id ?? '';
-  const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
+  const isSelected = (useCurrentPatient()?.id ?? '') === patientId;
+  const { addresses: ofSelected, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const labTestCart = useDiagnosticsCart();
-  const lists = useAddressLists();
+  const lists = useAddressLists(patientId);
   const { isBusy, run } = useSaving(handleGraphQlError);
   const book = useLoad('AddressBook__getAddressList', () => askForAddresses(client, patientId), {
     key: patientId,
@@ -65,6 +65,16 @@ export function useAddressBook() {
     isWanted: !isBusy,
     onAnswer: lists.show,
   });
+  const addresses = (isSelected ? ofSelected : book.answer) ?? [];
+  const known = addresses.filter((address) => address !== null);
+  const without = (id: string) => known.filter((address) => address.id !== id);
+
+  /** Shows what a change has left of the addresses, until they are read anew. */
+  function show(changed: SavedAddress[]) {
+    lists.show(changed);
+    book.take(changed);
+  }
+
   // Without a patient no addresses are asked for.
   const isLoading = isBusy || (book.state === 'loading' && !!patientId);
 
@@ -77,7 +87,7 @@ export function useAddressBook() {
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
 
   const reportAdded = useEffectEvent(() => {
-    const added = addresses?.find((address) => address?.id === newAddressAdded);
+    const added = known.find((address) => address.id === newAddressAdded);
     if (added)
       postPharmacyAddNewAddressCompleted(
         'My Account',
@@ -107,23 +117,23 @@ export function useAddressBook() {
     run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
       await deleteAddress(client, patientId, address.id);
       forget(address.id);
-      lists.remove(address.id);
+      show(without(address.id));
       setDeleted({ address, add: createAddressAddition() });
     });
 
   const bringBack = ({ address, add }: NonNullable<typeof deleted>) =>
     run('AddressBook_UNDO', async () => {
-      lists.put(await add(client, asNew(address, patientId), lists.known()));
+      const added = await add(client, asNew(address, patientId), known);
+      show([added, ...without(added.id)]);
       setDeleted(undefined);
     });
 
   return {
-    addresses: (addresses ?? []).filter((address) => address !== null),
+    addresses: known,
     isLoading,
     /** Loading has failed: the user may have addresses, though none shows. */
-    isUnknown: book.state === 'failed' && !addresses?.length,
+    isUnknown: book.state === 'failed' && !known.length,
     loadAgain: book.retry,
-    goBack: () => navigation.goBack(),
     hasDeleted: Boolean(deleted),
     bringBack: () => {
       if (deleted && !isLoading) void bringBack(deleted);
@@ -132,10 +142,10 @@ export function useAddressBook() {
       if (patientId && !isLoading) void remove(address);
     },
     change: (addressDetails: SavedAddress) =>
-      navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source }),
+      navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source, patientId }),
     add: () => {
       postPharmacyAddNewAddressClick('My Account');
-      navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
+      navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source, patientId });
     },
   };
 }

@@ -57,6 +57,31 @@ test('an address is saved once, however often the connection is lost on the way'
   await screen.findByText(/^14, Lake View/);
 });
 
+test('a relative’s addresses change neither who is selected nor where anything is delivered', async () => {
+  const app = await startWith('9733000006');
+  const selected = app.patientId();
+  const own = await app.saved();
+  const { deliveryAddressId, newAddressAdded } = pharmacy();
+  await app.open('AddressBook');
+  await fireEvent.press(await screen.findByText('Rohan Rao'));
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await press('ADD NEW ADDRESS');
+  const { patientId } = app.params() as { patientId: string };
+  expect(patientId).not.toBe(selected);
+  await app.open('EditAddress', { ...newAddress, patientId });
+  screen.getByText('Rohan Rao');
+  await typeHouse('7, Sea View');
+  await press('HOME');
+  await press('SAVE ADDRESS');
+  await waitFor(() => expect(app.stack()).toEqual(['Start', 'AddressBook']));
+  await screen.findByText(/^7, Sea View/);
+
+  expect((await app.saved(patientId))[0]).toMatchObject({ addressLine1: '7, Sea View', name: 'Rohan' });
+  expect(await app.saved()).toEqual(own);
+  expect(app.patientId()).toBe(selected);
+  expect(pharmacy()).toMatchObject({ deliveryAddressId, newAddressAdded });
+});
+
 test('a saved address counts as saved although the pharmacy cannot be asked about it', async () => {
   const app = await startWith('9733000002');
   await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: (await app.saved())[0] });

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LAB_TESTS, type EditAddressParams } from '@/components/shared/addresses/form/model';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
@@ -54,6 +55,7 @@ export function EditAddress() {
           <Text {...generateTestID(HEADING)} role="heading" aria-level={2} style={styles.heading}>
             {HEADING}
           </Text>
+          <ForPatient patientIds={[params.patientId]} style={styles.owner} />
           <PlaceCard state={state} />
           {params.source !== LAB_TESTS && (
             <ReceiverField
@@ -88,6 +90,7 @@ export function EditAddress() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 24 },
+  owner: { marginHorizontal: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(13), margin: 20, marginBottom: 12, color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', paddingHorizontal: 20 },
 });

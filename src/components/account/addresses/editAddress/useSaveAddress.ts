@@ -12,6 +12,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import {
@@ -47,7 +48,8 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const { source, addOnly = false, formattedAddressFromGoogleMapApi: formattedAddress } = params;
   const navigation = useNavigation<StackNavigation>();
   const client = useClient();
-  const lists = useAddressLists();
+  const lists = useAddressLists(patientId);
+  const isSelected = useCurrentPatient()?.id === patientId;
   const labTestCart = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [add] = useState(createAddressAddition);
@@ -59,13 +61,16 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   };
 
   function takeIntoUse({ id, zipcode }: SavedAddress) {
-    store.dispatch(setDeliveryAddressId(id));
-    store.dispatch(setStoreId(''));
-    labTestCart.setDeliveryAddressId(id);
+    // The carts on show are the selected patient's: they do not go to an address of somebody else.
+    if (isSelected) {
+      store.dispatch(setDeliveryAddressId(id));
+      store.dispatch(setStoreId(''));
+      labTestCart.setDeliveryAddressId(id);
+    }
     if (source === AppRoutes.MyAccount) {
       if (navigation.isFocused()) {
         navigation.pop(3);
-        navigation.navigate(AppRoutes.AddressBook);
+        navigation.navigate(AppRoutes.AddressBook, { patientId });
       }
     } else {
       if (source === LAB_TESTS) {
@@ -77,7 +82,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
       leave(2);
       if (isOnTheWay) navigation.navigate(AppRoutes.TestSlotSelection);
     }
-    store.dispatch(setNewAddressAdded(id));
+    if (isSelected) store.dispatch(setNewAddressAdded(id));
   }
 
   function tellNotServed({ id }: SavedAddress) {
@@ -132,11 +137,13 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const remove = (address: SavedAddress) =>
     run('EditAddress_DELETE_PATIENT_ADDRESS', async () => {
       await deleteAddress(client, patientId, address.id);
-      if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === address.id)
-        store.dispatch(setDeliveryAddressId(''));
-      store.dispatch(setStoreId(''));
-      store.dispatch(setNewAddressAdded(''));
-      labTestCart.setDeliveryAddressId('');
+      if (isSelected) {
+        if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === address.id)
+          store.dispatch(setDeliveryAddressId(''));
+        store.dispatch(setStoreId(''));
+        store.dispatch(setNewAddressAdded(''));
+        labTestCart.setDeliveryAddressId('');
+      }
       lists.remove(address.id);
       leave(2);
     });

@@ -7,17 +7,22 @@ import { useClient } from '@/graphql/client/context';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useAllCurrentPatients, usePatientOf } from '@/providers/patients';
 import { askForAddresses, type SavedAddress } from '../savedAddresses';
 import { addressesToTakeOver } from './model';
 
-type FamilyAddressesProps = { onChoose: (address: SavedAddress) => void; style?: StyleProp<ViewStyle> };
+type FamilyAddressesProps = {
+  /** For whom an address is wanted, where that is another than the selected patient. */
+  ownerId?: string;
+  onChoose: (address: SavedAddress) => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Most families live together: who adds an address for one of them may take over another's. */
-export function FamilyAddresses({ onChoose, style }: FamilyAddressesProps) {
+export function FamilyAddresses({ ownerId, onChoose, style }: FamilyAddressesProps) {
   const client = useClient();
-  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
-  const patientId = currentPatient?.id ?? '';
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const patientId = usePatientOf(ownerId)?.id ?? '';
   const { answer: addresses } = useLoad(
     'FamilyAddresses_getAddressList',
     async () => {

@@ -19,6 +19,8 @@ export type EditAddressParams = {
   like?: SavedAddress;
   locationResponse?: Place;
   formattedAddressFromGoogleMapApi?: string;
+  /** Whose address it is, where that is another than the selected patient. */
+  patientId?: string;
   /** The screen or the purchase for which the address is wanted. */
   source?: string;
   /** The route that the user came from. */

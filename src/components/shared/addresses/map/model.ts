@@ -8,6 +8,8 @@ export type AddAddressParams = {
   /** "Update" changes `addressDetails`. */
   KeyName?: string;
   addressDetails?: SavedAddress;
+  /** Whose address it is, where that is another than the selected patient. */
+  patientId?: string;
   source?: string;
   ComingFrom?: string;
   addOnly?: boolean;
