@@ -1,4 +1,5 @@
 import { createContext, use, useEffect, useRef, type PropsWithChildren, type RefObject } from 'react';
+import type { Maybe } from '@/common/maybe';
 import { onSignOut } from '@/common/session';
 import type { JsonRecord } from './appCommonValues';
 import { useSharedState, type SettersOf } from './sharedState';
@@ -6,13 +7,18 @@ import { useSharedState, type SettersOf } from './sharedState';
 const nothing = <Type,>(): Type | null => null;
 const none = (): JsonRecord[] => [];
 
+type ConsultTab = {
+  tab_title?: Maybe<string>;
+  tab_type?: Maybe<string>;
+  sections?: Maybe<readonly object[]>;
+};
+
 const consultValues = {
   // Consult home
-  selectedTabSection: nothing<JsonRecord[]>(),
+  /** The tab that the consult home shows. */
+  selectedConsultTab: nothing<ConsultTab>(),
   consultHomeConfigSections: nothing<JsonRecord[]>(),
   consultTypeTabs: none(),
-  newConsultHomeTabTitle: '',
-  selectedConsultTabSectionType: '',
   consultOtherSpecialities: none(),
   newConsultHomeScreenTopSpecialities: none(),
   consultedDoctors: none(),
@@ -58,7 +64,6 @@ type ConsultValues = typeof consultValues;
 
 /** Read and written in place: changing them draws nothing again. */
 type ConsultFlags = {
-  selectedConsultTabIndex: RefObject<number>;
   isHospitalVisit: RefObject<boolean>;
   isFromConsultDoctor: RefObject<boolean>;
   /** The consult home loads its configuration again when it is next shown. */
@@ -66,7 +71,17 @@ type ConsultFlags = {
   consultBottomBarClicked: RefObject<boolean>;
 };
 
-export type ConsultData = ConsultValues & SettersOf<ConsultValues> & ConsultFlags;
+/** What is known of the tab that the consult home shows. */
+const aboutTab = (tab: ConsultTab | null) => ({
+  newConsultHomeTabTitle: tab?.tab_title ?? '',
+  selectedConsultTabSectionType: tab?.tab_type ?? '',
+  selectedTabSection: tab && ((tab.sections ?? []) as JsonRecord[]),
+});
+
+export type ConsultData = ConsultValues &
+  SettersOf<ConsultValues> &
+  ConsultFlags &
+  ReturnType<typeof aboutTab>;
 
 export const ConsultCommonDataContext = createContext<ConsultData | null>(null);
 
@@ -75,7 +90,6 @@ export function ConsultDataProvider({ children }: PropsWithChildren) {
   const { values, setters } = useSharedState(consultValues, {
     keptAtSignOut: ['isNewConsultHomeABExperiment'],
   });
-  const selectedConsultTabIndex = useRef(0);
   const isHospitalVisit = useRef(false);
   const isFromConsultDoctor = useRef(false);
   const shouldCallConsultConfigApi = useRef(true);
@@ -84,7 +98,6 @@ export function ConsultDataProvider({ children }: PropsWithChildren) {
   useEffect(
     () =>
       onSignOut(() => {
-        selectedConsultTabIndex.current = 0;
         shouldCallConsultConfigApi.current = true;
       }),
     [],
@@ -93,7 +106,7 @@ export function ConsultDataProvider({ children }: PropsWithChildren) {
   const data: ConsultData = {
     ...values,
     ...setters,
-    selectedConsultTabIndex,
+    ...aboutTab(values.selectedConsultTab),
     isHospitalVisit,
     isFromConsultDoctor,
     shouldCallConsultConfigApi,

@@ -54,9 +54,7 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
       onAnswer({ tabs }) {
         if (tabs.length === 0) return;
         const wanted = isOnlineConsultMode ? 'VIDEO_CONSULT' : 'HOSPITAL_VISIT';
-        const tab = tabs.find((one) => one.tab_type === wanted);
-        data.setSelectedTabSection((tab?.sections ?? []) as JsonRecord[]);
-        data.setSelectedConsultTabSectionType(tab?.tab_type ?? '');
+        data.setSelectedConsultTab(tabs.find((one) => one.tab_type === wanted) ?? {});
       },
     },
   );

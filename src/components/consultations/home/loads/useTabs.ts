@@ -21,7 +21,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const client = useClient();
   const patient = useCurrentPatient();
   const data = useConsultData();
-  const { shouldCallConsultConfigApi: reloadRef, selectedConsultTabIndex: indexRef } = data;
+  const { shouldCallConsultConfigApi: reloadRef, setSelectedConsultTab: show } = data;
   const isInFront = useIsFocused();
   const checkPlace = usePlaceCheck();
   const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
@@ -30,19 +30,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
   const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
-  // Kind and title must both match: the page of specialities changes the kind alone.
-  const selected = tabs.find(
-    ({ tab_type, tab_title }) =>
-      tab_type === data.selectedConsultTabSectionType && tab_title === data.newConsultHomeTabTitle,
-  );
-
-  /** Shows a tab. Its title, kind and sections are stored apart and must change together. */
-  function show(tab: Tab, among = tabs) {
-    data.setNewConsultHomeTabTitle(tab.tab_title ?? '');
-    data.setSelectedConsultTabSectionType(tab.tab_type ?? '');
-    data.setSelectedTabSection((tab.sections ?? []) as JsonRecord[]);
-    indexRef.current = among.indexOf(tab);
-  }
+  const selected = tabs.find((tab) => tab === data.selectedConsultTab);
 
   /** The tab to show in a new layout: the one that the user has pressed meanwhile, else the first. */
   const choose = (among: readonly Tab[]) =>
@@ -57,7 +45,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     const tab = choose(layout.tabs)!;
     data.setConsultHomeConfigSections(layout.sections as JsonRecord[]);
     data.setConsultTypeTabs(layout.tabs as JsonRecord[]);
-    show(tab, layout.tabs);
+    show(tab);
     setLoaded({ identifier: layout.screen_identifier, tab: tab.tab_title });
     reports.viewed(layout);
     if (layout.sections.length === 0 && identifier) reports.notLoading();
