@@ -32,8 +32,8 @@ test('several payments are one, to the paisa', () => {
 });
 
 test.each([
-  [384.27, 380.73, '₹ 384.27 and 380.73 Health Credits'],
-  [0, 392, '392 Health Credits'],
+  [384.27, 380.73, '₹ 384.27 and 380.73 HCs'],
+  [0, 392, '392 HCs'],
   [765, 0, '₹ 765'],
 ])('₹%d and %d credits go back as %s', (money, healthCredits, text) =>
   expect(givenBackText({ money, healthCredits })).toBe(text),

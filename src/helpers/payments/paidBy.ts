@@ -1,7 +1,7 @@
 import type { Maybe } from '@/common/maybe';
 import type { PAID_BY } from '@/graphql/documents/payments/paidBy';
 import type { ResultOf } from '@/graphql/graphql';
-import { formatPrice, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
+import { healthCredits, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
 
 /** By which ways an amount was paid, as the ledger of the back end has it. No page reckons that for itself. */
 export type PaidBy = ResultOf<typeof PAID_BY>;
@@ -62,9 +62,8 @@ export const givenBackBy = ({
     ? { money: 0, healthCredits: refundAmount ?? 0 }
     : { money: refundAmount ?? 0, healthCredits: 0 };
 
-/** "₹ 675 and 250 Health Credits". */
-export function givenBackText({ money, healthCredits }: GivenBack) {
-  const credits = `${formatPrice(healthCredits)} Health Credits`;
-  if (!healthCredits) return spacedRupees(money);
-  return money ? `${spacedRupees(money)} and ${credits}` : credits;
+/** "₹ 675 and 250 HCs". */
+export function givenBackText({ money, healthCredits: credits }: GivenBack) {
+  if (!credits) return spacedRupees(money);
+  return money ? `${spacedRupees(money)} and ${healthCredits(credits)}` : healthCredits(credits);
 }
