@@ -1,7 +1,11 @@
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
-import { CREATE_USER_SUBSCRIPTION, GET_ONEVELORA_USER } from '@/graphql/documents/membership/membership';
+import {
+  CANCELL_SUBSCRIPTION,
+  CREATE_USER_SUBSCRIPTION,
+  GET_ONEVELORA_USER,
+} from '@/graphql/documents/membership/membership';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { signInForTests } from './signIn';
 
@@ -32,6 +36,15 @@ export async function planBuyer(number: string) {
     buy: () => order('ORVANAPlan', 'orvana-3', 199),
     /** A consultation of ₹299, which waits beside it. */
     buyConsultation: () => order('onetap-doctor', 'onetap-doctor-single', 299),
+    /** Gives back what was bought with a payment. */
+    cancelPackage: async (paymentId: string) => {
+      const { data } = await getDiagnosticRefundOrders(client, paymentId).then((answer) => answer.data);
+      const subscription_id = data.getOrderInternal?.SubscriptionOrderDetails?._id ?? '';
+      await client.mutate({
+        mutation: CANCELL_SUBSCRIPTION,
+        variables: { CancelSubscriptionInput: { subscription_id } },
+      });
+    },
     begin: async (payment_order_id: string, health_credits_used = 0, amount = 199) => {
       const { data } = await client.mutate({
         mutation: CREATE_AND_UPDATE_ORDER,

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_JUSPAY_SDK_RESPONSE } from '@/graphql/documents/payments/instruments';
 import {
@@ -5,7 +6,8 @@ import {
   GET_INTERNAL_ORDER,
   GET_PAYMENT_STATUS,
 } from '@/graphql/documents/payments/orders';
-import type { VariablesOf } from '@/graphql/graphql';
+import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
+import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
 /** Puts the orders of a checkout under one payment order. */
@@ -14,10 +16,26 @@ export const createInternalOrder = (
   order: VariablesOf<typeof CREATE_INTERNAL_ORDER>['order'],
 ) => client.mutate({ mutation: CREATE_INTERNAL_ORDER, variables: { order } });
 
+type PaymentAnswer = NonNullable<ResultOf<typeof GET_PAYMENT_STATUS>['getOrderInternal']>;
+
+/** Whether what was paid for does not stand any more. */
+function isGivenBack({ paid, refunds, ...orders }: PaymentAnswer) {
+  const back = sumBy(refunds ?? [], (refund) => refund?.amount ?? 0);
+  const hasParts =
+    orders.PharmaOrderDetails?.medicineOrderDetails?.length ||
+    orders.DiagnosticsPaymentDetails?.ordersList?.length;
+  // Of medicines and tests a part may be called off. A membership that was bought with a consultation stays.
+  return back > 0 && (!hasParts || back > (paid?.money ?? 0) - 0.01);
+}
+
+/** A payment for what was cancelled since counts as returned. */
 export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
   const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
-  return data.getOrderInternal?.payment_status;
+  const order = data.getOrderInternal;
+  return order?.payment_status === 'TXN_SUCCESS' && isGivenBack(order)
+    ? PS_PAYMENT_STATUS.AUTO_REFUNDED
+    : order?.payment_status;
 }
 
 /** A payment order with its lab-test orders and refunds. */

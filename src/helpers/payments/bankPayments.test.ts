@@ -1,10 +1,7 @@
+import { handedToBank } from '../../../jest/lateBank';
 import { planBuyer } from '../../../jest/planBuyer';
 import { restart } from '../../../jest/restart';
 import { forgetUser } from '@/common/session';
-import {
-  initiateMockNetbankingPayment,
-  initiateMockTransactionStatus,
-} from '@/components/shared/payment/calls';
 import * as bank from './bankPayments';
 
 const { askBankPayments, bankPaymentFor, goods, handToBank, onBankPaid } = bank;
@@ -22,11 +19,7 @@ async function handedOver(mobile: string) {
     paysFor: [goods.membership],
     orderDetails: {},
   };
-  const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
-  const started = await initiateMockNetbankingPayment(client, { netbankingPayment });
-  const decide = (status: 'SUCCESS' | 'FAILED' | 'PENDING') =>
-    initiateMockTransactionStatus(client, { status, txn_id: started!.txn_id! });
-  await decide('PENDING');
+  const decide = await handedToBank(client, order_id);
   await handToBank(payment);
   return { client, payment, decide };
 }
@@ -52,6 +45,23 @@ test('who asks at the moment of the decision hears that it is paid, and so do th
   expect(await askBankPayments(client)).toEqual([{ ...payment, isPaid: true }]);
   expect(paid.mock.calls).toEqual([[payment]]);
   expect(await askBankPayments(client)).toEqual([]);
+  stop();
+});
+
+test('what was paid late and cancelled since is sold again, and stays in the carts', async () => {
+  const { client, buyConsultation, begin, cancelPackage } = await planBuyer('9716300007');
+  const paymentId = await buyConsultation();
+  await begin(paymentId, 0, 299);
+  const decide = await handedToBank(client, paymentId);
+  const paysFor = [goods.consultationPackage('onetap-doctor')];
+  const businessLine = 'doctorPackage';
+  await handToBank({ paymentId, amount: 299, asked: 299, businessLine, paysFor, orderDetails: {} });
+  await decide('SUCCESS');
+  await cancelPackage(paymentId);
+  const paid = jest.fn();
+  const stop = onBankPaid(paid);
+  expect(await askBankPayments(client)).toEqual([]);
+  expect(paid).not.toHaveBeenCalled();
   stop();
 });
 

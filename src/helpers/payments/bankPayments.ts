@@ -33,7 +33,9 @@ export const goods = {
   labTest: (patientId: Id, itemId: Id) => `lab test ${itemId} for ${patientId}`,
   consultation: (patientId: Id, doctorId: Id) => `consultation of ${doctorId} for ${patientId}`,
   vaccination: (patientId: Id, dose: Id) => `vaccination ${dose} for ${patientId}`,
-  consultationPackage: (packageId: Id) => `package ${packageId}`,
+  /** Packages are the whole family's, but for the doctor who calls one patient at once. */
+  consultationPackage: (packageId: Id, oneTapPatientId?: Id) =>
+    oneTapPatientId ? `package ${packageId} for ${oneTapPatientId}` : `package ${packageId}`,
 };
 
 const KEY = 'bankPayments';

@@ -67,7 +67,7 @@ function usePaymentStatus({ paymentId, businessLine, ...given }: PaymentConfirma
     if (!paymentId) return;
     const state = paymentStateOf(await paymentStatusOf(client, paymentId).catch(() => undefined));
     if (state === 'paid') setStatus('success');
-    else if (state === 'failed')
+    else if (state === 'failed' || state === 'refunded')
       navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, {
         paymentId,
         businessLine,

@@ -4,9 +4,10 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { updateAppConfig } from '@/config/AppConfig';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
-import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { handedToBank } from '../../../../../jest/lateBank';
+import { planBuyer } from '../../../../../jest/planBuyer';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -28,19 +29,9 @@ afterEach(() => stop());
 
 /** Somebody whose order of medicines waits for its payment. */
 async function customer(mobile: string) {
-  const { client, patientId, change } = await pharmacyCustomer(mobile);
+  const { client, change, placeOrder } = await pharmacyCustomer(mobile);
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
-  const order = async () => {
-    const medicineOrderInput = { patientId, cartType: 'CART_ORDER', source: 'MOBILE' } as const;
-    const { data } = await client.mutate({
-      mutation: SAVE_MEDICINE_ORDER_V4,
-      variables: { medicineOrderInput },
-    });
-    const placed = data.saveMedicineOrderV4?.data;
-    if (!placed) throw new Error(data.saveMedicineOrderV4?.message?.value ?? 'Not placed');
-    return placed;
-  };
-  const { transactionId, orders, paymentAttrs } = await waitFor(order);
+  const { transactionId, orders, paymentAttrs } = await placeOrder();
   const paymentId = paymentAttrs?.paymentOrderId ?? '';
   const amount = orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
   const failed = {
@@ -102,6 +93,26 @@ test('money that arrived at the last moment is not called lost, nor asked for ag
     params: { paymentStatus: 'success', paymentId: failed.paymentId },
   });
   expect(screen.queryByText('Payment Failed')).toBeNull();
+  expect(screen.queryByText(RETRY)).toBeNull();
+});
+
+test('what was ordered in cash before is not called paid because the payment for it has failed', async () => {
+  const { failed, pay } = await customer('9716300707');
+  await pay();
+  await show('9716300707', { ...failed, businessLine: 'paymentLink' });
+  await screen.findByText('Payment Failed');
+  expect(opened).toEqual([]);
+});
+
+test('money that came for what was cancelled is told to be on its way back', async () => {
+  const { client, buyConsultation, begin, cancelPackage } = await planBuyer('9716300708');
+  const paymentId = await buyConsultation();
+  await begin(paymentId, 0, 299);
+  const decide = await handedToBank(client, paymentId);
+  await decide('SUCCESS');
+  await cancelPackage(paymentId);
+  await show('9716300708', { paymentId, amount: 299, businessLine: 'doctorPackage', orderDetails: {} });
+  await screen.findByText('Payment Returned');
   expect(screen.queryByText(RETRY)).toBeNull();
 });
 

@@ -14,6 +14,8 @@ import { canOrderAgain } from './useOrderAgain';
 import { usePaymentFailed } from './usePaymentFailed';
 import { WaysOn } from './WaysOn';
 
+const RETURNED = 'What you have paid for was cancelled. The money for it is on its way back to you.';
+
 /** The time in which the bank had to decide is over. */
 export function PaymentFailed() {
   const { params, end, isBusy, ...ways } = usePaymentFailed();
@@ -21,9 +23,10 @@ export function PaymentFailed() {
     <ScrollView style={viewStyles.newContainer}>
       <StatusBand mood={end === 'failed' ? 'bad' : 'open'} says={news[end]}>
         {end === 'failed' && <FailedNote />}
-        {end === 'asking' && <Undecided title={payment.pleaseWait} text={payment.verifyingPaymentWithBank} />}
+        {end === 'refunded' && <Told title={news.refunded} text={RETURNED} />}
+        {end === 'asking' && <Told title={payment.pleaseWait} text={payment.verifyingPaymentWithBank} />}
         {end === 'unknown' && (
-          <Undecided title={payment.paymentPending} text={payment.checkingWithBankThisMayTakeTime} />
+          <Told title={payment.paymentPending} text={payment.checkingWithBankThisMayTakeTime} />
         )}
       </StatusBand>
       <View style={styles.box}>
@@ -55,14 +58,15 @@ export function PaymentFailed() {
   );
 }
 
+/** Nobody may be told that a payment failed before that is certain. */
 const news = {
   failed: 'Payment Failed',
+  refunded: 'Payment Returned',
   asking: payment.pleaseWait,
   unknown: payment.paymentPending,
 };
 
-/** Nobody may be told that a payment failed before that is certain. */
-const Undecided = ({ title, text }: { title: string; text: string }) => (
+const Told = ({ title, text }: { title: string; text: string }) => (
   <>
     <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
       {title}

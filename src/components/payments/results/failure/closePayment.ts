@@ -4,10 +4,14 @@ import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 
-const outcomes: Partial<Record<PaymentState, 'paid' | 'failed'>> = {
+/** `inCash`: nothing was paid, and the order is as it was before, to be paid in cash. */
+type Outcome = 'paid' | 'inCash' | 'failed' | 'refunded';
+
+const outcomes: Partial<Record<PaymentState, Outcome>> = {
   paid: 'paid',
-  inCash: 'paid',
+  inCash: 'inCash',
   failed: 'failed',
+  refunded: 'refunded',
 };
 
 /**
@@ -16,11 +20,11 @@ const outcomes: Partial<Record<PaymentState, 'paid' | 'failed'>> = {
  */
 export const closePayment = (client: VeloraClient, paymentId: string) =>
   settle({
-    send: async () => {
+    send: async (): Promise<Outcome> => {
       const variables = { payment_order_id: paymentId };
       const { data } = await client.mutate({ mutation: CANCEL_PAYMENT, variables });
       if (!data.cancelPaymentOrder?.success) throw new Error('The payment is not cancelled');
-      return 'failed' as const;
+      return 'failed';
     },
     ask: () => paymentStatusOf(client, paymentId),
     resultIn: (status) => outcomes[paymentStateOf(status)],

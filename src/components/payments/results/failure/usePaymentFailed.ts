@@ -21,8 +21,11 @@ import { useTellRefused } from './useTellRefused';
 
 export type PaymentFailedParams = PaymentParams & { disableCodOption?: boolean };
 
-/** What became of the payment whose time ran out. `unknown`: neither the bank nor the back end says. */
-type End = 'asking' | 'failed' | 'unknown';
+/**
+ * What became of the payment whose time ran out. `refunded`: the money came, but what it was for does not stand any
+ * more. `unknown`: neither the bank nor the back end says.
+ */
+type End = 'asking' | 'failed' | 'refunded' | 'unknown';
 
 export function usePaymentFailed() {
   const { params } = useRoute<RouteProp<{ PaymentFailed: PaymentFailedParams }>>();
@@ -46,7 +49,13 @@ export function usePaymentFailed() {
 
   const close = () =>
     void closePayment(client, params.paymentId).then(
-      (outcome) => (outcome === 'paid' ? showPaid(params, false) : setEnd(outcome)),
+      (outcome) => {
+        if (outcome === 'paid') showPaid(params);
+        else if (outcome !== 'inCash') setEnd(outcome);
+        // What was ordered in cash before has not been paid by trying to.
+        else if (params.businessLine === 'paymentLink') setEnd('failed');
+        else showPaid(params, true);
+      },
       () => setEnd('unknown'),
     );
 

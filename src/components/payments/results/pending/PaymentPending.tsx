@@ -34,7 +34,8 @@ export function PaymentPending() {
   async function checkStatus() {
     const state = paymentStateOf(await paymentStatusOf(client, paymentId).catch(() => undefined));
     if (state === 'paid') showPaid(params);
-    else if (state === 'failed') navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
+    else if (state === 'failed' || state === 'refunded')
+      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
   }
   const begin = useEffectEvent(() => void checkStatus());
   useEffect(() => begin(), []);

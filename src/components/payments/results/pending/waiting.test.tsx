@@ -46,28 +46,25 @@ async function orderOf(mobile: string) {
 test.each([
   ['paid', '9716300101', 'SUCCESS', [1, 0, 0]],
   ['failed', '9716300102', 'FAILED', [0, 1, 0]],
-] as const)(
-  'a payment that turns out %s meanwhile is told once',
-  async (_name, mobile, status, expected) => {
-    const { order_id, end } = await orderOf(mobile);
-    const start = Date.now();
-    const now = jest.spyOn(Date, 'now').mockReturnValue(start);
-    // The time is up right after the payment was told, and then the back end is asked once more.
-    for (const outcome of Object.values(outcomes))
-      outcome.mockImplementation(() => void now.mockReturnValue(start + 90_000));
-    const family = await showTo(mobile, () => (
-      <PaymentAnimations paymentId={order_id} waitTime={90} {...outcomes} />
-    ));
-    await screen.findByText('Please Wait');
-    await act(() => end(status));
-    now.mockReturnValue(start + 5000);
-    await screen.findByText('Hold On!');
-    // What is asked later is answered later.
-    await family();
-    expect(told()).toEqual(expected);
-    now.mockRestore();
-  },
-);
+] as const)('a payment that turns out %s meanwhile is told once', async (_name, mobile, status, expected) => {
+  const { order_id, end } = await orderOf(mobile);
+  const start = Date.now();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(start);
+  // The time is up right after the payment was told, and then the back end is asked once more.
+  for (const outcome of Object.values(outcomes))
+    outcome.mockImplementation(() => void now.mockReturnValue(start + 90_000));
+  const family = await showTo(mobile, () => (
+    <PaymentAnimations paymentId={order_id} waitTime={90} {...outcomes} />
+  ));
+  await screen.findByText('Please Wait');
+  await act(() => end(status));
+  now.mockReturnValue(start + 5000);
+  await screen.findByText('Hold On!');
+  // What is asked later is answered later.
+  await family();
+  expect(told()).toEqual(expected);
+  now.mockRestore();
+});
 
 test.each([
   ['the bank has not decided', '9716300103', false],
