@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { HEALTH_CREDITS } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
 import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
@@ -48,4 +50,11 @@ test('a kept balance counts for an hour', async () => {
   expect([await keptFor(59), await keptFor(61), await keptFor(-1)]).toEqual([true, false, false]);
   await storage.set(HEALTH_CREDITS, 'no record');
   await expect(getHealthCredits()).resolves.toBeUndefined();
+});
+
+test('a kept balance counts no more once something may have used or given credits', async () => {
+  persistHealthCredits(120);
+  expect(await getHealthCredits()).toMatchObject({ healthCredit: 120 });
+  tellNews();
+  await waitFor(async () => expect(await getHealthCredits()).toBeUndefined());
 });

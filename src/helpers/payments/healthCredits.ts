@@ -1,3 +1,4 @@
+import { onNews } from '@/common/news';
 import { HEALTH_CREDITS } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
 import { storage } from '@/platform/storage';
@@ -34,6 +35,9 @@ export function persistHealthCredits(healthCredit: Balance) {
   const record: CachedCredits = { healthCredit, age: Date.now() };
   storage.set(HEALTH_CREDITS, JSON.stringify(record)).catch(() => {});
 }
+
+// Whatever uses or gives credits is news.
+onNews(() => void storage.remove(HEALTH_CREDITS).catch(() => {}));
 
 /** The balance as last loaded, while it is fresh. */
 export async function getHealthCredits(): Promise<CachedCredits | undefined> {
