@@ -65,6 +65,13 @@ export async function signIn({ page, url, backend }: Parameters<Journey>[0], mob
   await page.getByTestId('OTPVIEW').waitFor({ state: 'detached' });
 }
 
+/** A phone beside that of the journey, for somebody of the same family. */
+export async function anotherPhone(first: Page) {
+  const context = await first.context().browser()!.newContext({ viewport: first.viewportSize() });
+  context.setDefaultTimeout(60_000);
+  return context.newPage();
+}
+
 type Fiber = {
   memoizedProps?: { navigation?: { navigate?: (name: string, params?: object) => void } };
   child?: Fiber;

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { signIn, type Journey } from './support.ts';
+import { anotherPhone, signIn, type Journey } from './support.ts';
 
 /**
  * A family has one number on two phones. Whether a call of the doctor rings, was missed, or was taken, and on which
@@ -8,9 +8,7 @@ import { signIn, type Journey } from './support.ts';
 const twoPhones: Journey = async (given) => {
   const { page: first, backend } = given;
   const mobile = '9800000147';
-  const context = await first.context().browser()!.newContext({ viewport: first.viewportSize() });
-  context.setDefaultTimeout(60_000);
-  const second = await context.newPage();
+  const second = await anotherPhone(first);
   const phones = [first, second];
   const onBoth = <Result>(act: (phone: Page) => Promise<Result>) => Promise.all(phones.map(act));
   const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click();
@@ -83,7 +81,7 @@ const twoPhones: Journey = async (given) => {
     if (await phone.getByText(/^JOIN/).count())
       throw new Error('There is a call to join after the consultation.');
   });
-  await context.close();
+  await second.context().close();
 };
 
 export default twoPhones;
