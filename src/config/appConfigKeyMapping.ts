@@ -11,6 +11,7 @@ type Mapping = {
 
 /** The settings that the operator can change at run time, by remote key. A later row of one setting wins. */
 export const appConfigKeyMapping: Partial<Record<RemoteConfigKey, Mapping>> = {
+  // Kept for the operator, and read by nobody: what delivery costs, and when it is free, comes with each cart.
   Min_Value_For_Pharmacy_Free_Delivery: { mapKey: 'MIN_CART_VALUE_FOR_FREE_DELIVERY', type: 'num' },
   min_value_to_nudge_users_to_avail_free_delivery: {
     mapKey: 'MIN_CART_VALUE_FOR_FREE_DELIVERY',
@@ -18,11 +19,12 @@ export const appConfigKeyMapping: Partial<Record<RemoteConfigKey, Mapping>> = {
   },
   Pharmacy_Delivery_Charges: { mapKey: 'DELIVERY_CHARGES', type: 'num' },
   Pharmacy_Packaging_Charges: { mapKey: 'PACKAGING_CHARGES', type: 'num' },
+  Min_Value_For_Pharmacy_Free_Packaging: { mapKey: 'MIN_CART_VALUE_FOR_FREE_PACKAGING', type: 'num' },
+
   Vacc_Show_Booster: { mapKey: 'Vacc_Show_Booster', type: 'bol' },
   Doctor_Partner_Text: { mapKey: 'DOCTOR_PARTNER_TEXT', type: 'str' },
   Doctors_Page_Size: { mapKey: 'Doctors_Page_Size', type: 'num' },
   top6_specailties: { mapKey: 'TOP_SPECIALITIES', type: 'json' },
-  Min_Value_For_Pharmacy_Free_Packaging: { mapKey: 'MIN_CART_VALUE_FOR_FREE_PACKAGING', type: 'num' },
   Cart_Update_Price_Config: { mapKey: 'CART_UPDATE_PRICE_CONFIG', type: 'json' },
   Cart_Prescription_Options: { mapKey: 'CART_PRESCRIPTION_OPTIONS', type: 'json' },
   Need_Help_Return_Order_Sub_Reason: { mapKey: 'RETURN_ORDER_SUB_REASON', type: 'json' },

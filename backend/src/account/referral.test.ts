@@ -1,3 +1,4 @@
+import { refAndEarn } from '@/config/strings/referral';
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
@@ -6,7 +7,7 @@ import { cancelMedicineOrderOMS } from '../pharmacy/cancellation.ts';
 import { storeOf } from '../pharmacy/delivery.ts';
 import { journeyFrom, keepOrders, newOrder } from '../pharmacy/orders.ts';
 import { getCurrentPatients } from './profiles.ts';
-import { addReferralRecord, getReferralRewardDetails } from './referral.ts';
+import { addReferralRecord, getReferralRewardDetails, LEAST_ORDER } from './referral.ts';
 
 function user(mobile: string) {
   const context: Context = { account: accountOf(mobile), headers: new Headers() };
@@ -52,4 +53,9 @@ test('a friend has credits at once, who sent the link once an order that is larg
   jest.advanceTimersByTime(10 * MINUTE);
   expect(referrer.rewards()).toMatchObject({ totalRewardValue: 100, claimed: [{}], pending: [] });
   expect([credits(referrer), credits(referrer)]).toEqual([100, 100]);
+});
+
+test('the terms that users read name the order that counts', () => {
+  const terms = refAndEarn.refererTermsAndCondition.map(({ condition }) => condition);
+  expect(terms.join()).toContain(`worth at least ₹${LEAST_ORDER}.`);
 });

@@ -10,7 +10,7 @@ import { happened, ordersOf } from '../pharmacy/orders.ts';
 const campaign = { id: 'refer-and-earn', campaignType: 'HC_CAMPAIGN' };
 const reward = { id: 'health-credits-100', rewardType: 'HC', rewardValue: 100, validFor: 30 * DAY };
 /** What a friend must spend at once before the referrer is paid. */
-const LEAST_ORDER = 300;
+export const LEAST_ORDER = 300;
 /** The terms of the programme: how long medicines can go back, and how many friends count. */
 const RETURNABLE = 3 * DAY;
 const most = [

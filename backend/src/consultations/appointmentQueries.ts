@@ -6,7 +6,7 @@ import { refuse } from '../core/errors.ts';
 import { givenIn } from '../core/ledger.ts';
 import { rupees, sumOf } from '../core/money.ts';
 import { paidFor } from '../core/purchases.ts';
-import { isBack, refundsFor } from '../core/refunds.ts';
+import { isBack, refundsFor, REFUND_TAKES } from '../core/refunds.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { orderRecord } from '../pharmacy/orderRecord.ts';
 import { appointmentRecord, caseSheetRecord, findingsOf } from './appointmentRecords.ts';
@@ -18,6 +18,7 @@ import {
   toPay,
   type Appointment,
 } from './appointments.ts';
+import { GRACE, LAST_CALL } from './changes.ts';
 import { doctorRecord } from './doctorRecords.ts';
 import { momentText } from './slots.ts';
 
@@ -158,21 +159,21 @@ export function getAppointmentSummary(_: unknown, { id }: { id: string }, contex
       rescheduleAndCancellationGuide: {
         title: 'Reschedule & Cancellation',
         text: 'You can move or cancel an appointment:',
-        beforeApptmnt: '15 mins',
-        afterApptmnt: '10 mins',
+        beforeApptmnt: `${LAST_CALL} mins`,
+        afterApptmnt: `${GRACE} mins`,
       },
       otherDetails: {
         title: 'Other details',
         bulletPoints: [
           'An appointment that has started cannot be moved or cancelled.',
-          'After a cancellation you get back all that you have paid: Health Credits at once, money within 7 to 14 business days.',
+          `After a cancellation you get back all that you have paid: Health Credits at once, money within ${REFUND_TAKES}.`,
           'When the doctor asks for another time, take it or choose one that suits you.',
         ],
       },
     },
     refundInfo: {
       title: 'Refund',
-      text: 'Money goes back the way it came, within 7 to 14 business days, and Health Credits at once.',
+      text: `Money goes back the way it came, within ${REFUND_TAKES}, and Health Credits at once.`,
     },
   };
 }

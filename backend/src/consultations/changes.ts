@@ -21,15 +21,19 @@ const MOST_RESCHEDULES = 3;
 
 const minutesTo = ({ at }: Appointment) => (at - Date.now()) / MINUTE;
 
-/** The doctor's side asked for another time or offered a colleague, is 10 minutes late, or did not come. */
+/** Minutes before the start until which the patient can move an appointment, and after it until which they wait. */
+export const LAST_CALL = 15;
+export const GRACE = 10;
+
+/** The doctor's side asked for another time or offered a colleague, is late, or did not come. */
 const isOwedAnother = (appointment: Appointment) =>
   appointment.status === 'NO_SHOW' ||
   (appointment.status === 'PENDING' &&
-    (appointment.state.startsWith('AWAITING') || minutesTo(appointment) <= -10));
+    (appointment.state.startsWith('AWAITING') || minutesTo(appointment) <= -GRACE));
 
-/** Until 15 minutes before the start, and whenever the doctor's side is the reason. */
+/** In time, and whenever the doctor's side is the reason. */
 const isChangeable = (appointment: Appointment) =>
-  isOwedAnother(appointment) || (appointment.status === 'PENDING' && minutesTo(appointment) > 15);
+  isOwedAnother(appointment) || (appointment.status === 'PENDING' && minutesTo(appointment) > LAST_CALL);
 
 export function checkIfReschedule(
   _: unknown,

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { REFUND_TAKES } from '../core/refunds.ts';
 import { escaped, webPage } from '../programmes/webPage.ts';
 
 type Section = [heading: string, text: string];
@@ -104,7 +105,7 @@ const refunds: Page = {
     ],
     [
       'How it comes back',
-      'Money goes back the way it came, and can take 7 to 14 business days. Health Credits are back at once.',
+      `Money goes back the way it came, and can take ${REFUND_TAKES}. Health Credits are back at once.`,
     ],
     ['This is a demonstration', 'No money is taken, so none is paid back.'],
   ],

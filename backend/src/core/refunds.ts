@@ -58,7 +58,8 @@ export function giveBack(
   return refundPart(purchase, orderId, partOf(isGiven ? { ...left, offer: 0 } : left, amount), way);
 }
 
-/** Banks need some time; here it takes minutes. Health credits are back at once. */
+/** How long users are told that a bank needs; here it takes minutes. Health credits are back at once. */
+export const REFUND_TAKES = '7 to 14 business days';
 const BANK_TAKES = 2 * MINUTE;
 export const backAt = ({ amount, at }: Pick<Refund, 'amount' | 'at'>) =>
   Date.parse(at) + (amount ? BANK_TAKES : 0);

@@ -1,3 +1,5 @@
+import { REFUND_TAKES } from '../core/refunds.ts';
+
 /** One thing that a user may need help with. Texts are HTML. */
 export type Issue = {
   key: string;
@@ -186,7 +188,7 @@ export const units: Unit[] = [
         name: 'I need to know my refund status',
         statuses: labTests.ended,
         article: {
-          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>7 to 14 business days</b> to show it.</p>',
+          text: `<p>A refund{order} goes back the way you paid. Banks usually need <b>${REFUND_TAKES}</b> to show it.</p>`,
         },
       },
       {
@@ -235,7 +237,7 @@ export const units: Unit[] = [
         name: 'I need to know my refund status',
         statuses: appointments.ended,
         article: {
-          text: '<p>A refund{order} goes back the way you paid. Banks usually need <b>7 to 14 business days</b> to show it.</p>',
+          text: `<p>A refund{order} goes back the way you paid. Banks usually need <b>${REFUND_TAKES}</b> to show it.</p>`,
         },
       },
       {

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { REFUND_TAKES } from '../core/refunds.ts';
 
 const block = (position: number, section_key: string, components?: object[]) => ({
   section_key,
@@ -29,8 +30,7 @@ const files: Record<string, (origin: string) => object> = {
   '/json/return-policy.json': (origin) => ({
     return_policy_for_returnable: 'You can return unopened medicines within 7 days of delivery.',
     return_policy_for_non_returnable: 'The items of this order cannot be returned.',
-    common_text:
-      'Refunds reach your account within 7 to 14 business days after we have the items. The Return Policy tells which items we take back.',
+    common_text: `Refunds reach your account within ${REFUND_TAKES} after we have the items. The Return Policy tells which items we take back.`,
     policy_url: `${origin}/site/return-policy`,
   }),
   '/json/image-upload-instructions.json': () => ({

@@ -1,5 +1,6 @@
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { REFUND_TAKES } from '../core/refunds.ts';
 import { cancellationOf } from './cancellation.ts';
 import { hasBeen, ordersOf, ownOrder, statusOf, type Order } from './orders.ts';
 import { orderRecord, refundsOf } from './orderRecord.ts';
@@ -44,7 +45,7 @@ export function getMedicineOrderOMSDetailsWithAddress(
     tatBreached,
     delayMessage: tatBreached ? 'We are sorry, your order takes longer than planned.' : '',
     refundNotes: refundsOf(order).length
-      ? ['Refunds reach your account within 7 to 14 business days.', 'Health credits are back at once.']
+      ? [`Refunds reach your account within ${REFUND_TAKES}.`, 'Health credits are back at once.']
       : [],
   };
 }

@@ -5,7 +5,7 @@ import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
 import { registerPurchase } from '../core/purchases.ts';
-import { giveBack } from '../core/refunds.ts';
+import { giveBack, REFUND_TAKES } from '../core/refunds.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import {
   happened,
@@ -232,7 +232,7 @@ export function getReturnRequestedDetails(
       refundNotes: [
         one.mode === 'HEALTH_CREDITS'
           ? 'Health credits are back at once.'
-          : 'Refunds reach your account within 7 to 14 business days.',
+          : `Refunds reach your account within ${REFUND_TAKES}.`,
       ],
     })),
     returnedItemDetails: request.items.map(itemRecord),
