@@ -129,11 +129,14 @@ test.each<[string, () => void, () => Promise<unknown>, outcome: unknown, alerts:
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-test('who has refused before is not asked again', async () => {
-  check.mockResolvedValue('denied');
-  await expect(location.fetchUserCurrentLocation()).rejects.toThrow(DENIED);
-  expect(ask).not.toHaveBeenCalled();
-});
+test.each(['denied', 'restricted'] as const)(
+  'who has refused before is not asked again: %s',
+  async (word) => {
+    check.mockResolvedValue(word);
+    await expect(location.fetchUserCurrentLocation()).rejects.toThrow(DENIED);
+    expect(ask).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['Ok', 'true', 1],

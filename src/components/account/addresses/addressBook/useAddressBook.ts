@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { pick } from 'es-toolkit/object/pick';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
@@ -20,35 +19,16 @@ import {
   postPharmacyAddNewAddressCompleted,
 } from '@/components/shared/addresses/pharmacyEvents';
 import {
+  asNew,
   askForAddresses,
   createAddressAddition,
   deleteAddress,
-  type NewAddress,
   type SavedAddress,
 } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 
 const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
 const source = AppRoutes.MyAccount;
-
-const asNew = (address: SavedAddress, patientId: string): NewAddress => ({
-  ...pick(address, [
-    'addressLine2',
-    'landmark',
-    'city',
-    'state',
-    'stateCode',
-    'mobileNumber',
-    'otherAddressType',
-    'latitude',
-    'longitude',
-    'name',
-  ]),
-  addressLine1: address.addressLine1 ?? '',
-  zipcode: address.zipcode ?? '',
-  addressType: address.addressType as NewAddress['addressType'],
-  patientId,
-});
 
 export function useAddressBook(patientId: string) {
   const navigation = useNavigation<Navigation>();

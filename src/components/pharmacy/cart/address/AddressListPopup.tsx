@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { pharmaColors } from '@/components/ui/pharmaColors';
@@ -61,6 +62,7 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
           />
         ))}
       </ScrollView>
+      <FamilyAddresses onChoose={(address) => void addresses.takeOver(address)} style={styles.family} />
       <Spinner visible={addresses.isBusy} />
     </BottomPopUp>
   );
@@ -73,4 +75,5 @@ const styles = StyleSheet.create({
   add: { position: 'absolute', top: 24, right: 16 },
   addText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: pharmaColors.defaultButtonColor },
   list: { marginTop: 16 },
+  family: { marginHorizontal: 16 },
 });

@@ -3,7 +3,12 @@ import { useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
-import { deleteAddress, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import {
+  asNew,
+  createAddressAddition,
+  deleteAddress,
+  type SavedAddress,
+} from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useClient } from '@/graphql/client/context';
@@ -22,12 +27,14 @@ import { useCartAddress } from './useCartAddress';
 export function useCartAddresses() {
   const navigation = useNavigation<StackNavigation>();
   const client = useClient();
-  const patientId = useCurrentPatient()?.id ?? '';
+  const patient = useCurrentPatient();
+  const patientId = patient?.id ?? '';
   const address = useCartAddress();
   const saved = useSavedAddresses();
   const lists = useAddressLists();
   const labTestCart = useDiagnosticsCart();
   const { isBusy, run } = useSaving(handleGraphQlError);
+  const [addition] = useState(createAddressAddition);
   /** The address for which the list was opened: once the cart has another the list has done its work. */
   const [openFor, setOpenFor] = useState<string>();
 
@@ -46,6 +53,13 @@ export function useCartAddresses() {
     } else if (labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
   }
 
+  async function chooseAndClose(chosen: SavedAddress) {
+    // What the user is then asked stands over the page, not over the list.
+    if (isAddressLatLngInValid(chosen)) setOpenFor(undefined);
+    // Also one to which the cart went already ends the choice; by then the list may be open for the next one.
+    if (await choose(chosen)) setOpenFor((latest) => (latest === openFor ? undefined : latest));
+  }
+
   return {
     address,
     addresses: saved.addresses,
@@ -56,12 +70,15 @@ export function useCartAddresses() {
     isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
     openList: () => setOpenFor(address?.id ?? ''),
     closeList: () => setOpenFor(undefined),
-    async choose(chosen: SavedAddress) {
-      // What the user is then asked stands over the page, not over the list.
-      if (isAddressLatLngInValid(chosen)) setOpenFor(undefined);
-      // Also one to which the cart went already ends the choice; by then the list may be open for the next one.
-      if (await choose(chosen)) setOpenFor((latest) => (latest === openFor ? undefined : latest));
-    },
+    choose: chooseAndClose,
+    /** Sends the cart to where a relative lives: the address becomes one of the patient's, too. */
+    takeOver: (theirs: SavedAddress) =>
+      run('EditAddress_SetOnSave_try', async () => {
+        const copy = { ...asNew(theirs, patientId), name: patient?.firstName };
+        const own = await addition(client, copy, saved.addresses);
+        lists.put(own);
+        await chooseAndClose(own);
+      }),
     edit,
     add() {
       postPharmacyAddNewAddressClick('Cart');

@@ -62,8 +62,8 @@ export function useNextStep(props: CartBottomContainerProps) {
   const [text, goOn] = steps[step];
   /** The page that the button leads to is this one. */
   const isThere = step === 'addPrescription' && screen === 'UPLOAD_PRESCRIPTION';
-  /** The pharmacy does not deliver there, so the button to add another address has to work. */
-  const isWayOut = hindrance === NOT_SERVED && !place.hasAddress;
+  /** What is to be had depends on the place: the way to another one is always open. */
+  const isWayOut = !place.hasAddress;
 
   return {
     amountToPay,
