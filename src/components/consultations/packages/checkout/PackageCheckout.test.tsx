@@ -27,8 +27,6 @@ async function pay() {
   return params as PaymentParams;
 }
 
-/** Waits until the button takes a press again, a second after the last. */
-
 test('several taps order once, for what the button says', async () => {
   const client = await show('9829110001');
   expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹ 999');
@@ -42,24 +40,33 @@ test('several taps order once, for what the button says', async () => {
 test.each([
   ['PENDING', /^Your payment of ₹999.00 is being checked by the bank/, '9829110002'],
   ['TXN_SUCCESS', /^Your payment of ₹999.00 has come through/, '9829110003'],
-])(
-  'a package whose payment is %s is not sold again, to whomever of the family',
-  async (status, why, mobile) => {
-    await show(mobile);
-    const paid = await pay();
-    // Also after the application was closed meanwhile.
-    await screen.unmount();
-    const bankPayments = JSON.stringify([{ ...paid, asked: paid.amount }]);
-    const [, other] = await (await familyOf(mobile))();
-    await show(mobile, { bankPayments }, { oneTapPatient: other });
-    disturb('query getPaymentStatus', () => ({
-      data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status: status } },
-    }));
-    await fireEvent.press(screen.getByTestId('button-PAY'));
-    await screen.findByText(why);
-    expect(screen.getByTestId('button-PAY')).toBeOnTheScreen();
-  },
-);
+])('a package whose payment is %s is not sold again', async (status, why, mobile) => {
+  await show(mobile);
+  const paid = await pay();
+  // Also after the application was closed meanwhile.
+  await screen.unmount();
+  const bankPayments = JSON.stringify([{ ...paid, asked: paid.amount }]);
+  await show(mobile, { bankPayments });
+  disturb('query getPaymentStatus', () => ({
+    data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status: status } },
+  }));
+  await fireEvent.press(screen.getByTestId('button-PAY'));
+  await screen.findByText(why);
+  expect(screen.getByTestId('button-PAY')).toBeOnTheScreen();
+});
+
+test('a doctor in one tap who was paid late for one of the family can be had for another', async () => {
+  const mobile = '9829110009';
+  const [patient, other] = await (await familyOf(mobile))();
+  await show(mobile, {}, { oneTapPatient: patient });
+  const paid = await pay();
+  await screen.unmount();
+  const bankPayments = JSON.stringify([{ ...paid, asked: paid.amount }]);
+  await show(mobile, { bankPayments }, { oneTapPatient: other });
+  const payment = { id: '1', payment_order_id: '1', payment_status: 'TXN_SUCCESS' };
+  disturb('query getPaymentStatus', () => ({ data: { getOrderInternal: payment } }));
+  expect((await pay()).oneTapPatient).toEqual(other);
+});
 
 test('an order that is refused is said, and leaves the way open', async () => {
   await show('9829110004');
@@ -70,4 +77,16 @@ test('an order that is refused is said, and leaves the way open', async () => {
   end();
   passTime();
   expect((await pay()).paymentId).toBeTruthy();
+});
+
+test('a plan whose price has changed is shown at the new one before it is ordered', async () => {
+  const { data: packageDetailData } = await getConsultPackageDetailPrePurchase('family-doctor');
+  const Plandata = packageDetailData.Plandata!.map((plan) => ({ ...plan, PlanFinalPrice: 899 }));
+  const ordered = jest.fn();
+  disturb('CreateUserSubscription', ordered);
+  await show('9829110005', {}, { packageDetailData: { ...packageDetailData, Plandata } });
+  await userEvent.press(screen.getByTestId('button-PAY'));
+  await screen.findByText(/^This has changed since you saw it: .*: ₹999 Please check/);
+  expect(ordered).not.toHaveBeenCalled();
+  expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹ 999');
 });

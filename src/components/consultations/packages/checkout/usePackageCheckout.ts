@@ -19,6 +19,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { PackageCheckoutParams } from '../types';
 import { payPressed } from './events';
 import { orderPackage } from './purchase';
+import { useLatestPlan } from './useLatestPlan';
 
 const CALLS = 'CreateUserSubscription_or_createOrder_createOrderInternal';
 
@@ -31,6 +32,7 @@ export function usePackageCheckout() {
   const { setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const isWithBank = useBankCheck();
+  const isAsShown = useLatestPlan(params);
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const buyer = oneTapPatient ?? patient;
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
@@ -44,8 +46,8 @@ export function usePackageCheckout() {
 
   async function goOn() {
     payPressed(buyer, params);
-    const paysFor = [goods.consultationPackage(packageId)];
-    if (await isWithBank(paysFor)) return;
+    const paysFor = [goods.consultationPackage(packageId, oneTapPatient?.id)];
+    if ((await isWithBank(paysFor)) || !(await isAsShown())) return;
     const planId = plan.PlanCMSIdentifier ?? '';
     const { subscriptionId, paymentId } = await orderPackage(client, { buyer, packageId, planId, amount });
     if (!navigation.isFocused()) return;
