@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChoiceButton } from '@/components/ui/ChoiceButton';
-import { genderTitles, type GenderKey } from './model';
+import type { GenderKey } from '@/components/shared/people/form/model';
+import { genderTitles } from './model';
 
 type GenderChoiceProps = {
   chosen?: GenderKey;

@@ -3,7 +3,14 @@ import { common } from '@/config/strings/common';
 import { Gender, GENDER, Relation } from '@/graphql/enums/patients';
 import { getAge } from '@/helpers/dates';
 import { storedDay } from '@/helpers/days';
-import { isSatisfyingEmailRegex, validateEmail, validateName } from '@/helpers/validation';
+import { isSatisfyingEmailRegex, validateEmail } from '@/helpers/validation';
+import {
+  emptyForm,
+  fieldsOf as personFieldsOf,
+  identityProblemOf,
+  type GenderKey,
+  type ProfileForm,
+} from '@/components/shared/people/form/model';
 import {
   allRelations,
   relationOf,
@@ -12,6 +19,8 @@ import {
   type RelationOption,
 } from '@/components/shared/people/form/relations';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
+
+export type { GenderKey };
 
 export type Mode = 'first' | 'modify' | 'edit' | 'add';
 
@@ -30,7 +39,6 @@ export const notes = {
 
 export const ONLY_RTPCR = 'We allow only RTPCR bookings for children less than 10 years old';
 
-export type GenderKey = keyof typeof Gender;
 export const genderTitles: Record<GenderKey, string> = { MALE: 'Male', FEMALE: 'Female', OTHER: 'Other' };
 const allGenders: GenderKey[] = [Gender.MALE, Gender.FEMALE, Gender.OTHER];
 
@@ -40,21 +48,12 @@ export const gendersFor = (skuGenderName?: string) =>
     ? [skuGenderName as GenderKey]
     : allGenders;
 
-export type MemberForm = {
-  firstName: string;
-  lastName: string;
-  /** "YYYY-MM-DD", or empty. */
-  dateOfBirth: string;
+export type MemberForm = ProfileForm & {
   /** Whether the user has picked the date here: one that the profile already had never stops an order. */
   isDatePicked?: boolean;
-  gender?: GenderKey;
-  relation?: RelationOption;
-  email: string;
   /** What the relation menu offers. */
   relations: RelationOption[];
 };
-
-const noDetails = { firstName: '', lastName: '', dateOfBirth: '', email: '' };
 
 export function formOf(profile?: Patient): MemberForm {
   const gender = allGenders.find((one) => one === profile?.gender);
@@ -69,7 +68,7 @@ export function formOf(profile?: Patient): MemberForm {
   };
 }
 
-export const cleared = ({ relations }: MemberForm): MemberForm => ({ ...noDetails, relations });
+export const cleared = ({ relations }: MemberForm): MemberForm => ({ ...emptyForm, relations });
 
 const limits = (gender?: GenderKey) => gender === Gender.MALE || gender === Gender.FEMALE;
 
@@ -95,16 +94,13 @@ export const isTooYoung = (
 export function problemOf(form: MemberForm, params: EditProfileParams): string | undefined {
   const email = form.email.trim();
   const checks: [isFine: boolean, problem: string][] = [
-    [validateName(form.firstName.trim()), 'Enter valid first name'],
-    [validateName(form.lastName.trim()), 'Enter valid last name'],
-    [form.dateOfBirth !== '', 'Enter valid date of birth'],
     [form.gender !== undefined, 'Select a gender'],
     [form.relation !== undefined, 'Select a valid relation'],
     [form.email === '' || isSatisfyingEmailRegex(email), 'Enter valid email'],
     [form.email === '' || validateEmail(email), 'Enter valid email2'],
     [!isTooYoung(form, params), ONLY_RTPCR],
   ];
-  return checks.find(([isFine]) => !isFine)?.[1];
+  return identityProblemOf(form) ?? checks.find(([isFine]) => !isFine)?.[1];
 }
 
 export const isUnchanged = (form: MemberForm, photoUrl: string, opened?: Patient) =>
@@ -118,12 +114,4 @@ export const isUnchanged = (form: MemberForm, photoUrl: string, opened?: Patient
   photoUrl === (opened.photoUrl ?? '');
 
 /** The form as the back end takes it. */
-export const fieldsOf = (form: MemberForm, photoUrl: string) => ({
-  firstName: form.firstName.trim(),
-  lastName: form.lastName.trim(),
-  dateOfBirth: form.dateOfBirth,
-  gender: form.gender,
-  relation: form.relation?.key,
-  emailAddress: form.email.trim(),
-  photoUrl,
-});
+export const fieldsOf = (form: MemberForm, photoUrl: string) => ({ ...personFieldsOf(form), photoUrl });

@@ -3,14 +3,20 @@ import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { genders, type GenderChoice } from './model';
+import type { GenderKey } from './model';
+
+const titles: [GenderKey, string][] = [
+  ['MALE', 'Male'],
+  ['FEMALE', 'Female'],
+  ['OTHER', 'Others'],
+];
 
 type GenderButtonsProps = {
-  chosen?: GenderChoice;
+  chosen?: GenderKey;
   error?: string;
-  onChoose: (gender: GenderChoice) => void;
-  /** Names the buttons for tests. */
-  testIdOf: (gender: GenderChoice) => string;
+  onChoose: (gender: GenderKey) => void;
+  /** Names the buttons for tests, by their titles. */
+  testIdOf: (title: string) => string;
 };
 
 export const GenderButtons = ({ chosen, error, onChoose, testIdOf }: GenderButtonsProps) => (
@@ -21,11 +27,11 @@ export const GenderButtons = ({ chosen, error, onChoose, testIdOf }: GenderButto
       </Text>
     )}
     <View role="radiogroup" aria-label="Gender" style={styles.row}>
-      {genders.map((gender) => (
+      {titles.map(([gender, title]) => (
         <ChoiceButton
           key={gender}
-          title={gender}
-          testID={testIdOf(gender)}
+          title={title}
+          testID={testIdOf(title)}
           isChosen={gender === chosen}
           isMissing={!!error}
           onPress={() => onChoose(gender)}

@@ -7,13 +7,13 @@ import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { DateOfBirth } from './DateOfBirth';
 import { GenderButtons } from './GenderButtons';
 import { LabelledValue } from './LabelledValue';
-import { offeredRelations, type GenderChoice } from './model';
+import { offeredRelations } from './model';
 import { relationOf } from './relations';
 import type { ProfileFormState } from './useProfileForm';
 
 type ProfileFieldsProps = {
   state: ProfileFormState;
-  genderTestId: (gender: GenderChoice) => string;
+  genderTestId: (title: string) => string;
   /** Further fields of the screen. */
   children?: ReactNode;
 };

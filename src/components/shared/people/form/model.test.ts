@@ -14,7 +14,7 @@ const filled: ProfileForm = {
   firstName: 'Tara',
   lastName: 'Sen',
   dateOfBirth: '1990-02-28',
-  gender: 'Female',
+  gender: 'FEMALE',
   relation: relationOf('ME'),
   email: '',
 };
@@ -43,13 +43,13 @@ test('a name takes letters, apostrophes and blanks', () => {
 });
 
 test('another gender offers other relations and asks for the relation again', () => {
-  const male = withGender(filled, 'Male');
+  const male = withGender(filled, 'MALE');
   expect(male.relation).toBeUndefined();
   expect(offeredRelations(male).map(({ title }) => title)).toEqual(
     expect.arrayContaining(['Father', 'Grandson']),
   );
   expect(offeredRelations(male).map(({ title }) => title)).not.toContain('Wife');
-  expect(withGender(filled, 'Others').relation?.title).toBe('Self');
+  expect(withGender(filled, 'OTHER').relation?.title).toBe('Self');
 });
 
 test('what is known of the person fills the form, the first source before the second', () => {

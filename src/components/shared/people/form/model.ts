@@ -5,15 +5,15 @@ import { storedDay } from '@/helpers/days';
 import { validateEmailEmpty, validateName } from '@/helpers/validation';
 import { relationOf, relationsFor, type RelationOption } from './relations';
 
-export const genders = ['Male', 'Female', 'Others'] as const;
-export type GenderChoice = (typeof genders)[number];
+export type GenderKey = keyof typeof Gender;
 
+/** What is entered of a person, new or known. */
 export type ProfileForm = {
   firstName: string;
   lastName: string;
   /** "YYYY-MM-DD", or empty. */
   dateOfBirth: string;
-  gender?: GenderChoice;
+  gender?: GenderKey;
   relation?: RelationOption;
   email: string;
 };
@@ -30,19 +30,13 @@ const nameCharacters = /^[A-Za-z'\u2019 ]*$/;
 /** A name field after a change: one that brings in another character is not taken. */
 export const typedName = (before: string, text: string) => (nameCharacters.test(text) ? text : before);
 
-const genderValues: Record<string, keyof typeof Gender | undefined> = {
-  Male: Gender.MALE,
-  Female: Gender.FEMALE,
-};
-const genderValue = (choice?: GenderChoice) => genderValues[choice ?? ''] ?? Gender.OTHER;
-
 /** Another gender offers other relations, so the chosen one is asked for again. */
-export function withGender(form: ProfileForm, gender: GenderChoice): ProfileForm {
-  const keepsRelation = gender === 'Others' || gender === form.gender;
+export function withGender(form: ProfileForm, gender: GenderKey): ProfileForm {
+  const keepsRelation = gender === Gender.OTHER || gender === form.gender;
   return { ...form, gender, relation: keepsRelation ? form.relation : undefined };
 }
 
-export const offeredRelations = ({ gender }: ProfileForm) => relationsFor(genderValue(gender));
+export const offeredRelations = ({ gender }: ProfileForm) => relationsFor(gender);
 
 export const isReadyToSave = ({ firstName, lastName, dateOfBirth, relation }: ProfileForm) =>
   Boolean(firstName && lastName && dateOfBirth && relation);
@@ -54,11 +48,17 @@ const isValidBirthDate = (day: string) => {
   return date.isValid() && !date.isAfter(dayjs());
 };
 
+/** What is wrong with who somebody is, for every form that asks it. */
+export function identityProblemOf({ firstName, lastName, dateOfBirth }: ProfileForm) {
+  if (!validateName(firstName.trim())) return 'Enter valid first name';
+  if (!validateName(lastName.trim())) return 'Enter valid last name';
+  return isValidBirthDate(dateOfBirth) ? undefined : 'Enter valid date of birth';
+}
+
 /** The first thing that keeps the form from being saved. */
 export function problemOf(form: ProfileForm): FormProblem | undefined {
-  if (!validateName(form.firstName.trim())) return { text: 'Enter valid first name' };
-  if (!validateName(form.lastName.trim())) return { text: 'Enter valid last name' };
-  if (!isValidBirthDate(form.dateOfBirth)) return { text: 'Enter valid date of birth' };
+  const text = identityProblemOf(form);
+  if (text) return { text };
   if (!validateEmailEmpty(form.email)) return { at: 'email', text: 'Enter valid email' };
   if (!form.gender) return { at: 'gender', text: 'Please select gender' };
   return undefined;
@@ -69,7 +69,7 @@ export const fieldsOf = (form: ProfileForm) => ({
   firstName: form.firstName.trim(),
   lastName: form.lastName.trim(),
   dateOfBirth: form.dateOfBirth,
-  gender: genderValue(form.gender),
+  gender: form.gender ?? Gender.OTHER,
   relation: form.relation?.key ?? Relation.ME,
   emailAddress: form.email.trim(),
 });
@@ -85,13 +85,13 @@ type Known = {
 /** Fills the form with what is known of the person; the first source that has a value gives it. */
 export function prefilled(form: ProfileForm, ...sources: (Known | null | undefined)[]): ProfileForm {
   const known = (name: keyof Known) => sources.map((source) => source?.[name]).find(Boolean) ?? '';
-  const gender = known('gender').toLowerCase();
+  const gender = known('gender').toUpperCase();
   return {
     ...form,
     firstName: known('firstName') || form.firstName,
     lastName: known('lastName') || form.lastName,
     email: known('emailAddress').trim() || form.email,
-    gender: genders.find((choice) => choice.toLowerCase() === gender) ?? form.gender,
+    gender: ([Gender.MALE, Gender.FEMALE] as const).find((key) => key === gender) ?? form.gender,
     dateOfBirth: storedDay(known('dateOfBirth')) || form.dateOfBirth,
   };
 }

@@ -12,7 +12,7 @@ import {
   typedName,
   withGender,
   type FormProblem,
-  type GenderChoice,
+  type GenderKey,
   type ProfileForm,
 } from './model';
 
@@ -70,7 +70,7 @@ export function useProfileForm() {
       if (problem?.at === 'email') setProblem(undefined);
       change({ email: text.trim() });
     },
-    chooseGender: (gender: GenderChoice) => {
+    chooseGender: (gender: GenderKey) => {
       if (problem?.at === 'gender') setProblem(undefined);
       logSignUp('set gender clicked');
       setForm((now) => ({ ...withGender(now, gender), ...(isOwnProfile && { relation: ownRelation }) }));
