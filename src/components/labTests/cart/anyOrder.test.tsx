@@ -76,9 +76,12 @@ test('in any order and left by any way, the cart holds what was chosen, and says
       const { cartItems, patientCartItems } = cart();
       const after = itemsAt(cartItems, cartItems.map(idOf), cities[next]);
       const { missing } = newsOf(cartItems, after, patientCartItems, false);
-      const booked = patientCartItems.flatMap((own) => own.cartItems.filter(({ isSelected }) => isSelected));
-      for (const { name, id } of booked)
-        if (!cities[next].some(({ itemId }) => itemId === Number(id))) expect(missing).toContain(name);
+      const lost = patientCartItems.flatMap((own) =>
+        own.cartItems.filter(
+          (item) => item.isSelected && !cities[next].some(({ itemId }) => itemId === idOf(item)),
+        ),
+      );
+      expect(missing).toEqual(expect.arrayContaining(lost.map(({ name }) => name)));
       cart().setCartItems(after);
       city = next;
     }
