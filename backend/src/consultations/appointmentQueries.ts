@@ -114,7 +114,10 @@ const less = (key: string, amount: number) =>
 
 /** What was paid, line by line; the invoice and the summary agree on it. */
 export function paymentRows(appointment: Appointment) {
-  const { costs, purchase } = appointment;
+  const { account, id, costs, purchase } = appointment;
+  const takenOver = appointmentsOf(account).find(({ replaces }) => replaces === id);
+  // A payment stands with one consultation alone.
+  if (takenOver) return [{ format: 'Price', key: 'Paid with', value: takenOver.doctor.name }];
   const paid = paidFor(purchase);
   const amount = givenIn(paid);
   const refunds = refundsFor(purchase);

@@ -2,6 +2,7 @@ import { accountOf } from '../core/accounts.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { settle } from '../core/settle.ts';
+import { paymentRows } from './appointmentQueries.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
 import {
@@ -80,6 +81,8 @@ test.each(['cancelled', 'taken over by a colleague'])(
     cancel(id);
     for (const again of [id, moved.id]) expect(() => cancel(again)).toThrow('INVALID_APPOINTMENT_ID');
     expect(moved.purchase?.refunds).toHaveLength(1);
+    const paidWithIt = appointmentsOf(account).filter(({ purchase }) => purchase === moved.purchase);
+    expect(paidWithIt.flatMap(paymentRows).filter(({ key }) => key.startsWith('Refund'))).toHaveLength(1);
   },
 );
 

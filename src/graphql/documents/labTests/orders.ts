@@ -1,208 +1,216 @@
 import { graphql } from '@/graphql/graphql';
 import { PAID_BY } from '../payments/paidBy';
 
-export const GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE = graphql(`
-  query getDiagnosticOrdersListByMobile(
-    $mobileNumber: String
-    $paginated: Boolean
-    $limit: Int
-    $offset: Int
-    $patientId: String
-  ) {
-    getDiagnosticOrdersListByMobile(
-      mobileNumber: $mobileNumber
-      paginated: $paginated
-      limit: $limit
-      offset: $offset
-      patientId: $patientId
+export const GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE = graphql(
+  `
+    query getDiagnosticOrdersListByMobile(
+      $mobileNumber: String
+      $paginated: Boolean
+      $limit: Int
+      $offset: Int
+      $patientId: String
     ) {
-      ordersList {
-        id
-        preBookingId
-        parentOrderId
-        primaryOrderID
-        isRescheduled
-        rescheduleCount
-        resampledOrderId
-        areaId
-        cityId
-        patientId
-        orderType
-        totalPrice
-        orderStatus
-        createdDate
-        paymentType
-        diagnosticDate
-        paymentOrderId
-        patientAddressId
-        displayId
-        visitNo
-        labReportURL
-        passportNo
-        slotTimings
-        slotId
-        slotDateTimeInUTC
-        collectionCharges
-        isNonCartOrder
-        totalOrvanaCashback
-        prescriptionItemsObj {
-          comments
-          prescriptions {
-            prescriptionItems {
-              itemId
-              itemName
+      getDiagnosticOrdersListByMobile(
+        mobileNumber: $mobileNumber
+        paginated: $paginated
+        limit: $limit
+        offset: $offset
+        patientId: $patientId
+      ) {
+        ordersList {
+          id
+          preBookingId
+          parentOrderId
+          primaryOrderID
+          isRescheduled
+          rescheduleCount
+          resampledOrderId
+          areaId
+          cityId
+          patientId
+          orderType
+          totalPrice
+          diagnosticOrderTransactions {
+            paid {
+              ...PaidBy
             }
-            prescriptionName
-            prescriptionUrl
           }
-        }
-        patientObj {
-          id
-          uhid
-          firstName
-          lastName
-          gender
-          dateOfBirth
-        }
-        attributesObj {
-          preTestingRequirement
-          reportGenerationTime
-          initialCollectionCharges
-          isMultiUhid
-          slotDurationInMinutes
-          homeCollectionCharges
-          distanceCharges
-          expectedReportGenerationTime
-          reportTATMessage
-        }
-        patientAddressObj {
-          addressLine1
-          addressLine2
-          addressType
-          landmark
-          state
-          city
-          zipcode
-          latitude
-          longitude
-        }
-        diagnosticOrdersStatus {
-          id
           orderStatus
-          statusDate
-          itemId
-          packageId
-          itemName
-          packageName
-          hideStatus
-          statusMessage
-        }
-        diagnosticOrderLineItems {
-          id
-          itemId
-          quantity
-          itemName
-          groupPlan
-          price
-          itemType
-          editOrderID
-          isRemoved
-          itemObj {
-            itemType
+          createdDate
+          paymentType
+          diagnosticDate
+          paymentOrderId
+          patientAddressId
+          displayId
+          visitNo
+          labReportURL
+          passportNo
+          slotTimings
+          slotId
+          slotDateTimeInUTC
+          collectionCharges
+          isNonCartOrder
+          totalOrvanaCashback
+          prescriptionItemsObj {
+            comments
+            prescriptions {
+              prescriptionItems {
+                itemId
+                itemName
+              }
+              prescriptionName
+              prescriptionUrl
+            }
+          }
+          patientObj {
+            id
+            uhid
+            firstName
+            lastName
             gender
-            testPreparationData
-            packageCalculatedMrp
-            inclusions
+            dateOfBirth
+          }
+          attributesObj {
+            preTestingRequirement
             reportGenerationTime
+            initialCollectionCharges
+            isMultiUhid
+            slotDurationInMinutes
+            homeCollectionCharges
+            distanceCharges
+            expectedReportGenerationTime
+            reportTATMessage
           }
-          pricingObj {
-            mrp
-            price
-            groupPlan
+          patientAddressObj {
+            addressLine1
+            addressLine2
+            addressType
+            landmark
+            state
+            city
+            zipcode
+            latitude
+            longitude
           }
-          diagnostics {
+          diagnosticOrdersStatus {
+            id
+            orderStatus
+            statusDate
+            itemId
+            packageId
+            itemName
+            packageName
+            hideStatus
+            statusMessage
+          }
+          diagnosticOrderLineItems {
             id
             itemId
+            quantity
             itemName
+            groupPlan
+            price
             itemType
-            toAgeInDays
-            canonicalTag
-            fromAgeInDays
-            testDescription
-            inclusions
-            testPreparationData
-            gender
-            collectionType
-            imageUrl
-            diagnosticPricing {
-              status
-              endDate
-              groupPlan
-              startDate
+            editOrderID
+            isRemoved
+            itemObj {
+              itemType
+              gender
+              testPreparationData
+              packageCalculatedMrp
+              inclusions
+              reportGenerationTime
             }
+            pricingObj {
+              mrp
+              price
+              groupPlan
+            }
+            diagnostics {
+              id
+              itemId
+              itemName
+              itemType
+              toAgeInDays
+              canonicalTag
+              fromAgeInDays
+              testDescription
+              inclusions
+              testPreparationData
+              gender
+              collectionType
+              imageUrl
+              diagnosticPricing {
+                status
+                endDate
+                groupPlan
+                startDate
+              }
+            }
+            testPreparationData
+            packageCalculatedMrp
           }
-          testPreparationData
-          packageCalculatedMrp
-        }
-        phleboDetailsObj {
-          PhelboOTP
-          PhelbotomistName
-          PhelbotomistMobile
-          PhelbotomistTrackLink
-          TempRecording
-          CheckInTime
-          PhleboLatitude
-          PhleboLongitude
-        }
-        diagnosticOrderPhlebotomists {
-          showPhleboDetails
-          isPhleboChanged
-          phleboDetailsETAText
-          phleboRating
-          phleboOTP
-          checkinDateTime
-          phleboTrackLink
-          diagnosticOrdersId
-          diagnosticPhlebotomists {
-            id
-            name
-            mobile
-            vaccinationStatus
-            profilePic
-            rating
+          phleboDetailsObj {
+            PhelboOTP
+            PhelbotomistName
+            PhelbotomistMobile
+            PhelbotomistTrackLink
+            TempRecording
+            CheckInTime
+            PhleboLatitude
+            PhleboLongitude
           }
-          isPhleboETAElapsed
-          phleboETAElapsedMessage
+          diagnosticOrderPhlebotomists {
+            showPhleboDetails
+            isPhleboChanged
+            phleboDetailsETAText
+            phleboRating
+            phleboOTP
+            checkinDateTime
+            phleboTrackLink
+            diagnosticOrdersId
+            diagnosticPhlebotomists {
+              id
+              name
+              mobile
+              vaccinationStatus
+              profilePic
+              rating
+            }
+            isPhleboETAElapsed
+            phleboETAElapsedMessage
+          }
+          diagnosticOrderReschedule {
+            rescheduleDate
+            rescheduleReason
+            comments
+            rescheduleDateTimeInUTC
+          }
+          diagnosticOrderCancellation {
+            diagnosticOrdersId
+            cancellationReason
+            cancelType
+            cancelByName
+            comments
+          }
         }
-        diagnosticOrderReschedule {
-          rescheduleDate
-          rescheduleReason
-          comments
-          rescheduleDateTimeInUTC
+        ordersCount
+        cancellationRequestedDisplayText
+        membersDetails {
+          id
+          firstName
+          lastName
         }
-        diagnosticOrderCancellation {
-          diagnosticOrdersId
-          cancellationReason
-          cancelType
-          cancelByName
-          comments
+        ordersListWithResampleConfig {
+          id
+          resample
+          refund
         }
-      }
-      ordersCount
-      cancellationRequestedDisplayText
-      membersDetails {
-        id
-        firstName
-        lastName
-      }
-      ordersListWithResampleConfig {
-        id
-        resample
-        refund
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID = graphql(`
   query getDiagnosticOrdersListByParentOrderID($parentOrderID: String!) {

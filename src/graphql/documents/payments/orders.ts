@@ -185,34 +185,35 @@ export const GET_INTERNAL_ORDER = graphql(
   [PAID_BY],
 );
 
-export const GET_ORDER_INFO = graphql(`
-  query getOrderInternal($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      id
-      customer_id
-      payment_order_id
-      payment_status
-      total_amount
-      PharmaOrderDetails {
-        medicineOrderDetails {
-          orderAutoId
+export const GET_ORDER_INFO = graphql(
+  `
+    query getOrderInternal($order_id: String!) {
+      getOrderInternal(order_id: $order_id) {
+        id
+        customer_id
+        payment_order_id
+        payment_status
+        total_amount
+        paid {
+          ...PaidBy
         }
-      }
-      DiagnosticsPaymentDetails {
-        ordersList {
-          allowPayment
-          paymentNotAllowedErrorString
+        PharmaOrderDetails {
+          medicineOrderDetails {
+            orderAutoId
+          }
         }
-      }
-      encrypted_payment_order_id
-      offers {
-        benefits {
-          amount
+        DiagnosticsPaymentDetails {
+          ordersList {
+            allowPayment
+            paymentNotAllowedErrorString
+          }
         }
+        encrypted_payment_order_id
       }
     }
-  }
-`);
+  `,
+  [PAID_BY],
+);
 
 export const GET_PAYMENT_STATUS = graphql(`
   query getPaymentStatus($order_id: String!) {

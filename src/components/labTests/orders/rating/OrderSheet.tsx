@@ -13,7 +13,7 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { slotTextsOf } from '@/components/shared/orders/labTests/order';
+import { amountOf, slotTextsOf } from '@/components/shared/orders/labTests/order';
 import type { RatableOrder } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
@@ -73,7 +73,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
           <View style={[styles.facts, styles.payment]}>
             <Text style={styles.label}>Payment</Text>
             {!!paymentType && <Text style={styles.text}>{methodName(paymentType)}</Text>}
-            {!!totalPrice && <Text style={styles.text}>{rupees(totalPrice)}</Text>}
+            {!!totalPrice && <Text style={styles.text}>{rupees(amountOf(order))}</Text>}
           </View>
         </View>
       </View>

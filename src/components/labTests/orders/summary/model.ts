@@ -80,6 +80,8 @@ export function paymentOf(order: OrderDetails, plan: Plan) {
   return {
     label: isOnline ? diagnosticsOrders.amountPaidOnline : cash,
     amount: isOnline ? paid.money : paid.cash || rest,
+    /** What nobody paid, as the bank took it off. */
+    offer: paid.offer,
     others: [
       { label: diagnosticsOrders.amountPaidOnline, amount: isOnline ? 0 : paid.money },
       { label: offer?.offer_description?.title || 'Payment Offer', amount: paid.offer },

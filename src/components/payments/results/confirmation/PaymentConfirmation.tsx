@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,8 +18,9 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { spacedRupees, twoDecimals } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { givenIn } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
@@ -45,18 +45,17 @@ const CONFIRMED =
 
 const goHome = () => goToConsultRoom();
 
-/** What an offer of the bank took off, once it is known. */
+/** What the user gave, once it is known. */
 function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationParams) {
   const client = useClient();
   const key = paymentStatus === 'success' ? (paymentId ?? '') : '';
   const { state, answer } = useLoad(
-    'offerOfPaidLink',
+    'paidByLink',
     () => client.query({ query: GET_ORDER_INFO, variables: { order_id: key } }),
     { key },
   );
   if (key && state === 'loading') return undefined;
-  const benefits = answer?.data.getOrderInternal?.offers?.[0]?.benefits ?? [];
-  return twoDecimals(Number(amount) - sumBy(benefits, (benefit) => benefit?.amount ?? 0));
+  return givenIn(answer?.data.getOrderInternal?.paid) || amount;
 }
 
 /** What became of the payment, also where the bank decides while the page is open. */

@@ -37,7 +37,7 @@ export function PaymentFailed() {
           <WaysOn
             businessLine={params.businessLine}
             canRetry={canOrderAgain(params.businessLine)}
-            disableCodOption={Boolean(params.disableCodOption)}
+            disableCodOption={Boolean(params.disableCodOption || params.disableCOD)}
             disabled={isBusy}
             onPressRetry={ways.retry}
             onPressCOD={ways.payInCash}

@@ -5,7 +5,7 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { exactRupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { slotTextsOf } from '../order';
+import { amountOf, slotTextsOf } from '../order';
 import type { OrderCardActions } from './actions';
 import type { CardOffers, ShownOrder } from './model';
 import { PatientMenu } from './PatientMenu';
@@ -46,7 +46,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
           <Text style={styles.text}>
             {paymentType === 'ONLINE_PAYMENT' ? diagnosticsOrders.online : diagnosticsOrders.cod}
           </Text>
-          {hasAmount && <Text style={styles.text}>{exactRupees(totalPrice)}</Text>}
+          {hasAmount && <Text style={styles.text}>{exactRupees(amountOf(order))}</Text>}
         </View>
       )}
     </View>
