@@ -52,12 +52,13 @@ type Raised = {
 };
 
 function raise(given: Raised | undefined, context: Context) {
-  ownPerson(context, given?.patientId);
+  const { id: patientId } = ownPerson(context, given?.patientId);
   const { category, reason, subReason, orderId, comments, email, attachments, checkDuplicate } = given!;
   const account = signedIn(context);
   const same = tickets(account).find(
     (one) =>
       isOpen(one) &&
+      one.patientId === patientId &&
       one.category === category &&
       one.reason === reason &&
       (one.subReason ?? '') === (subReason ?? '') &&
@@ -69,7 +70,13 @@ function raise(given: Raised | undefined, context: Context) {
     return answerOf(same, true);
   }
   const ticket = newTicket(
-    { category: category || 'Others', reason: reason || 'Others', subReason, orderId: orderId ?? 0 },
+    {
+      patientId,
+      category: category || 'Others',
+      reason: reason || 'Others',
+      subReason,
+      orderId: orderId ?? 0,
+    },
     comments?.trim() ?? '',
   );
   addFiles(ticket, attachments, context);

@@ -77,3 +77,21 @@ test('a ticket from the question to its close', async () => {
   expect(await feedback()).toBe(false);
   await expect(comment('One more thing')).rejects.toThrow('TICKET_CLOSED');
 }, 15_000);
+
+test('what is asked about one person does not go into the ticket of another', async () => {
+  const { client } = await signInForTests('9711000022');
+  const { data } = await client.query({ query: GET_PATIENTS_MOBILE });
+  const isDuplicate = [];
+  const [one, other] = data.getPatientByMobileNumber!.patients!;
+  for (const { id: patientId } of [one!, other!, one!]) {
+    const HelpEmailInput = {
+      patientId,
+      category: 'Orvana Membership',
+      reason: 'Benefits',
+      checkDuplicate: true,
+    };
+    const answer = await client.mutate({ mutation: SEND_HELP_EMAIL, variables: { HelpEmailInput } });
+    isDuplicate.push(answer.data.createHelpTicketv2?.isDuplicate);
+  }
+  expect(isDuplicate).toEqual([false, false, true]);
+});

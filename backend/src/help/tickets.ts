@@ -20,6 +20,8 @@ type Message = {
 };
 
 type Subject = {
+  /** Whom it is about. */
+  patientId?: string;
   category: string;
   reason: string;
   subReason?: string | null;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
@@ -29,6 +30,7 @@ export function NeedHelpContentView() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
+        <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
         <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
           {page.heading}
@@ -77,6 +79,7 @@ export function NeedHelpContentView() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
+  patient: { marginTop: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },

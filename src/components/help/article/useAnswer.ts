@@ -2,14 +2,15 @@ import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_DYNAMIC_KB } from '@/graphql/documents/help/topics';
 import { useLoad } from '@/helpers/useLoad';
-import { useCurrentPatient } from '@/providers/patients';
 import { enquiredOrder } from '../ticketForm/order';
 import type { ArticleParams } from './params';
 
 /** The back end's answer to the issue, for this order and patient. */
-export function useAnswer({ selectedItem, orderDetail, queryIdLevel1, orderId }: ArticleParams) {
+export function useAnswer(
+  { selectedItem, orderDetail, queryIdLevel1, orderId }: ArticleParams,
+  patientId: string | undefined,
+) {
   const client = useClient();
-  const patientId = useCurrentPatient()?.id;
   const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
 
   const { state, answer, retry } = useLoad(

@@ -7,6 +7,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { getBuWiseStatus } from '@/helpers/help/orders';
 import { ports } from '@/helpers/ports';
 import { getBuData } from '../shared/lookups';
+import { useHelpedPatient } from '../shared/useHelpedPatient';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useArticleEvents } from './events';
@@ -22,10 +23,12 @@ export function useArticle() {
   const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDetail, orderDelayedMessage } = params;
   const name = selectedItem?.displayName ?? '';
   const post = useArticleEvents(params);
-  const { answer, retry } = useAnswer(params);
+  const patient = useHelpedPatient(params);
+  const { answer, retry } = useAnswer(params, patient?.id);
   const [isExpanded, setExpanded] = useState(false);
 
   const form = useTicketForm({
+    patient,
     email: params.email,
     about: () => ({
       ...enquiredOrder(orderDetail, queryIdLevel1, params.orderId),
@@ -49,6 +52,7 @@ export function useArticle() {
 
   const link = answer?.cta?.linkApp;
   return {
+    patient,
     form,
     path: [queryName1, queryName2, name].flatMap((title) => (title ? [{ title }] : [])),
     heading: `HELP WITH ${(getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query').toUpperCase()}`,

@@ -44,6 +44,10 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
       orderDetail: expect.objectContaining({ BU: 'Doctor Appointments' }),
     }),
   ]);
+  await press('Rohan Rao');
+  await press(/for Rohan Rao/);
+  const rohan = (await (await familyOf(mobile))()).find(({ firstName }) => firstName === 'Rohan')!;
+  expect((await whereItLed())?.[1]).toMatchObject({ patientId: rohan.id, orderDetail: { BU: 'Lab Tests' } });
   expect(await toldBy(mobile, 'Need Help Home Viewed')).toMatchObject({ 'Navigation Source': 'My Account' });
 
   await press('View previous enquiries');

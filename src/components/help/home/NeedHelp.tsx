@@ -42,8 +42,10 @@ function Ways({ help }: { help: NeedHelpState }) {
           onPressPrevious={help.showPrevious}
         />
       )}
-      {!!orders.answer?.length && (
+      {(help.isFamily || !!orders.answer?.length) && (
         <RecentOrders
+          patientId={help.patientId}
+          onChoosePatient={help.choosePatient}
           orders={orders.answer}
           statuses={statuses.answer}
           onPress={help.openOrder}

@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
+import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
+import { NoOrders } from '../shared/NoOrders';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
 import { MoreLink, SectionLabel } from './parts';
 
 type RecentOrdersProps = {
-  orders: readonly OrderRecord[];
+  patientId: string | undefined;
+  onChoosePatient: (id: string) => void;
+  /** Absent while they are not known. */
+  orders?: readonly OrderRecord[];
   statuses?: StatusCategories | null;
   onPress: (order: OrderRecord) => void;
   onPressMore: () => void;
 };
 
-/** The latest orders of each line of business. */
-export const RecentOrders = ({ orders, statuses, onPress, onPressMore }: RecentOrdersProps) => (
+/** The latest orders of one of the family in each line of business. */
+export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props }: RecentOrdersProps) => (
   <View style={styles.section}>
     <SectionLabel>TELL US WHAT YOU NEED HELP WITH ?</SectionLabel>
+    <FamilyTabs chosenId={props.patientId} onChoose={({ id }) => props.onChoosePatient(id)} />
     <View style={styles.cards}>
-      {orders.map((order, at) => (
+      {orders?.map((order, at) => (
         <OrderDetailCard
           key={`${order.BU}${order.id}`}
           orderDetail={order}
@@ -25,7 +31,8 @@ export const RecentOrders = ({ orders, statuses, onPress, onPressMore }: RecentO
         />
       ))}
     </View>
-    <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />
+    {orders?.length === 0 && <NoOrders />}
+    {!!orders?.length && <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />}
   </View>
 );
 

@@ -5,17 +5,15 @@ import { useClient } from '@/graphql/client/context';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_RECENT_ORDERS } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
-import { useCurrentPatient } from '@/providers/patients';
 import { askForTickets } from '../shared/conversations';
 import { newestFirst } from '../shared/months';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { recentOrdersIn } from './model';
 
-/** What the help desk knows of the user. */
-export function useHelpLoads() {
+/** What the help desk knows of the user, and what one of the family has ordered. */
+export function useHelpLoads(patientId = '') {
   const client = useClient();
   const { showVelAlert } = useUIElements();
-  const patientId = useCurrentPatient()?.id ?? '';
 
   const enquiry = useLoad(
     'getRecentUnresolvedTicket',

@@ -123,6 +123,36 @@ test('somebody without an address is asked for one, and led to the enquiry that 
   expect(idOf(second)).toBe(idOf(first));
 });
 
+test("an enquiry about another's order is theirs, and so is the address that is given for the answer", async () => {
+  const mobile = '9800320505';
+  const family = await familyOf(mobile);
+  const ishaan = (await family()).find(({ firstName }) => firstName === 'Ishaan')!;
+  const orderDetail = { BU: 'Medicines', orderAutoId: 1, patient: { id: ishaan.id } };
+  const sent = jest.fn();
+  await openFor(mobile, { queryIdLevel1: 'medicines', orderDetail }, PageOfRohan);
+  disturb('mutation SendHelpMail', (request) => {
+    sent(JSON.parse(request));
+    return { data: { createHelpTicketv2: { id: '1' } } };
+  });
+  await screen.findByText('Ishaan Rao');
+  await press('My issue is not listed');
+  await write('It leaks');
+  await press('RAISE AN ENQUIRY');
+  await fireEvent.changeText(
+    await screen.findByLabelText('Your email id (Mandatory)'),
+    'ishaan@family.example',
+  );
+  await press('SUBMIT');
+  await whereItLed();
+  const HelpEmailInput = expect.objectContaining({ patientId: ishaan.id });
+  expect(sent).toHaveBeenCalledWith(expect.objectContaining({ variables: { HelpEmailInput } }));
+  await waitFor(async () => {
+    const addresses = (await family()).map(({ firstName, emailAddress }) => [firstName, emailAddress]);
+    expect(addresses).toContainEqual(['Ishaan', 'ishaan@family.example']);
+    expect(addresses).not.toContainEqual(['Rohan', 'ishaan@family.example']);
+  });
+});
+
 test('who waits for a report learns when it is due, and can still ask', async () => {
   const mobile = '9800320503';
   const { client } = await signInForTests(mobile);

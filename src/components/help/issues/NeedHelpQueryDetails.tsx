@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
@@ -36,6 +37,7 @@ export function NeedHelpQueryDetails() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
+        <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         {openTicket && (
           <>
             <Heading title={general.activeEnquiries} />
@@ -87,5 +89,6 @@ function IssueArea({ page }: { page: Issues }) {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
+  patient: { marginTop: 16 },
   ticket: viewStyles.cardViewStyle,
 });

@@ -15,6 +15,7 @@ import { useMedicineOrder } from '../orderActions/useMedicineOrder';
 import { useOrderActions } from '../orderActions/useOrderActions';
 import { MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
 import { hasOrders } from '../shared/units';
+import { useHelpedPatient } from '../shared/useHelpedPatient';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useIssueEvents } from './events';
@@ -26,7 +27,8 @@ const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;
 export function useIssues() {
   const { params = {} } = useRoute<RouteProp<{ Screen: IssuesParams | undefined }>>();
   const navigation = useNavigation<StackNavigation>();
-  const medicine = useMedicineOrder(params.orderDetail || undefined);
+  const patient = useHelpedPatient(params);
+  const medicine = useMedicineOrder(params.orderDetail || undefined, patient?.id);
   const place = placeOf({ ...params, orderDetail: medicine.order });
   const { order, orderId, queryIdLevel1, queryIdLevel2 } = place;
   const loads = useIssueLoads(params, place);
@@ -42,6 +44,7 @@ export function useIssues() {
   const [chosenName, setChosenName] = useState('');
 
   const form = useTicketForm({
+    patient,
     email: params.email,
     about: () => ({
       ...enquiredOrder(order, queryIdLevel1, orderId),
@@ -104,6 +107,7 @@ export function useIssues() {
       orderId,
       pathFollowed: issue.displayName,
       orderDetail: order,
+      patientId: patient?.id,
       selectedItem: issue,
       queryName1,
       queryName2,
@@ -125,6 +129,7 @@ export function useIssues() {
 
   return {
     ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
+    patient,
     order,
     statusCategoriesData,
     retry: loads.retry,

@@ -4,15 +4,13 @@ import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer } from '@/components/shared/orders/medicines/types';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
 import { broughtUpToDate } from './model';
 
 export type KnownOrder = NonNullable<OrderAnswer>;
 
 /** An order of medicines as the back end has it by now; other records stay as they are given. */
-export function useMedicineOrder(given: OrderRecord | undefined) {
+export function useMedicineOrder(given: OrderRecord | undefined, patientId: string | undefined) {
   const client = useClient();
-  const patientId = useCurrentPatient()?.id;
   const [held, setHeld] = useState<KnownOrder>();
   const asked = useRef<Promise<KnownOrder>>(undefined);
   const orderAutoId = given?.BU === 'Medicines' ? Number(given.orderAutoId) || undefined : undefined;

@@ -9,7 +9,7 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 import { orderUnits, unitOf } from '../shared/units';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { tabOf, tabs } from './tabs';
@@ -20,8 +20,9 @@ const leave = () => publish(PubSubTypes.Back);
 export function useMyOrdersHelp() {
   const navigation = useNavigation<Navigation>();
   const given = (useRoute().params ?? {}) as HelpParams;
-  const email = useCurrentPatient()?.emailAddress ?? '';
-  const lists = useOrderLists(given.statusCategoriesData);
+  const [chosenId, setChosenId] = useState(given.patientId);
+  const patient = usePatientOf(chosenId);
+  const lists = useOrderLists(patient, given.statusCategoriesData);
   const [tab, setTab] = useState(() => tabOf(given.queryIdLevel1));
   const tell = useHelpEvent('Need Help Previous Orders');
   useBackPress(useIsFocused(), leave);
@@ -38,13 +39,16 @@ export function useMyOrdersHelp() {
   const open = (params: HelpParams & { isIssueNotRelatedToOrder?: boolean }) =>
     navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
       queries: given.buCategories,
-      email,
+      email: patient?.emailAddress ?? '',
+      patientId: patient?.id,
       sourcePage: 'Previous Orders',
       statusCategoriesData: lists.statuses,
       ...params,
     });
 
   return {
+    patientId: patient?.id,
+    choosePatient: setChosenId,
     tab,
     selectTab: (_title: string, index: number) => setTab(tabs[index]!),
     ...lists.of(tab.unit),

@@ -10,16 +10,16 @@ import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
-import { useCurrentPatient } from '@/providers/patients';
+import type { Patient } from '@/providers/appCommonValues';
 import { newestFirst } from '../shared/months';
 import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
 const MOST_APPOINTMENTS = 60;
 
-/** All that the selected patient has ordered and booked, by line of business or together. */
-export function useOrderLists(known: StatusCategories | null | undefined) {
+/** All that one of the family has ordered and booked, by line of business or together. */
+export function useOrderLists(patient: Patient | undefined, known: StatusCategories | null | undefined) {
   const client = useClient();
-  const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
+  const { id: patientId = '', mobileNumber } = patient ?? {};
   const ofPatient = { key: patientId, isLive: true };
 
   const medicines = useLoad(
@@ -38,7 +38,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async () => {
       const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
-      const { data } = await client.query({ query, variables: { mobileNumber } });
+      const { data } = await client.query({ query, variables: { mobileNumber, patientId } });
       return withLineOfBusiness(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
     },
     ofPatient,
@@ -76,6 +76,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
       const failed = [...shown, statuses].filter(({ state }) => state === 'failed');
       const orders: OrderRecord[] = shown.flatMap(({ answer }): OrderRecord[] => answer ?? []);
       return {
+        isLoaded: shown.every(({ state }) => state === 'loaded'),
         orders: unit ? orders : newestFirst(orders, ({ createdDate }) => createdDate),
         /** Loads what has failed; undefined where nothing has. */
         retry: failed.length ? () => failed.forEach((load) => load.retry()) : undefined,

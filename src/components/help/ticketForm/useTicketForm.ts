@@ -10,6 +10,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
+import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { helpTicketSubmitted, saveNeedHelpQuery } from './lastTicket';
 import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
@@ -21,6 +22,8 @@ const { HELP_EMAIL_POPUP_VIEWED, TICKET_SUBMITTED_TRANSITION_VIEWED } = CleverTa
 const TRANSITION = 1800;
 
 type TicketFormOptions = {
+  /** Whom the enquiry is about. */
+  patient: Patient | undefined;
   /** An address that the user has confirmed before. */
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
@@ -40,17 +43,18 @@ const validOf = (addresses: (string | null | undefined)[]) =>
 
 /** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
 export function useTicketForm(options: TicketFormOptions) {
-  const { email: given, about, orderStatus, onRaised, post, conversation } = options;
+  const { patient, email: given, about, orderStatus, onRaised, post, conversation } = options;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
-  const patient = useCurrentPatient();
   const { getPatientApiCall } = useAuth();
   const { setLoading } = useUIElements();
   const attachments = useAttachments();
   const [text, setText] = useState('');
   const [typedEmail, setEmail] = useState<string>();
-  const email = typedEmail ?? validOf([given, patient?.emailAddress]);
+  const ownEmail = useCurrentPatient()?.emailAddress;
+  // A child has none: whoever asks for them gets the answer.
+  const email = typedEmail ?? validOf([given, patient?.emailAddress, ownEmail]);
   const [popup, setPopup] = useState<'contact' | 'failed'>();
   const [raised, setRaised] = useState<RaisedTicket>();
   const [send] = useState(() => createTicketSending(client));

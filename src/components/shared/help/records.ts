@@ -61,7 +61,10 @@ export type OrderRecord = HelpOrder & {
   slotDateTimeInUTC?: Text;
   appointmentDateTime?: Text;
   medicineOrdersStatus?: List<{ statusDate?: Text; orderStatus?: Text; hideStatus?: boolean | null }>;
-  patientObj?: { firstName?: Text; lastName?: Text } | null;
+  /** Each line of business names the owner in its own way. */
+  patientId?: Text;
+  patient?: { id: string } | null;
+  patientObj?: { id?: Text; firstName?: Text; lastName?: Text } | null;
   doctorInfo?: { displayName?: Text; specialty?: { name?: Text } | null } | null;
 };
 
@@ -96,6 +99,8 @@ export type HelpParams = {
   recentHelpdeskTicket?: HelpTicket | '' | null;
   orderDetail?: OrderRecord;
   sourcePage?: string;
+  /** Of whose orders the user was reading. An order that is handed on tells by itself whose it is. */
+  patientId?: string;
   statusCategoriesData?: StatusCategories | null;
   /** Runs when the order has changed by what the user did about it. */
   refetchOrders?: () => void;

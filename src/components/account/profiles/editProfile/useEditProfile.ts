@@ -167,7 +167,7 @@ export function useEditProfile(params: EditProfileParams) {
       }),
     openHelp: async () => {
       setIsOpeningHelp(true);
-      await openHelp(client, form.email).finally(() => setIsOpeningHelp(false));
+      await openHelp(client, opened?.id, form.email).finally(() => setIsOpeningHelp(false));
     },
     leave,
     goBack,

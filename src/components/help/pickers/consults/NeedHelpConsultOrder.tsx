@@ -20,6 +20,7 @@ export function NeedHelpConsultOrder() {
   });
   const openHelp = (consult: Consult) =>
     openIssues({
+      patientId: list.patientId,
       isOrderRelatedIssue: true,
       isConsult: true,
       orderId: consult.displayId,
@@ -36,7 +37,7 @@ export function NeedHelpConsultOrder() {
       failureNote={general.ifYourConsultTransactionFailed}
       other={{
         title: general.otherIssueNotMyConsults,
-        onPress: () => openIssues({ isOrderRelatedIssue: false, isConsult: true }),
+        onPress: () => openIssues({ patientId: list.patientId, isOrderRelatedIssue: false, isConsult: true }),
       }}
       onPressBack={() => navigation.goBack()}
     />

@@ -1,6 +1,7 @@
 import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
@@ -37,6 +38,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
   return (
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={props.title} onPressLeftIcon={props.onPressBack} />
+      <FamilyTabs chosenId={list.patientId} onChoose={({ id }) => list.choosePatient(id)} />
       <FlatList
         data={isExpanded ? orders : orders.slice(0, 1)}
         keyExtractor={props.keyOf}

@@ -1,12 +1,16 @@
+import { useState } from 'react';
 import { useLoad } from '@/helpers/useLoad';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 
-/** What the selected patient has ordered. */
+/** What one of the family has ordered. */
 export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
-  const patientId = useCurrentPatient()?.id ?? '';
+  const [chosenId, setChosenId] = useState<string>();
+  const patientId = usePatientOf(chosenId)?.id ?? '';
   const list = useLoad(tag, () => ask(patientId), { key: patientId, isLive: true });
 
   return {
+    patientId,
+    choosePatient: setChosenId,
     orders: list.answer ?? [],
     isLoading: list.state === 'loading',
     /** Only when they could not be loaded. */

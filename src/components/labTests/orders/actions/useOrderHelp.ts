@@ -5,7 +5,6 @@ import type { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
-import { useCurrentPatient } from '@/providers/patients';
 import { useOrderWork } from './useOrderWork';
 
 type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelpQueryDetails;
@@ -14,7 +13,6 @@ type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelp
 export function useOrderHelp(issue: string) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
-  const email = useCurrentPatient()?.emailAddress ?? '';
   const run = useOrderWork();
   const topics = useRef<Awaited<ReturnType<typeof loadTopics>>>(undefined);
 
@@ -32,7 +30,6 @@ export function useOrderHelp(issue: string) {
         buCategories: topics.current,
         queryIdLevel1: 'lab_tests',
         queryName1: 'Lab Tests',
-        email,
         ...params,
       });
     });

@@ -59,6 +59,7 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
     leave,
     openHelp: () =>
       openHelp(AppRoutes.MyOrdersHelpScreen, {
+        patientId: patientId || undefined,
         recentHelpdeskTicket: '',
         sourcePage: 'Lab Tests My order page',
       }),

@@ -7,7 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 
 /**
  * Opens help with an order. Without its topics the help desk starts from none. What the user changes there about the
@@ -20,7 +20,7 @@ export function useOrderHelp(
 ) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
-  const email = useCurrentPatient()?.emailAddress ?? '';
+  const email = usePatientOf(order?.patient?.id)?.emailAddress ?? '';
   const { isBusy, run } = useSaving();
 
   async function askForTopics() {
