@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import { faultsOf } from './scripts/deployment.cjs';
 
 // What differs between deployments comes from the environment (.env.example lists the names).
 const setting = (name: string, otherwise: string) => process.env[name] || otherwise;
@@ -13,12 +13,8 @@ const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.co
 const applicationId = setting('APPLICATION_ID', 'com.velora.patientapp');
 
 // What a build is not given falls back to the local back end, or works on no phone but the developer's.
-const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
-if (environment !== 'LOCAL') {
-  const needed = readFileSync('.env.example', 'utf8').match(/^\w+(?==\S)/gm) ?? [];
-  const missing = needed.filter((name) => !process.env[name]);
-  if (missing.length) throw new Error(`A build for ${environment} needs ${missing.join(', ')}`);
-}
+const faults = faultsOf(process.env);
+if (faults.length) throw new Error(`This build must not go out:\n  ${faults.join('\n  ')}`);
 
 const androidMapKey = setting('GOOGLE_MAPS_ANDROID_KEY', '');
 const buildNumber = setting('BUILD_NUMBER', '1');

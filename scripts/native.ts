@@ -1,5 +1,5 @@
 /** Writes the native projects in a throw-away copy and checks what the stores and the phones will read. */
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import {
   cpSync,
   existsSync,
@@ -13,6 +13,7 @@ import {
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { offline } from './build.ts';
+import { faultsOf } from './deployment.cjs';
 
 const expo = (...given: string[]) => ['node_modules/expo/bin/cli', ...given];
 
@@ -34,13 +35,14 @@ try {
     'index.ts',
     'modules',
     'package.json',
+    'scripts',
     'tsconfig.json',
     'src',
   ])
     cpSync(name, join(copy, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
-  // The projects of a deployment, with made-up settings.
-  cpSync('.env.example', join(copy, '.env'));
+  // The projects of a deployment, with made-up settings, which go no further than this copy.
+  writeFileSync(join(copy, '.env'), `${example}\nEXPO_PUBLIC_APP_ENV=LOCAL\n`);
   writeFileSync(join(copy, 'google-services.json'), '{}');
   const env: NodeJS.ProcessEnv = { ...offline, CI: '1' };
   for (const name of Object.keys(env)) if (example.includes(`\n${name}=`)) delete env[name];
@@ -112,12 +114,15 @@ try {
   rmSync(copy, { recursive: true, force: true });
 }
 
-// Names settings that a deployment still lacks. That is no failure, as development needs none.
-const { stderr } = spawnSync(process.execPath, expo('config', '--json'), {
-  env: { ...offline, EXPO_PUBLIC_APP_ENV: process.env.EXPO_PUBLIC_APP_ENV || 'PROD' },
-  encoding: 'utf8',
-});
-const lacking = /A build for .* needs .*/.exec(stderr)?.[0];
-if (lacking) console.log(lacking);
 console.log(`Native: ${passed} passed, ${failed} failed`);
-process.exitCode = failed > 0 ? 1 : 0;
+
+if (existsSync('.env')) process.loadEnvFile('.env');
+const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
+// Development needs nothing of this; it only hears what a deployment still lacks.
+const isDeployment = environment !== 'LOCAL';
+const faults = faultsOf({ ...process.env, EXPO_PUBLIC_APP_ENV: isDeployment ? environment : 'PROD' });
+if (faults.length)
+  console.log(
+    `${isDeployment ? 'FAILED  This' : 'A deployment'} must not go out so:\n  ${faults.join('\n  ')}`,
+  );
+process.exitCode = failed > 0 || (isDeployment && faults.length > 0) ? 1 : 0;

@@ -1,4 +1,4 @@
-import { settings } from '@/config/settings';
+import { serviceAddress } from '@/platform/localServices';
 
 const REFUSED = 4403;
 const REPLACED = 4409;
@@ -41,7 +41,7 @@ export function openLine({ client, sessionId, token, projectKey }: Access, { hea
   function open() {
     // A connection that has fallen silent may never tell that it is closed.
     socket?.close(AGAIN);
-    const opened = new WebSocket(`${settings.localBackend.replace(/^http/, 'ws')}/services/calls`);
+    const opened = new WebSocket(serviceAddress('calls').replace(/^http/, 'ws'));
     socket = opened;
     later(open, SILENCE);
     opened.onopen = () =>

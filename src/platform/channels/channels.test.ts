@@ -143,3 +143,23 @@ test('a channel is open to its patient alone', async () => {
   expect(heard).toEqual([]);
   stop();
 });
+
+test('a chat service on a host of its own is opened with a key that our back end gives, and no other token', async () => {
+  const { sender, channel } = await consultation('9800000418');
+  const asked: string[] = [];
+  const service = createServer((socket) => {
+    socket.once('data', (data) => {
+      asked.push(String(data));
+      socket.end('HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\n{}');
+    });
+  });
+  await new Promise<void>((resolve) => service.listen(0, '127.0.0.1', resolve));
+  const own = settings.chat;
+  settings.chat = `http://127.0.0.1:${(service.address() as AddressInfo).port}`;
+  await open(sender)
+    .present(channel)
+    .catch(() => {});
+  settings.chat = own;
+  service.close();
+  expect(asked).toEqual([expect.stringMatching(/^GET \S+[?&]auth=[\da-f-]{36}\b/)]);
+});

@@ -1,17 +1,15 @@
 import { inTime } from '@/common/inTime';
-import { settings } from '@/config/settings';
 import { callService } from '@/platform/localServices';
 import { currentUser } from '@/platform/signIn';
 
 /**
- * The local back end opens a channel only to its patient. The service takes its keys in addresses, so the user's
- * own token is changed for one that opens nothing else. It goes to no other service.
+ * A channel opens only to its patient. The service takes its keys in addresses, so our back end changes the user's
+ * own token, which goes to nobody else, for a key that opens nothing but channels.
  */
 export function createKey(apply: (key: string) => void) {
   let fetching: Promise<void> | undefined;
 
   async function request() {
-    if (settings.chat !== settings.localBackend) return;
     const idToken = await (await currentUser())?.getIdToken();
     apply((await callService<{ key: string }>('channels/access', { idToken })).key);
   }

@@ -10,10 +10,12 @@ export class ServiceError extends Error {
   }
 }
 
+export const serviceAddress = (path: string) => `${settings.localBackend}/services/${path}`;
+
 /** The outside services (sign-in, push, analytics ...) are answered by the local back end under /services. */
 export async function callService<Answer>(path: string, body: unknown = {}): Promise<Answer> {
   const text = JSON.stringify(body);
-  const answer = await fetch(`${settings.localBackend}/services/${path}`, {
+  const answer = await fetch(serviceAddress(path), {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: text,

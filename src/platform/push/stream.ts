@@ -1,4 +1,4 @@
-import { settings } from '@/config/settings';
+import { serviceAddress } from '@/platform/localServices';
 import { onUserChanged, type SignInUser } from '@/platform/signIn';
 import type { Listener, PushMessage } from './types';
 
@@ -14,7 +14,7 @@ type Fetch = (
 }>;
 
 async function read(fetch: Fetch, user: SignInUser, signal: AbortSignal, deliver: Listener) {
-  const answer = await fetch(`${settings.localBackend}/services/push/stream`, {
+  const answer = await fetch(serviceAddress('push/stream'), {
     headers: { Authorization: await user.getIdToken() },
     signal,
   });

@@ -1,4 +1,4 @@
-import { settings } from '@/config/settings';
+import { serviceAddress } from '@/platform/localServices';
 import { storage } from '@/platform/storage';
 
 /** Nested values may come as JSON texts or as they are. */
@@ -15,7 +15,7 @@ let values: Record<string, RemoteValue> | undefined;
  */
 export async function fetchAndActivate() {
   try {
-    const answer = await fetch(`${settings.localBackend}/services/remote-settings`);
+    const answer = await fetch(serviceAddress('remote-settings'));
     if (!answer.ok) throw new Error(`remote settings: ${answer.status}`);
     values = (await answer.json()) as Record<string, RemoteValue>;
   } catch (error) {
