@@ -9,7 +9,7 @@ jest.mock('@/platform/files');
 jest.mock('@/platform/permissions');
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
-const { saveFile, openFile, pickFiles, readBase64, shareFile } = jest.mocked(device);
+const { saveFile, openFile, readBase64, shareFile } = jest.mocked(device);
 const ask = jest.mocked(requestPermission);
 const log = jest.spyOn(crashReporting, 'log').mockResolvedValue();
 const recorded = () => log.mock.calls.map(([line]) => line);
@@ -83,13 +83,7 @@ test('a document is shared under its name', async () => {
   expect(saveFile).toHaveBeenCalledWith('https://files.test/a.pdf', 'Velorahub_a7_labreport.pdf');
 });
 
-test('picked files, none, and one that cannot be read', async () => {
-  const picked = [{ uri: 'file:///a', name: 'a.png', type: 'image/png', size: 1 }];
-  pickFiles.mockResolvedValueOnce(picked).mockResolvedValueOnce([]);
-  expect(await files.pickDocument('IMAGE')).toEqual(picked);
-  expect(await files.pickDocument('PDF')).toEqual([]);
-  expect(pickFiles.mock.calls).toEqual([[['image']], [['pdf']]]);
-  await waitFor(() => expect(recorded()).toEqual(['UploadPrescriprionPopup_onClickGallery']));
+test('a file that cannot be read is empty', async () => {
   readBase64.mockRejectedValue(new Error('gone'));
   expect(await files.fileToBase64('file:///a')).toBe('');
 });

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { DOC_TYPE } from '@/graphql/enums/help';
-import { openFile, pickFiles, readBase64, saveFile, shareFile } from '@/platform/files';
+import { openFile, readBase64, saveFile, shareFile } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { showToast } from '@/platform/toast';
 import { handleGraphQlError } from './errorAlert';
@@ -126,18 +125,6 @@ export async function shareDocument<Given extends Id>(
 
 /** Empty for a file that cannot be read. */
 export const fileToBase64 = (path: string) => readBase64(path).catch(() => '');
-
-/** What the user chose; nothing when they changed their mind. */
-export async function pickDocument(kind: string): Promise<LocalFile[]> {
-  try {
-    const files = await pickFiles([kind === DOC_TYPE.IMAGE ? 'image' : 'pdf']);
-    if (!files.length) throw new Error('No file was chosen');
-    return files;
-  } catch (error) {
-    void CommonBugFender('UploadPrescriprionPopup_onClickGallery', error);
-    return [];
-  }
-}
 
 const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -58,6 +59,8 @@ export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: nu
       ...optionsOf(options),
       allowsMultipleSelection: most > 1,
       selectionLimit: most,
+      // iPhones keep photos as HEIC, which many computers cannot show.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
   );
 

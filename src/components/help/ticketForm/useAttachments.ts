@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { usePicking } from '@/components/shared/prescriptions/upload/usePicking';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { DOC_TYPE } from '@/graphql/enums/help';
-import { pickDocument } from '@/helpers/files';
 import { CommonBugFender } from '@/platform/logging';
 import {
   attach,
@@ -15,6 +14,7 @@ import {
   sorted,
   type Candidate,
 } from './attachments';
+import { pickDocument } from './pickDocument';
 
 export type FileSource = keyof typeof DOC_TYPE;
 

@@ -9,7 +9,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { MAX_FILE_SIZE, NON_CART_PRESCRIPTION_UPLOAD_LIMIT as MOST } from '@/config/tables/uploads';
 import { DiagnosticPrescriptionTypeUpload as Kind } from '@/graphql/enums/labTests';
 import { offerSettings, storagePermissions } from '@/helpers/permissions';
-import { pickFiles } from '@/platform/files';
+import { pickPhotosOrFiles } from '@/platform/files/pickPhotosOrFiles';
 import type { LocalFile } from '@/platform/files/types';
 import { askForCamera, takePhoto } from '@/platform/photos';
 import type { Patient } from '@/providers/appCommonValues';
@@ -72,7 +72,7 @@ export function useTestUploadPrescription() {
         () =>
           void choose({
             issue: 'SubmittedPrescription_onClickGallery',
-            pick: () => pickFiles(['pdf', 'image']),
+            pick: pickPhotosOrFiles,
             refusalOf,
             keepsNames: true,
             onPicked: add,

@@ -3,6 +3,7 @@ import { common } from '@/config/strings/common';
 import { offerSettings, storagePermissions } from '@/helpers/permissions';
 import { showAlert } from '@/platform/alerts';
 import { pickFiles } from '@/platform/files';
+import { pickPhotosOrFiles } from '@/platform/files/pickPhotosOrFiles';
 import type { LocalFile } from '@/platform/files/types';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { askForCamera, pickPhotos, takePhoto } from '@/platform/photos';
@@ -60,11 +61,11 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
   const crop = Boolean(isProfileImage);
 
   /** Lets the user choose files of the device. The cart's loading flag makes the pharmacy's screens wait. */
-  function browse() {
+  function browse(pick: () => Promise<LocalFile[]>) {
     if (isChoosing.current) return;
     log('Gallery opened');
     store.dispatch(setCartLoading(true));
-    void choose('onClickGallery 1', 'Gallery', true, () => pickFiles(['pdf', 'image'])).finally(() =>
+    void choose('onClickGallery 1', 'Gallery', true, pick).finally(() =>
       store.dispatch(setCartLoading(false)),
     );
   }
@@ -85,7 +86,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
         pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
       );
     },
-    browse,
-    pickDocuments: () => void storagePermissions(browse),
+    browse: () => browse(pickPhotosOrFiles),
+    pickDocuments: () => void storagePermissions(() => browse(() => pickFiles(['pdf', 'image']))),
   };
 }
