@@ -7,6 +7,7 @@ import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
@@ -110,6 +111,18 @@ test('others can join the membership for that, or try another variant', async ()
   await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
+});
+
+test('where nobody delivers nothing is looked for, and no substitute offered that cannot be had there', async () => {
+  const mobile = '9733600007';
+  const { change } = await pharmacyCustomer(mobile);
+  await show(mobile, { sku: 'MED1032' });
+  await screen.findByText('FIND FOR ME');
+  await screen.findByText('Product Substitutes');
+  await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
+  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  expect(screen.queryByText('FIND FOR ME')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Product Substitutes')).toBeNull());
 });
 
 test('what may not be sold cannot be put into the cart by another way', async () => {

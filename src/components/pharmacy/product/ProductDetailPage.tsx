@@ -7,6 +7,7 @@ import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { useIsUnserved } from '../places/useIsUnserved';
 import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader';
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
 import { AddedNotice } from './cart/AddedNotice';
@@ -44,7 +45,9 @@ function Page({ params }: { params: ProductPageParams }) {
   const composition = details && compositionOf(details);
   const isMissing = page.status === 'missing';
   const isSold = isSoldOnline(details) && !isBanned(details);
-  const canBeFound = isInStock === false && isSold && isPharma(details);
+  const isUnserved = useIsUnserved(page.place.place.pincode);
+  // What is found for somebody has to be brought to them, too.
+  const canBeFound = isInStock === false && !isUnserved && isSold && isPharma(details);
 
   return (
     <View style={viewStyles.container}>

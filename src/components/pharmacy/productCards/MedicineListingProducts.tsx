@@ -5,6 +5,7 @@ import type { Product } from './model';
 import { SearchMedicineCard } from './SearchMedicineCard';
 import { SearchMedicineGridCard } from './SearchMedicineGridCard';
 import { SuggestedQuantityNudge } from './SuggestedQuantityNudge';
+import { UnservedNote } from './UnservedNote';
 import { useProductList, type ProductListHost } from './useProductList';
 
 type MedicineListingProductsProps = ProductListHost & {
@@ -29,6 +30,7 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
   const Card = isGrid ? SearchMedicineGridCard : SearchMedicineCard;
   return (
     <View style={styles.fill}>
+      <UnservedNote />
       <FlashList
         key={view}
         data={data}

@@ -12,6 +12,7 @@ import { general } from '@/config/strings/general';
 import { useCarts } from '@/providers/carts';
 import { Failed } from '../listing/Messages';
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
+import { UnservedNote } from '../productCards/UnservedNote';
 import { MedSearchSuggestions } from './MedSearchSuggestions';
 import { NoSearchResult } from './NoSearchResult';
 import { SearchScreenToggleButton } from './SearchScreenToggleButton';
@@ -36,6 +37,7 @@ function Suggestions({ search }: { search: MedicineSearching }) {
   return (
     <KeyboardRoom style={styles.fill}>
       <ResultsFound count={search.suggestions.rows.length} />
+      <UnservedNote />
       <MedSearchSuggestions
         search={search}
         ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}

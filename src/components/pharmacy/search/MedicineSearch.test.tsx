@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineSearch } from './MedicineSearch';
 import { priceOf, rowsOf } from './model';
@@ -80,6 +81,22 @@ test('a suggested medicine goes into the cart, and a search that fails can be re
     const added = (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
     expect(added).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]);
   });
+});
+
+test('where nobody delivers a search says why all is out of stock, and lets the place be changed', async () => {
+  const mobile = '9733500044';
+  const { change } = await pharmacyCustomer(mobile);
+  await showTo(mobile, Pages);
+  await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
+  await type('thermometer');
+  await screen.findAllByText('Out Of Stock');
+  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  await userEvent.press(screen.getByText('CHANGE PINCODE'));
+  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
+  await userEvent.type(await screen.findByLabelText('Pincode'), '560038');
+  await userEvent.press(screen.getByText('APPLY'));
+  await waitFor(() => expect(screen.queryByText(/^Sorry! Your Pincode/)).toBeNull());
+  await screen.findAllByText('ADD');
 });
 
 test('where nothing is found an order by prescription is', async () => {
