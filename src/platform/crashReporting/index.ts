@@ -28,6 +28,7 @@ export const crashReporting = {
       name: 'error',
       data: {
         message: withoutQueries(error instanceof Error ? error.message : String(error)),
+        ...(error instanceof Error && error.stack && { stack: withoutQueries(error.stack) }),
         keys: { ...keys },
         lines,
       },

@@ -15,7 +15,7 @@ const UNSENT = 'unsentReports';
 let waiting: Waiting[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 let delay = DELAY;
-let isSending = false;
+let sending = Promise.resolve();
 let isStarted = false;
 let isStored = false;
 
@@ -33,7 +33,7 @@ export async function report(given: Report) {
     const mobile = await storage.get('phoneNumber');
     waiting.push({ ...entry, mobile });
     if (waiting.length > MOST) waiting.shift();
-    timer ??= setTimeout(() => void send(), delay);
+    timer ??= setTimeout(() => void flushReports(), delay);
   } catch {
     // What only observes the application must not disturb it.
   }
@@ -43,7 +43,7 @@ function start() {
   isStarted = true;
   // In the background the application may be ended at any moment.
   AppState.addEventListener('change', (state) => {
-    if (state === 'background') void send();
+    if (state === 'background') void flushReports();
   });
   void storage
     .get(UNSENT)
@@ -63,11 +63,13 @@ async function store() {
   if ((await storage.get('phoneNumber')) !== current) await store();
 }
 
+/** Sends what waits, after what is being sent, or keeps it for the next start. */
+export const flushReports = () => (sending = sending.then(send));
+
 async function send() {
   clearTimeout(timer);
   timer = undefined;
-  if (isSending || waiting.length === 0) return;
-  isSending = true;
+  if (waiting.length === 0) return;
   const batch = waiting;
   waiting = [];
   // Only reports that did not reach the service are kept: those that it refuses it would refuse again.
@@ -85,6 +87,5 @@ async function send() {
   }
   isStored = isLost;
   delay = isLost ? Math.min(delay * 4, LONGEST_DELAY) : DELAY;
-  isSending = false;
-  if (waiting.length > 0) timer ??= setTimeout(() => void send(), delay);
+  if (waiting.length > 0) timer ??= setTimeout(() => void flushReports(), delay);
 }

@@ -13,6 +13,7 @@ test('a report names its own user, and tells nothing of the one before', async (
   const [, failure] = await reported(second, () => CommonBugFender('load_error', new Error('Late')), 2);
   expect(failure?.data).toEqual({
     message: 'Late',
+    stack: expect.any(String),
     keys: { userId: second, issueId: 'load_error' },
     lines: ['load_error'],
   });

@@ -1,4 +1,6 @@
+import { crashReporting } from '@/platform/crashReporting';
 import { report } from '@/platform/localServices';
+import { onUncaught } from './uncaught';
 
 type TracingOptions = {
   dsn: string;
@@ -7,6 +9,8 @@ type TracingOptions = {
   tracingOrigins: (string | RegExp)[];
 };
 
-/** Crash reporting and tracing of production builds. */
-export const startTracing = (options: TracingOptions) =>
-  report({ service: 'tracing', name: 'start', data: { tracesSampleRate: options.tracesSampleRate } });
+/** Crash reporting and tracing of production builds. Errors that nobody catches are reported from here on. */
+export function startTracing({ tracesSampleRate }: TracingOptions) {
+  onUncaught(crashReporting.recordError);
+  return report({ service: 'tracing', name: 'start', data: { tracesSampleRate } });
+}
