@@ -7,6 +7,7 @@ import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
 import { signInForTests } from '../../../jest/signIn';
 import { store } from '../store';
+import { checkCart } from './checkCart';
 import { saveCartServerCall, type CartChange } from './serverCalls';
 import { resetPharmacyCart, setCartErrorAlertMessage } from './slice';
 
@@ -111,4 +112,14 @@ test.each(differences)('a cart that %s by now is shown and not ordered', async (
   placeOrder();
   await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods' }]));
   expect(opened).toMatchObject([{ params: { amount: cart().serverCartAmount?.estimatedAmount } }]);
+});
+
+test('an order by prescription does not mind what lies in the cart, but where it goes', async () => {
+  const { client, onHerPhone } = await family('9800000716');
+  await onHerPhone({ medicineOrderCartLineItems: lines({ vitamins: 0, thermometer: 0 }) });
+  expect(await checkCart(client, { isByPrescription: true })).toBe(true);
+  const { id, zipcode } = otherAddress();
+  await onHerPhone({ address: { id, zipcode } });
+  expect(await checkCart(client, { isByPrescription: true })).toBe(false);
+  expect(cart().serverCartErrorMessage).toMatch(/\nAddress: .*Cyber Heights/);
 });

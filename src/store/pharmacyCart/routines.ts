@@ -147,10 +147,10 @@ export function* cartStands(
   let reason = open && whyNotSold(open);
   if (!reason && !isRead) return false;
   if (!hasArrived) reason ??= cartFailures.cartNotSaved;
+  const changes = whatChanged(shown, yield* read(termsOf));
   const isEmptied =
     cart.serverCartItems?.length && !(yield* read(pharmacyCartSelector)).serverCartItems?.length;
-  if (isEmptied) reason ??= cartFailures.emptiedElsewhere;
-  reason ??= whatChanged(shown, yield* read(termsOf));
+  reason ??= changes && isEmptied ? cartFailures.emptiedElsewhere : changes;
   if (reason) yield* raiseCartError(reason);
   return !reason;
 }
