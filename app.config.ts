@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { faultsOf } from './scripts/deployment.cjs';
@@ -9,6 +10,24 @@ const setting = (name: string, otherwise: string) => process.env[name] || otherw
 const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.com,links.example.com').split(
   ',',
 );
+
+const { host: attributionHost } = new URL(
+  setting('EXPO_PUBLIC_ATTRIBUTION_LINKS_URL', 'https://links.example.com'),
+);
+
+/** The pages that `app/links` has screens for; the rest of the web sites belongs to the browser. */
+const linkedPages = [
+  // As text, since this file can load no TypeScript.
+  ...readFileSync('./src/app/links/pathTable.ts', 'utf8').matchAll(/(?<=\bwords: ')[^']+/g),
+].flatMap(([words]) => words.split(','));
+
+type IntentFilter = NonNullable<NonNullable<ExpoConfig['android']>['intentFilters']>[number];
+const opens = (data: IntentFilter['data']): IntentFilter => ({
+  action: 'VIEW',
+  autoVerify: true,
+  data,
+  category: ['BROWSABLE', 'DEFAULT'],
+});
 
 const applicationId = setting('APPLICATION_ID', 'com.velora.patientapp');
 
@@ -66,12 +85,12 @@ const config: ExpoConfig = {
     },
     playStoreUrl: `https://play.google.com/store/apps/details?id=${applicationId}`,
     intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
+      opens([
+        ...linkHosts.filter((host) => host !== attributionHost).map((host) => ({ scheme: 'https', host })),
+        ...linkedPages.flatMap((word) => [{ path: `/${word}` }, { pathPrefix: `/${word}/` }]),
+        { pathPattern: '/.*voz.*' },
+      ]),
+      opens([{ scheme: 'https', host: attributionHost }]),
     ],
     permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],

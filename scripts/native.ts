@@ -75,6 +75,10 @@ try {
   check(`Android asks for ${asked.join(', ')}`, asked.join() === allowed.join());
   check('Android opens links of the scheme', manifest.includes('android:scheme="vudovuderovozi"'));
   check('Android opens links of the web sites', /autoVerify="true"[^]*android:scheme="https"/.test(manifest));
+  check(
+    'Android leaves other pages of the web sites to the browser',
+    manifest.includes('android:path="/tests"') && /android:host="www.example.com"\/>/.test(manifest),
+  );
 
   check('Android draws maps', /geo\.API_KEY" android:value="made-up"/.test(manifest));
   check('Android receives pushes', existsSync(join(copy, 'android/app/google-services.json')));

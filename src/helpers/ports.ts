@@ -25,6 +25,7 @@ export type LinkTarget = {
   patientUhid?: string;
   carePersonaId?: string;
   allProfile?: boolean | '';
+  /** The application knows no such path, and the route is only the nearest one. */
   timeout?: boolean;
 };
 

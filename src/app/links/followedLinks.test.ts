@@ -189,10 +189,10 @@ const links: Row[] = [
   [voz, 'DealPageWebView', { url: voz }],
   // Malformed ones
   [app(''), home],
-  [app('%E0%A4%A'), home],
   [app('deal?none'), home],
   [shop('deal'), home],
-  [app('nowhere?a=b'), home],
+  [web('instructions/?a=b'), 'CommonWebView', { url: web('instructions/?a=b') }],
+  [shop('about-us'), 'CommonWebView', { url: shop('about-us') }],
   [app('webview?param=https://elsewhere.example.com/?utm_token=1'), home],
   [app('webview?param=javascript:alert(1)'), home],
   [app('consultpackagepurchased?plan'), home],
@@ -213,6 +213,22 @@ test.each(links)('%s leads to %s', async (address, name, params = {}) => {
   router.followAddress(address);
   await jest.advanceTimersByTimeAsync(150);
   expect(shown()).toEqual({ name, params: expect.objectContaining(params) });
+});
+
+test('a page without a screen opens above the others, and an unknown word leaves them alone', async () => {
+  router.followAddress(web('instructions'));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(requests).toEqual([expect.objectContaining({ name: 'CommonWebView', needsTabBar: true })]);
+
+  requests.length = 0;
+  for (const word of ['nowhere?a=b', '%E0%A4%A']) {
+    router.followAddress(app(word));
+    await jest.advanceTimersByTimeAsync(150);
+  }
+  expect(requests).toEqual([]);
+  router.followLaunch(app('nowhere'));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(shown().name).toBe(home);
 });
 
 test('an address of another site opens nothing by itself', () => {

@@ -104,7 +104,7 @@ function targetOf(link: Link): LinkTarget {
   if (!word) return { routeName: landingPage() };
   const row = rowFor(word);
   if (!row)
-    return address.startsWith(`${pharmacySite}/`) ? { routeName: 'Medicine' } : { ...HOME, timeout: true };
+    return { ...(address.startsWith(`${pharmacySite}/`) ? { routeName: 'Medicine' } : HOME), timeout: true };
   return follow(row, word, link, valuesOf(word, link));
 }
 

@@ -1,9 +1,10 @@
 import { StorageKeys } from '@/common/storageKeys';
 import { InitiateAppsFlyer } from '@/helpers/attribution';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
+import { isOwnHost } from '@/helpers/ownHosts';
 import { ports, type LinkTarget } from '@/helpers/ports';
 import { onDeepLink } from '@/platform/attribution/openings';
-import { osName } from '@/platform/os';
+import { osName, target } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { setAgentReferralCode } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
@@ -44,6 +45,14 @@ export type LinkRouter = {
   followAddress: (address: string) => void;
 };
 
+/** Where an address of the phone leads. A page of the web sites that has no screen opens as it is. */
+function targetOf(address: string) {
+  const link = handleOpenURL(address);
+  return link?.timeout && target !== 'web' && isOwnHost(address)
+    ? { routeName: 'sitePage', id: address }
+    : link;
+}
+
 /** Milliseconds within which the phone and the attribution service may both report the same link. */
 const SAME_LINK = 5000;
 
@@ -76,7 +85,7 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
       startAttribution(address, followReported);
       if (!address || !isOurs(address)) return false;
       void setBugFenderLog('DEEP_LINK_URL', loggable(address));
-      follow(handleOpenURL(address), true);
+      follow(targetOf(address), true);
       void postAppOpenedEvent(address);
       return true;
     },
@@ -84,7 +93,9 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
     followAddress(address) {
       void setBugFenderLog('DEEP_LINK_EVENT', { url: loggable(address) });
       trackAttributionLink(address);
-      follow(handleOpenURL(address));
+      const link = targetOf(address);
+      // Home, the nearest screen, would take the place of what the user has open.
+      if (!link?.timeout) follow(link);
       void postAppOpenedEvent(address);
     },
   };

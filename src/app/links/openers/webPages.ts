@@ -4,7 +4,7 @@ import { isVOZPage } from '@/config/tables/webPages';
 import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import type { LinkTarget } from '@/helpers/ports';
-import { leadHome, openLinkedRoute, stayHere } from '../openLinkedRoute';
+import { leadHome, openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import type { Openers } from './opener';
 
 /** The address in a link, when the application may open it. */
@@ -38,6 +38,11 @@ export const webPageOpeners: Openers = {
     if (!url) return stayHere();
     const isDeal = isOwnHost(url) && (isVOZPage(url) || url.includes('/deal/'));
     openLinkedRoute(isDeal ? AppRoutes.DealPageWebView : AppRoutes.CommonWebView, { url }, movedFrom);
+  },
+
+  sitePage({ id }) {
+    const url = pageOf(id);
+    if (url) send(AppRoutes.CommonWebView, { url, isGoBack: true });
   },
 
   DealPageWebView({ params, urlParams, dealId, movedFrom }) {
