@@ -1,16 +1,43 @@
+import type { Page } from 'playwright-core';
 import { openRoute, signIn, type Journey } from './support.ts';
+
+const MOBILE = '9800000177';
+
+async function addMother(page: Page) {
+  await page.getByTestId('button-ADD NEW PROFILE').click();
+  await page.getByTestId('textInput-First Name').fill('Kamala');
+  await page.getByTestId('textInput-Last Name').fill('Rao');
+  await page.getByTestId('button-dob').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await page.getByTestId('button-Female').click();
+  await page.getByTestId('skuReminderList').last().click();
+  // A menu that is left before it has quite opened makes its library complain.
+  await page.waitForTimeout(300);
+  await page.getByRole('menuitem', { name: 'Mother', exact: true }).click();
+  await page.getByTestId('button-SAVE').click();
+  await page.getByTestId('button-CONFIRM').click();
+  await page.getByTestId('Kamala Rao').waitFor();
+}
+
+async function addHouseInChennai(page: Page) {
+  await page.getByTestId('button-SEARCH LOCATION').click();
+  await page.getByTestId('textInput-Search street, area').fill('600020');
+  await page.getByRole('button', { name: 'Drum Market, Chennai, Tamil Nadu, India' }).click();
+  await page.getByText('Drum Market, Chennai, Tamil Nadu, 600020, India').waitFor();
+  await page.getByTestId('button-CONFIRM LOCATION AND PROCEED').click();
+  await page.getByTestId('textInput-Enter House & Society Details').fill('7, Sea View');
+  await page.getByTestId('button-HOME').click();
+  await page.getByTestId('button-SAVE ADDRESS').click();
+  await page.getByTestId('addressCard').filter({ hasText: '7, Sea View' }).waitFor();
+}
 
 /** What is done for one of a family is found under their name, also by who signs in again, and changes nobody else. */
 const family: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
-  await signIn(given, '9700000177');
+  await signIn(given, MOBILE);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const text = (name: string | RegExp) => page.getByText(name).last();
-  const goHome = async (greeting: string) => {
-    await page.goto(given.url);
-    await text(greeting).waitFor();
-  };
 
   await page.getByRole('tab', { name: 'Consult' }).click();
   await page.getByRole('tab', { name: 'Hospital Visit' }).click();
@@ -26,29 +53,37 @@ const family: Journey = async (given) => {
   await booked.getByRole('button', { name: 'VIEW DETAILS' }).click();
   await text(/^Patient Name\s+Rohan Rao$/).waitFor();
 
-  await goHome('Hi Asha');
-  await button('Hi Asha').click();
-  await page.getByRole('menuitem', { name: 'Rohan' }).click();
-  await text('Hi Rohan').waitFor();
-  await openRoute(page, 'MedicineSearch');
-  await page.getByRole('textbox', { name: 'Search medicines' }).fill('whey');
-  await button(/^ADD .*Chocolate, 500 g/).click();
-  await page.getByTestId('quantity').last().waitFor();
-  await openRoute(page, 'PharmacyCart');
-  await text('For Rohan Rao').waitFor();
-  await button('REVIEW ORDER').click();
-  await button('PROCEED TO PAY').click();
-  await text('Deccan Bank').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }).click();
-  await text('Payment Successful').waitFor();
-  const order = `#${await text(/^72\d{7}$/).textContent()}`;
+  await openRoute(page, 'ManageProfile');
+  await addMother(page);
+  await openRoute(page, 'AddressBook');
+  await button('Kamala Rao').click();
+  await button('ADD NEW ADDRESS').click();
+  await addHouseInChennai(page);
+  await page.goto(given.url);
+  await text('Hi Asha').waitFor();
+
+  await openRoute(page, 'UploadPrescriptionMain');
+  await button(/^Select from past prescription/).click();
+  await page
+    .getByRole('checkbox', { name: /Ishaan/ })
+    .first()
+    .click();
+  await button('UPLOAD').click();
+  await text('This is for Ishaan Rao').waitFor();
+  await button('YES').click();
+  await text('For Ishaan Rao').waitFor();
+  await button('PROCEED').click();
+  await text(/500033$/).waitFor();
+  await button('PLACE ORDER').click();
+  await button('GO TO MY ORDERS').click();
+  const order = (await text(/^#72\d{7}$/).textContent())!;
 
   await openRoute(page, 'MyAccount');
   await text('Logout').click();
   await text('CONFIRM').click();
   await text('CONTINUE').waitFor();
-  await signIn(given, '9700000177');
-  await text('Hi Rohan').waitFor();
+  await signIn(given, MOBILE);
+  await text('Hi Ishaan').waitFor();
   await openRoute(page, 'MyOrdersScreen');
   await text(order).waitFor();
   await button('Asha Rao').click();

@@ -90,7 +90,7 @@ export function EditAddress() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 24 },
-  owner: { marginHorizontal: 20 },
+  owner: { marginHorizontal: 20, marginBottom: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(13), margin: 20, marginBottom: 12, color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', paddingHorizontal: 20 },
 });

@@ -62,7 +62,7 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
           />
         ))}
       </ScrollView>
-      <FamilyAddresses onChoose={(address) => void addresses.takeOver(address)} style={styles.family} />
+      <FamilyAddresses onChoose={(address) => void addresses.takeOver(address)} />
       <Spinner visible={addresses.isBusy} />
     </BottomPopUp>
   );
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
   add: { position: 'absolute', top: 24, right: 16 },
   addText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: pharmaColors.defaultButtonColor },
   list: { marginTop: 16 },
-  family: { marginHorizontal: 16 },
 });
