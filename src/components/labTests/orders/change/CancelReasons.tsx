@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -37,11 +38,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={stepStyles.list}
-        contentContainerStyle={stepStyles.content}
-      >
+      <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
         {reasons.map((one) => {
           const offer = offerOf(one, order);
           return (

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { Button } from '@/components/ui/Button';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';

@@ -1,5 +1,6 @@
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { CancelReasons } from './CancelReasons';
+import { ChangedVisit } from './ChangedVisit';
 import { ChangeOptions } from './ChangeOptions';
 import { ChangeSheet } from './ChangeSheet';
 import { LinkedOrders } from './LinkedOrders';
@@ -33,6 +34,7 @@ export function OrderChangeSheets({ change }: { change: OrderChange }) {
   const title = step === 'linkedOrders' ? `${others} will be Rescheduled` : titles[step];
   return (
     <ChangeSheet title={title} isWarning={step === 'linkedOrders'} isWaiting={open.isWaiting} onClose={close}>
+      {step !== 'linkedOrders' && <ChangedVisit order={order} />}
       {step === 'options' && (
         <ChangeOptions
           order={order}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason } from './model';
 import { OwnReason, ownReasonOf } from './OwnReason';
@@ -18,11 +19,7 @@ export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps)
   const { comment, isComplete } = ownReasonOf(chosen, text);
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={stepStyles.list}
-        contentContainerStyle={stepStyles.content}
-      >
+      <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
         {reasons.map((reason) => (
           <ChoiceRow
             key={reason}

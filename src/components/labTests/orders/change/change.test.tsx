@@ -103,6 +103,7 @@ test('cancels an order for a reason in own words', async () => {
   await press('GO BACK');
   await press('PROCEED TO CANCEL');
   await press('PROCEED TO CANCEL');
+  screen.getByText(/^Rohan Rao, order #\d+, \w{3}, /);
   await choose('Others (Please specify)');
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reason'), text);
   await write('Too late  ');
