@@ -83,7 +83,7 @@ test('a plan whose price has changed is shown at the new one before it is ordere
   const { data: packageDetailData } = await getConsultPackageDetailPrePurchase('family-doctor');
   const Plandata = packageDetailData.Plandata!.map((plan) => ({ ...plan, PlanFinalPrice: 899 }));
   const ordered = jest.fn();
-  disturb('CreateUserSubscription', ordered);
+  disturb('mutation CreateUserSubscription', ordered);
   await show('9829110005', {}, { packageDetailData: { ...packageDetailData, Plandata } });
   await userEvent.press(screen.getByTestId('button-PAY'));
   await screen.findByText(/^This has changed since you saw it: .*: ₹999 Please check/);

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -26,6 +28,7 @@ export function PackageCheckout() {
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <CachedImage source={{ uri: banner ?? '' }} resizeMode="cover" style={styles.banner} />
+        <ForPatient patientIds={checkout.patientIds} style={styles.patients} />
         <TotalCharges />
         <View style={styles.card}>
           <BillRow label={plan.PlanName}>
@@ -54,6 +57,7 @@ export function PackageCheckout() {
 const styles = StyleSheet.create({
   page: { paddingVertical: 20 },
   banner: { alignSelf: 'center', width: 320, height: 140, borderRadius: 5 },
+  patients: { marginTop: 16, marginHorizontal: 20 },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginBottom: 8, padding: 16 },
   line: { marginVertical: 12 },
   bold: fonts.IBMPlexSansBold(14),

@@ -15,7 +15,7 @@ import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useCurrentPatient } from '@/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import type { PackageCheckoutParams } from '../types';
 import { payPressed } from './events';
 import { orderPackage } from './purchase';
@@ -28,13 +28,15 @@ export function usePackageCheckout() {
   const { packageDetailData, selectedPlanIndex, oneTapPatient } = params;
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const patient = useCurrentPatient();
+  const { allCurrentPatients: family, currentPatient: patient } = useAllCurrentPatients();
   const { setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const isWithBank = useBankCheck();
   const isAsShown = useLatestPlan(params);
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const buyer = oneTapPatient ?? patient;
+  // Anybody in the family can take the consultations of a package.
+  const patientIds = (oneTapPatient ? [oneTapPatient] : family).map(({ id }) => id);
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
   const amount = plan.PlanFinalPrice ?? 0;
   const packageId = packageDetailData.Packagedata?.PackageCMSIdentifier ?? '';
@@ -56,7 +58,7 @@ export function usePackageCheckout() {
     const toPay: PaymentParams = {
       paymentId,
       amount,
-      orderDetails: { orderId: subscriptionId, price: amount },
+      orderDetails: { orderId: subscriptionId, price: amount, patientIds },
       businessLine: 'doctorPackage',
       paysFor,
       customerId: kit.customerId,
@@ -67,6 +69,7 @@ export function usePackageCheckout() {
 
   return {
     banner: packageDetailData.Packagedata?.PackageMobileBanner,
+    patientIds,
     plan,
     amount,
     isKitReady: kit.isReady,

@@ -1,9 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -49,6 +51,7 @@ export function PackagePaymentStatus() {
             onRefresh={page.refresh}
           />
         </LinearGradientVerticalComponent>
+        <ForPatient patientIds={[params.oneTapPatient?.id]} style={styles.section} />
         <View style={styles.section}>
           <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
         </View>
