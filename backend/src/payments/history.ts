@@ -8,7 +8,7 @@ import type { Purchase } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
-import { knownAmount, paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
+import { knownAmount, paymentsOf, refundsOf, shareIdsOf } from '../pharmacy/orderRecord.ts';
 import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
 
 type PageArguments = { patientId: string; pageNo: number; pageSize: number };
@@ -109,8 +109,10 @@ function medicineEntry(order: Order) {
     txnTimestamp: one.createdDate,
     txnId: one.rrn,
   }));
+  const { purchase } = order;
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
+    paid: purchase ? paidRecord(paidOrAskedFor(purchase, ...shareIdsOf(order))) : payment.paid,
     // What was not paid online is still to be paid, or was at the door.
     amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
     paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,

@@ -13,7 +13,14 @@ import {
 import { divide, paidBy, plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import { owedFor, paidFor, purchasesPaidBy, undecidedFor, type Purchase } from '../core/purchases.ts';
+import {
+  owedFor,
+  paidFor,
+  purchasesPaidBy,
+  undecidedFor,
+  type Purchase,
+  type Share,
+} from '../core/purchases.ts';
 import { tellOfLateMoney } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
@@ -242,11 +249,12 @@ function partsOf(order: PaymentOrder) {
 }
 
 /** How a purchase was paid; while a bank decides, what that will make of it. */
-export function paidOrAskedFor(purchase: Purchase) {
+export function paidOrAskedFor(purchase: Purchase, ...orderIds: string[]) {
   const order = paymentOrderOf(purchase.account, purchase.paymentOrderId);
-  if (order?.status !== 'PENDING') return paidFor(purchase);
+  if (order?.status !== 'PENDING') return paidFor(purchase, ...orderIds);
+  const isMeant = ({ orderId }: Share) => !orderIds.length || orderIds.includes(orderId);
   return partsOf(order)
-    .filter((one) => one.purchase === purchase)
+    .filter((one) => one.purchase === purchase && isMeant(one.share))
     .reduce((total, { part }) => plus(total, part), paidBy());
 }
 

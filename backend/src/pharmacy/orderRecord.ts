@@ -90,9 +90,11 @@ export const planShare = 'membership';
 const shareOf = ({ purchase, number }: Order) =>
   purchase?.shares.find(({ orderId }) => orderId === String(number));
 
-/** How an order was paid, and a membership with it. */
-const paidWith = ({ purchase, number }: Order) =>
-  paidFor(purchase, String(number), ...(purchase?.orderIds[0] === String(number) ? [planShare] : []));
+/** By what names a purchase has the shares of an order, and of a membership with it. */
+export const shareIdsOf = ({ purchase, number }: Order) =>
+  purchase?.orderIds[0] === String(number) ? [String(number), planShare] : [String(number)];
+
+const paidWith = (order: Order) => paidFor(order.purchase, ...shareIdsOf(order));
 
 export function paymentTypeOf(order: Order) {
   const method = paymentOf(order)?.method;

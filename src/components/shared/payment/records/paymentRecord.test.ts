@@ -162,6 +162,11 @@ test.each<[string, MedicineOrder, object]>([
     { state: 'paid', reference: 'P2' },
   ],
   [
+    'in part with credits',
+    medicines({ ...byCard, paid: ways({ money: 200, voucher: 50, healthCredits: 100 }) }, null),
+    { state: 'paid', amount: 250 },
+  ],
+  [
     'in cash after some credits',
     medicines(null, { ...inCash, paid: ways({ healthCredits: 100 }) }),
     { state: 'inCash', amount: 250 },

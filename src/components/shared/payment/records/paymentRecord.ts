@@ -29,7 +29,7 @@ export type PaymentRecord = {
   state: PaymentState;
   /** The back end's code, by which the ways on differ; one for all refunds. */
   code: string;
-  /** What the user gave in whatever way, or is still asked for, in rupees. */
+  /** What the user gave, or is still asked for, in rupees. For medicines health credits stand beside it. */
   amount: number;
   paid?: Maybe<PaidBy>;
   /** What went back, or is on its way. */
@@ -179,7 +179,9 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const refund = refunds.find(isMade);
   const state = record.state === 'inCash' ? cashState(order) : record.state;
   const price = estimatedAmount ?? 0;
-  const amount = state === 'inCash' ? twoDecimals(price - givenIn(record.paid)) : record.amount || price;
+  const given = givenIn(record.paid);
+  const inMoney = twoDecimals(given - (record.paid?.healthCredits ?? 0));
+  const amount = state === 'inCash' ? twoDecimals(price - given) : inMoney || record.amount || price;
   return {
     ...record,
     state,
