@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { News } from '@/components/ui/News';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { placeOfCart } from '../places/placeOfCart';
@@ -18,7 +19,7 @@ function Note() {
     <News role="status" says={NOT_SERVED} style={styles.note}>
       <Text style={styles.text}>{NOT_SERVED}</Text>
       <Touchable {...generateTestID('button-changePlace')} onPress={openChooser}>
-        <Text style={viewStyles.yellowTextStyle}>CHANGE PINCODE</Text>
+        <Text style={styles.link}>CHANGE PINCODE</Text>
       </Touchable>
     </News>
   );
@@ -32,5 +33,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: '#FFE9B7',
   },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },
   text: { ...fonts.IBMPlexSansMedium(13), alignSelf: 'stretch', lineHeight: 19, color: colors.SHERPA_BLUE },
 });
