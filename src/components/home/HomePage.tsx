@@ -1,5 +1,6 @@
 import { startTransition, Suspense, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { MoreSections } from './afterFirstSight';
 import { useHome } from './HomeContext';
 import { FirstFoldBanner } from './sections/FirstFoldBanner';

@@ -1,10 +1,11 @@
 import { use, useId, useRef, type ComponentRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { generateTestID } from '@/helpers/testId';
 import { CrossPopup } from './icons/CrossPopup';
 import { Mascot } from './icons/Mascot';
 import { KeyboardRoom } from './KeyboardRoom';
+import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, type ComponentRef, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { generateTestID } from '@/helpers/testId';
 import { CrossPopup } from './icons/CrossPopup';
 import { KeyboardRoom } from './KeyboardRoom';
+import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -64,7 +65,6 @@ export function DialogLayer(props: DialogLayerProps) {
           <ScrollView
             ref={props.scroller}
             bounces={false}
-            keyboardShouldPersistTaps="handled"
             style={styles.content}
             contentContainerStyle={styles.padded}
           >

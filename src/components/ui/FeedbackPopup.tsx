@@ -67,12 +67,7 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
       style={styles.onTop}
     >
       <View style={styles.scrollArea}>
-        <FormScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          style={{ flexGrow: 0 }}
-          contentContainerStyle={styles.content}
-        >
+        <FormScrollView bounces={false} style={{ flexGrow: 0 }} contentContainerStyle={styles.content}>
           {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
           <RatingSmilyView
             status={rating}

@@ -1,2 +1,7 @@
+import type { ComponentProps } from 'react';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
 /** Keeps the field with the focus above the keyboard. */
-export { KeyboardAwareScrollView as FormScrollView } from 'react-native-keyboard-controller';
+export const FormScrollView = (props: ComponentProps<typeof KeyboardAwareScrollView>) => (
+  <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

@@ -1,2 +1,2 @@
 /** Browsers scroll to the field with the focus by themselves. */
-export { ScrollView as FormScrollView } from 'react-native';
+export { ScrollView as FormScrollView } from './ScrollView';

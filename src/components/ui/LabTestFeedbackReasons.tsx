@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { DropDown } from './DropDown';
 import type { FeedbackReasonsProps } from './FeedbackReasons';
 import { DropdownGreen } from './icons/DropdownGreen';
 import { Overlay } from './Overlay';
+import { ScrollView } from './ScrollView';
 import { Separator } from './Separator';
 import { Text } from './Text';
 import { TextInputComponent } from './TextInputComponent';
@@ -50,7 +51,7 @@ export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
       )}
       {isOpen && (
         <Overlay name="Reasons" onClose={() => setIsOpen(false)}>
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          <ScrollView style={styles.list}>
             <DropDown
               options={options.map((optionText) => ({ optionText, onPress: () => choose(optionText) }))}
             />

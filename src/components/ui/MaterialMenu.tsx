@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { AnchoredPopover } from './AnchoredPopover';
 import { MenuOption } from './MenuOption';
 import { MenuProfile } from './MenuProfile';
 import type { MaterialMenuOption, MenuRowProps } from './menuRow';
+import { ScrollView } from './ScrollView';
 import { colors, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 import { useMenu } from './useMenu';
@@ -82,12 +83,7 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
       onClose={close}
       style={props.menuContainerStyle}
     >
-      <ScrollView
-        role="menu"
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        style={[styles.list, props.scrollViewContainerStyle]}
-      >
+      <ScrollView role="menu" bounces={false} style={[styles.list, props.scrollViewContainerStyle]}>
         {options.map((option, index) => (
           <Row
             key={option.key}

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef, type ReactElement } from 'react';
 import {
-  ScrollView,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { ScrollView } from './ScrollView';
 import { target } from '@/platform/os';
 import { useStandsStill } from '@/platform/motion';
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { isIphone5s } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
+import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -86,13 +87,7 @@ export function TabsComponent(props: TabsComponentProps) {
   return (
     <View role="tablist" style={props.style ?? styles.holder}>
       {scrollable ? (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          style={styles.full}
-        >
+        <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.full}>
           {tabs}
         </ScrollView>
       ) : (

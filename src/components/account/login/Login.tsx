@@ -59,7 +59,6 @@ export function Login(params: Partial<SignInParams>) {
       <FormScrollView
         // Keeps the button above the keyboard, together with the field.
         bottomOffset={BUTTON_HEIGHT + BUTTON_GAP + 16}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           styles.content,
           { paddingTop: 16 + edges.top, paddingBottom: 24 + edges.bottom },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
@@ -9,6 +9,7 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
 import { ListCard } from '@/components/ui/ListCard';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabHeader } from '@/components/ui/TabHeader';
 import { Text } from '@/components/ui/Text';

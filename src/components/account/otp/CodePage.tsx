@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { goTo } from '@/helpers/goTo';
 import { useAuth } from '@/providers/Auth';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -19,6 +19,7 @@ import { publish } from '@/platform/bus';
 import { CodeBoxes } from '@/components/ui/CodeBoxes';
 import { FetchingDetails } from './FetchingDetails';
 import { toneOf } from '@/components/ui/oneTimeCode';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { ResendOptions } from './ResendOptions';
 import { useOtpVerification, type CodeRequest } from './useOtpVerification';
 
@@ -51,7 +52,7 @@ function CodeScreen({ request, isShown }: { request: CodeRequest; isShown: boole
 
   return (
     <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.top}>
           <Touchable
             {...generateTestID('button-logoOrBAck')}

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { Remove } from '@/components/ui/icons/Remove';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -39,7 +40,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
             inputStyle={styles.field}
             icon={<LocationOn />}
           />
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          <ScrollView style={styles.list}>
             {found.map((place) => (
               <Touchable
                 key={place.placeId}

@@ -19,7 +19,7 @@ export function AskVeloraQuickBook() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title={askVelora.quickBook} onPressLeftIcon={leave} />
-      <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScrollView contentContainerStyle={styles.page}>
         <Button
           title={askVelora.callToBook}
           leftIcon={<CallIconWhite style={styles.phone} />}

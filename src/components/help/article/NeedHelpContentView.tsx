@@ -25,11 +25,7 @@ export function NeedHelpContentView() {
   return (
     <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <FormScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
         <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>

@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
@@ -45,7 +46,7 @@ export function HelpChatScreen() {
         <TicketSummary ticket={ticket} />
         <MessageList conversation={conversation} isClosed={isClosed} isSending={draft.isSending} />
         {/* Above the keyboard of a small phone there is not room for all of it. */}
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.foot}>
+        <ScrollView style={styles.foot}>
           {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
           {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
           {(feedback.isKnown || draft.isWriting) && !asksForFeedback && (

@@ -1,7 +1,8 @@
 import { useRef, type ComponentRef } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Reload } from '@/components/ui/icons/Reload';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -31,7 +32,6 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
           // What is asked below the messages takes some of their room.
           onLayout={showEnd}
           refreshControl={<RefreshControl refreshing={false} onRefresh={retry} />}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.content}
         >

@@ -16,6 +16,7 @@ type PreviousEnquiriesProps = {
 /** Everything that the user has ever asked, by month. */
 export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) => (
   <FlashList
+    keyboardShouldPersistTaps="handled"
     // What is new shows at the top, not above it.
     maintainVisibleContentPosition={{ disabled: true }}
     data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YY')}

@@ -32,11 +32,7 @@ export function NeedHelpQueryDetails() {
   return (
     <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <FormScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         {openTicket && (
           <>

@@ -36,6 +36,7 @@ export function MyOrdersHelpScreen() {
         selectedTitleStyle={styles.tab}
       />
       <FlashList
+        keyboardShouldPersistTaps="handled"
         // Each list begins at its top.
         key={`${patientId} ${tab.title}`}
         data={withMonths(orders, ({ createdDate }) => createdDate, 'MMM YYYY')}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { DotIcon } from '@/components/ui/icons/DotIcon';
 import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
@@ -7,6 +7,7 @@ import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { RemoveButton } from '@/components/ui/RemoveButton';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { needHelpQueryDetails } from '@/config/strings/help';
@@ -25,12 +26,7 @@ const UNREADABLE = 'The following files could not be read. Please choose them ag
 export const AttachmentList = ({ attachments }: { attachments: Attachments }) => (
   <>
     {attachments.files.length > 0 && (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.row}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {attachments.files.map((file) => (
           <AttachedFile key={file.key} file={file} onRemove={() => attachments.remove(file.key)} />
         ))}

@@ -1,6 +1,7 @@
 import { Fragment, memo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Offer } from '@/components/shared/offers/types';
+import { ScrollView } from '@/components/ui/ScrollView';
 import type { OfferCards } from './useOfferCards';
 
 type OffersForYouProps = OfferCards & {

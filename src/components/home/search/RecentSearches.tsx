@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useHomeEvents } from '@/components/shared/homePages/events';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -18,7 +19,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
   }
 
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+    <ScrollView bounces={false}>
       {recentGlobalSearchList.length > 0 && (
         <Text role="heading" aria-level={2} style={styles.heading}>
           RECENT SEARCHES

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { ResultsFound } from '@/components/ui/ResultsFound';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { searchVerticals, verticals, type Found, type Vertical } from './model';
 import { SearchResultGroup } from './SearchResultGroup';
 import { SearchRow } from './SearchRow';
@@ -14,7 +14,7 @@ export function SearchResults({ searchText, results, onTryAgain }: SearchResults
   const rows = rowsOf(found, press);
   const isOver = verticals.every((line) => states[line] !== 'searching');
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+    <ScrollView bounces={false}>
       {isOver && <ResultsFound count={verticals.flatMap((line) => rows[line]).length} />}
       {verticals.map((line) => {
         const { Icon, width } = searchVerticals[line];

@@ -39,6 +39,7 @@ export function CardList({ items, renderCard, cardWidth, columns = 1, batch, ...
   }
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       horizontal
       data={items}
       keyExtractor={(item, index) => `${idOf(item)}-${index}`}

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { lazy, startTransition, Suspense, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { patiently } from '@/common/patiently';
 import { AppRoutes } from '@/common/routes';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -57,7 +58,6 @@ export function Tests() {
           {isReady && (
             <ScrollView
               testID="testsPage"
-              keyboardShouldPersistTaps="handled"
               onScroll={(event) => {
                 visits.countScroll(event);
                 shrinkCall(true);

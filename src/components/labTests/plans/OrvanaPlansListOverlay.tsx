@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
@@ -9,6 +9,7 @@ import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { colors } from '@/components/ui/theme';
 import { diagnosticsSearch, diagnosticsSortFilter } from '@/config/strings/labTests';
@@ -19,11 +20,7 @@ export function DefaultSections({ popular, recent, actions }: DefaultSectionsPro
   const { RECENT, POPULAR } = SEARCH_LIST_SECTION_SOURCE;
   const sections = sectionsOf(popular, recent.items, order);
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      contentContainerStyle={styles.sections}
-    >
+    <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.sections}>
       <Section
         title={diagnosticsSearch.recentSearch}
         source={RECENT}

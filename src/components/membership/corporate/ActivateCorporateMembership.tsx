@@ -17,7 +17,7 @@ export function ActivateCorporateMembership() {
   return (
     <View style={viewStyles.container}>
       <Header title={HEADER_TITLE} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormScrollView contentContainerStyle={styles.form}>
         <TextInputComponent
           label={INPUT.EMAIL_LABEL}
           placeholder={INPUT.EMAIL_PLACEHOLDER}

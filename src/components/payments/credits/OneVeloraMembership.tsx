@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -8,6 +8,7 @@ import { InnerReferralBanner } from '@/components/shared/referral/InnerReferralB
 import { useReferralInvitation } from '@/components/shared/referral/useReferralInvitation';
 import { Header } from '@/components/ui/Header';
 import { CreditsIcon } from '@/components/ui/icons/CreditsIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { renderOneVeloraMembershipShimmer } from '@/components/ui/shimmer/membership';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

@@ -31,6 +31,7 @@ export function TransactionList({ rows, nextPage, loadMore, onPress, onGoOn }: T
     );
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       testID="transactions"
       data={rows}
       keyExtractor={({ id }) => id}

@@ -17,6 +17,7 @@ export function ProductList({ data, Component, contentContainerStyle, ...host }:
   return (
     <>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         horizontal
         data={data}
         keyExtractor={({ sku }) => sku}

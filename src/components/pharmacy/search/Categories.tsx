@@ -1,6 +1,7 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

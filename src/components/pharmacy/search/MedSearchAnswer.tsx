@@ -25,7 +25,7 @@ export function MedSearchAnswer({ search }: { search: MedicineSearching }) {
   if (status === 'failed') return <Failed onRetry={searchAgain} />;
   if (rows.length) return <Suggestions search={search} />;
   return (
-    <FormScrollView keyboardShouldPersistTaps="handled">
+    <FormScrollView>
       <NoSearchResult />
     </FormScrollView>
   );

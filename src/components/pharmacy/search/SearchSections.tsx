@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { boughtBefore, type Tile } from './model';
 import { MedSearchSection } from './MedSearchSection';

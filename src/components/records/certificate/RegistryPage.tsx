@@ -24,11 +24,7 @@ type RegistryPageProps = {
 export const RegistryPage = (props: RegistryPageProps) => (
   <View style={viewStyles.container}>
     <Header leftIcon="backArrow" onPressLeftIcon={props.onBack} title={props.title} />
-    <FormScrollView
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <FormScrollView bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.card}>
         <Text {...generateTestID(props.lead)} style={styles.lead}>
           {props.lead}

@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
 import { GreenCross } from '@/components/ui/icons/GreenCross';
+import { ScrollView } from '@/components/ui/ScrollView';
 import type { AttachedFile } from '../files';
 import { FileTile } from '../form/files/FileTile';
 

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -31,11 +32,7 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={form.goBack} title={title} />
       <KeyboardRoom style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
           {document && first && (
             <AttachmentStrip
               files={first.entry.files}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
 import { ClinicalDocumentPhrIcon } from '@/components/ui/icons/ClinicalDocumentPhrIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';

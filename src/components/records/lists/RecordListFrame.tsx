@@ -83,6 +83,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       {props.children}
       <View style={styles.fill}>
         <FlashList
+          keyboardShouldPersistTaps="handled"
           // What is new shows at the top, not above it.
           maintainVisibleContentPosition={{ disabled: true }}
           key={props.sorting}

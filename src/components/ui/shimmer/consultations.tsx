@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '../theme';
 import { Block } from './Block';
 import { Ends, listOf, Row } from './holders';

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { Confirmation } from './Confirmation';
@@ -48,7 +49,7 @@ export function VaccineBookingScreen() {
           onNewProfileAdded={({ profileData }) => person.choose(profileData)}
         />
       )}
-      <ScrollView {...scroll.frame} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <ScrollView {...scroll.frame} contentContainerStyle={styles.body}>
         {confirmed ? <Confirmation order={confirmed} onEdit={booking.edit} /> : <Details booking={booking} />}
       </ScrollView>
       <View style={styles.footer}>

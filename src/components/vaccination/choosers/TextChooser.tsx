@@ -1,4 +1,5 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { ChooserMenu, type ChooserProps } from './ChooserMenu';
 import { ChooserRow } from './ChooserRow';
 

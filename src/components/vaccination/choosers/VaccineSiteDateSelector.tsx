@@ -1,6 +1,7 @@
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ArrowLeft } from '@/components/ui/icons/ArrowLeft';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,6 +55,7 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
             ))}
           </View>
           <FlatList
+            keyboardShouldPersistTaps="handled"
             ref={days}
             horizontal
             showsHorizontalScrollIndicator={false}

@@ -41,6 +41,7 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
     (state === 'failed' && <RefreshPrompt onRefresh={retry} />);
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       // A new booking stands on top: the list begins there again.
       key={answer[0]?.id}
       data={answer}

@@ -15,9 +15,7 @@ export function CowinRegistrationScreen() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={work.goBack} title="COWIN REGISTRATION" />
-      <FormScrollView keyboardShouldPersistTaps="handled">
-        {isCodeSent ? <CodePage work={work} /> : <FormPage work={work} />}
-      </FormScrollView>
+      <FormScrollView>{isCodeSent ? <CodePage work={work} /> : <FormPage work={work} />}</FormScrollView>
       <Spinner visible={isBusy} />
       {referenceId !== undefined && (
         <RegisteredNotice referenceId={referenceId} onClose={work.closeNotice} onDone={work.goBack} />

@@ -1,11 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { addressSelection } from '@/config/strings/location';

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LAB_TESTS, type EditAddressParams } from '@/components/shared/addresses/form/model';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
@@ -9,6 +9,7 @@ import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -46,12 +47,7 @@ export function EditAddress() {
         }
       />
       <KeyboardRoom style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          style={styles.fill}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
           <Text {...generateTestID(HEADING)} role="heading" aria-level={2} style={styles.heading}>
             {HEADING}
           </Text>

@@ -27,6 +27,7 @@ export function NotificationScreen() {
       )}
       {!!rows?.length && (
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={rows}
           keyExtractor={({ at }) => String(at)}
           renderItem={({ item }) => (

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import { refusals } from '@/components/shared/people/saving/texts';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
@@ -10,6 +10,7 @@ import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
@@ -54,7 +55,7 @@ export function EditProfile() {
         <SignUpForm openAsPage open navSrc={params.movedFrom} formEditProfile goBack={state.goBack} />
       ) : (
         <KeyboardRoom style={styles.fill}>
-          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
+          <ScrollView bounces={false} style={styles.fill}>
             <MemberCard
               state={state}
               params={params}

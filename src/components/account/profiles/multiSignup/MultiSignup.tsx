@@ -33,6 +33,7 @@ export function MultiSignup() {
         </Text>
       </View>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={profiles}
         extraData={chosenId}
         keyExtractor={({ id }) => id}

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isReadyToSave } from '@/components/shared/people/form/model';
 import { ProfileFields } from '@/components/shared/people/form/ProfileFields';
 import { refusals } from '@/components/shared/people/saving/texts';
@@ -11,6 +11,7 @@ import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -40,7 +41,7 @@ export function SignUp() {
         </Touchable>
         <VeloraLogo resizeMode="contain" style={styles.logo} />
       </View>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
+      <ScrollView bounces={false} style={styles.fill}>
         <View style={styles.headings}>
           <Text
             {...generateTestID(texts.headerOneHeading)}

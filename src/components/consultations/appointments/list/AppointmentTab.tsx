@@ -45,6 +45,7 @@ function Rows({ list, state: { rows, end, isOutdated } }: RowsProps) {
         <FailureCard text="Your appointments could not be loaded anew." onPress={list.loadAgain} />
       )}
       <FlashList
+        keyboardShouldPersistTaps="handled"
         ref={scroller}
         data={rows}
         keyExtractor={(_, at) => String(at)}

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { common } from '@/config/strings/common';
 import { ActionBar } from '../online/ActionBar';
 import { AppointmentFacts } from '../online/AppointmentFacts';

@@ -1,10 +1,11 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Reload } from '@/components/ui/icons/Reload';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -65,7 +66,7 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
         }
       />
       <View style={styles.columns}>
-        <ScrollView role="tablist" keyboardShouldPersistTaps="handled" bounces={false} style={styles.menu}>
+        <ScrollView role="tablist" bounces={false} style={styles.menu}>
           {groupNames.map((name) => (
             <MenuEntry
               key={name}

@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { ResultsFound } from '@/components/ui/ResultsFound';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { filtersAppliedText } from '../filter/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
@@ -33,12 +34,7 @@ export function ListContent({ page }: ListContentProps) {
       {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>
   );
-  if (rows.length === 0)
-    return (
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
-        {top}
-      </ScrollView>
-    );
+  if (rows.length === 0) return <ScrollView style={styles.fill}>{top}</ScrollView>;
 
   return (
     <View style={styles.fill}>

@@ -1,11 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -34,7 +35,7 @@ export function SelectLocation() {
         titleComponent={<LocationTitle isOnlineConsultMode={params.isOnlineConsultMode} />}
       />
       <View style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ScrollView contentContainerStyle={styles.page}>
           <Text
             {...generateTestID('Looking for doctors in')}
             role="heading"

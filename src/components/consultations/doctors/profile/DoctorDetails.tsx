@@ -89,6 +89,7 @@ function Sections({ doctor, profile }: SectionProps) {
     <>
       <HeaderPhoto address={doctor.photoUrl} hasMemberPrice={prices.isOrvanaDoctor} scrolled={scrolled} />
       <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
           useNativeDriver: target !== 'web',

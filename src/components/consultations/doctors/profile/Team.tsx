@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { pushed } from '@/helpers/stackActions';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';

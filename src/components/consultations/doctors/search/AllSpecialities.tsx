@@ -1,11 +1,12 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { consultation } from '@/config/strings/consultations';
@@ -62,7 +63,7 @@ export function AllSpecialities() {
             style={styles.page}
           />
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+          <ScrollView keyboardDismissMode="on-drag">
             {search.hasFailed && (
               <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
             )}

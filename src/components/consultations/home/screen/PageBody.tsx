@@ -1,6 +1,7 @@
 import { Suspense, useEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ahead } from '@/common/ahead';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
 import { colors } from '@/components/ui/theme';
 import { fetchDoctors, fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
@@ -24,7 +25,6 @@ export function PageBody({ home, page }: PageBodyProps) {
     <ScrollView
       // A new key for each content, so that each begins at its top.
       key={content}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.body}
     >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import type { OnItemClick } from '../types';
 
 type CardStripProps = { onItemClick?: OnItemClick; style?: StyleProp<ViewStyle>; children: ReactNode };

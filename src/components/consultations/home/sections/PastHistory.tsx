@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, fonts } from '@/components/ui/theme';
 import { capitalizeFirstLetter } from '@/helpers/values';
 import type { PastSearch } from '../../doctors/search/model';
@@ -17,7 +18,6 @@ export function PastHistory({ data, ...options }: PastHistoryProps) {
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.chips}
     >

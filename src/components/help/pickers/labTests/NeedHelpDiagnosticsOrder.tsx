@@ -36,6 +36,7 @@ export function NeedHelpDiagnosticsOrder() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={HELP} onPressLeftIcon={page.leave} />
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={isExpanded ? orders.slice(1) : []}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderOrder(item)}

@@ -40,6 +40,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
       <Header leftIcon="backArrow" title={props.title} onPressLeftIcon={props.onPressBack} />
       <FamilyTabs chosenId={list.patientId} onChoose={({ id }) => list.choosePatient(id)} />
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={isExpanded ? orders : orders.slice(0, 1)}
         keyExtractor={props.keyOf}
         renderItem={({ item }) => props.renderOrder(item)}

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { EmptyTestCartIcon } from '@/components/ui/icons/EmptyTestCartIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { renderDiagnosticWidgetShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticRecommendationShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';

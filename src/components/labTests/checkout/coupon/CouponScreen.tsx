@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CodeField } from '@/components/shared/offers/coupons/CodeField';
 import { CouponCategories } from '@/components/shared/offers/coupons/CouponCategories';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
@@ -20,7 +21,7 @@ export function CouponScreen() {
         placeholder={diagnosticsCoupons.couponPlcaholder}
         sendText={nameFormater(diagnosticsCoupons.apply, 'upper')}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
         {categories ? (
           <CouponCategories picker={picker} categories={categories} canTryAll />
         ) : (

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { OrangeFAQIcon } from '@/components/ui/icons/OrangeFAQIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import {
   renderDiagnosticTestDetailShimmer,
   renderTestDetailFaqShimmer,

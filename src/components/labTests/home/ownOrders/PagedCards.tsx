@@ -17,6 +17,7 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
   return (
     <View>
       <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
         horizontal
         pagingEnabled
         bounces={false}

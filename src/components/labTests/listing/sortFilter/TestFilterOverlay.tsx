@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FilterCheckBox } from '@/components/ui/FilterCheckBox';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { FILTER_OPTION_LIST_TYPES, SEARCH_BAR_SOURCE } from '@/config/tables/labTestWords';
 import { isAndroid } from '@/platform/logging';
@@ -54,7 +55,6 @@ export function TestFilterOverlay({ optionsList, selected, ...props }: TestFilte
       <ScrollView
         role={isMulti ? undefined : 'radiogroup'}
         aria-label={isMulti ? undefined : props.heading}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.options}
       >

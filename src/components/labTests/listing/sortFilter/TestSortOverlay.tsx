@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MinusOrange } from '@/components/ui/icons/MinusOrange';
 import { PlusOrange } from '@/components/ui/icons/PlusOrange';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

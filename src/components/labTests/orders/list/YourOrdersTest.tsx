@@ -41,6 +41,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
       <View style={styles.body}>
         {orders.length > 0 && (
           <FlatList
+            keyboardShouldPersistTaps="handled"
             data={orders}
             keyExtractor={(order) => order.id ?? ''}
             renderItem={({ item: order }) =>

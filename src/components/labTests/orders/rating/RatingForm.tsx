@@ -21,7 +21,7 @@ export function RatingForm({ toRate, params }: RatingFormProps) {
   const { asksOverall, asksCollector } = form;
   return (
     <>
-      <FormScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.page}>
+      <FormScrollView bounces={false} style={styles.page}>
         {asksOverall && <OverallSection feedback={form.overall} onChange={form.setOverall} />}
         {asksOverall && asksCollector && <Separator />}
         {asksCollector && (

@@ -26,7 +26,7 @@ export function RefundOrderDetails() {
   return (
     <View style={viewStyles.container}>
       <Header title="REFUND" leftIcon="backArrow" onPressLeftIcon={navigation.goBack} />
-      <FormScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      <FormScrollView bounces={false}>
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
         {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
         {page.hasFailed && (

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { DownloadNew } from '@/components/ui/icons/DownloadNew';
 import { ShareBlue } from '@/components/ui/icons/ShareBlue';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -45,7 +46,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
           <Text {...generateTestID(general.addPassport)} role="heading" aria-level={2} style={styles.title}>
             {general.addPassport}
           </Text>
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          <ScrollView style={styles.list}>
             {patientArray.map((order) => (
               <PassportRow
                 key={order.displayId}

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { SuggestionRow } from '@/components/shared/addresses/search/SuggestionRow';
 import { Header } from '@/components/ui/Header';
 import { GpsIcon } from '@/components/ui/icons/GpsIcon';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
@@ -92,11 +93,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
         />
       )}
       <View style={styles.band} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        contentContainerStyle={styles.list}
-      >
+      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
         {message !== '' && (
           <Text {...generateTestID(message)} role="status" style={styles.message}>
             {message}

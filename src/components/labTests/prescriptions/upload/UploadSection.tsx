@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CameraOutline } from '@/components/ui/icons/CameraOutline';
 import { EprescriptionOutline } from '@/components/ui/icons/EprescriptionOutline';
 import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';
 import type { IconProps } from '@/components/ui/icons/IconBase';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
 
 type PopupCardProps = { name: string; children: ReactNode; onClose: () => void };

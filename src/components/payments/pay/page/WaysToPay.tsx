@@ -27,11 +27,7 @@ export function WaysToPay({ screen }: WaysToPayProps) {
 
   return (
     <>
-      <FormScrollView
-        bottomOffset={150}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
+      <FormScrollView bottomOffset={150} contentContainerStyle={styles.page}>
         <Offers
           offers={offersFor(methods.answer, kit.cred)}
           onPressTnC={(offer) => showVelAlert({ removeTopIcon: true, children: <OfferInfo offer={offer} /> })}

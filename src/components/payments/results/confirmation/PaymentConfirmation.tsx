@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
@@ -10,6 +10,7 @@ import { Pending } from '@/components/ui/icons/Pending';
 import { Success } from '@/components/ui/icons/Success';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';

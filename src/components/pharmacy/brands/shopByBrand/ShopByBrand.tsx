@@ -51,6 +51,7 @@ export function ShopByBrand() {
               selectedTitleStyle={styles.selected}
             />
             <FlatList
+              keyboardShouldPersistTaps="handled"
               ref={list}
               data={brandsUnder(brands, letter)}
               extraData={opening}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { pharmaColors } from '@/components/ui/pharmaColors';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';

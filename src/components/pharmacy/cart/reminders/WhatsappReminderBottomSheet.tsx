@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -47,7 +48,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
               <Close style={styles.close} />
             </Touchable>
           </View>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.items}>
+          <ScrollView contentContainerStyle={styles.items}>
             {entries.map((entry) => (
               <ReminderItem
                 key={entry.sku}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { EditIcon } from '@/components/ui/icons/EditIcon';
 import { MenuOption } from '@/components/ui/MenuOption';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { fonts, viewStyles } from '@/components/ui/theme';

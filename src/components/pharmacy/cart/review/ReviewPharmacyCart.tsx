@@ -26,7 +26,7 @@ export function ReviewPharmacyCart() {
   return (
     <View style={viewStyles.newContainer}>
       <CartHeader screen="review" headerTitle={pharmacyStrings.reviewHeader} />
-      <FormScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScrollView ref={page} contentContainerStyle={styles.page}>
         <ForPatient patientIds={[review.patientId]} style={styles.section} />
         <SelectedAddress
           onPressChangeAddress={addresses.openList}

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, Suspense, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { HomeMenuOptions } from '@/components/shared/homePages/tiles/HomeMenuOptions';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -58,7 +59,6 @@ export function Medicine() {
             bounces={false}
             testID="medicinePage"
             removeClippedSubviews
-            keyboardShouldPersistTaps="handled"
             onScroll={countScroll}
             scrollEventThrottle={100}
             contentContainerStyle={styles.page}

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
@@ -39,7 +40,6 @@ export function MedicineListingFilter(props: FilterDraftProps) {
           <ScrollView
             // Each group begins at its top.
             key={draft.active?.id}
-            keyboardShouldPersistTaps="handled"
             style={styles.panel}
             contentContainerStyle={styles.values}
           >

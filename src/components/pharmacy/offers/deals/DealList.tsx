@@ -32,6 +32,7 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
 
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -1,7 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, type ComponentRef, type Ref } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { isPdf } from './PrescriptionList';
 
 export type PrescriptionPagesRef = { turnTo: (index: number) => void };

@@ -28,6 +28,7 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
       )}
       {groups.length > 0 && (
         <FlashList
+          keyboardShouldPersistTaps="handled"
           // A new order shows at the top, not above what is in sight.
           maintainVisibleContentPosition={{ disabled: true }}
           data={groups}

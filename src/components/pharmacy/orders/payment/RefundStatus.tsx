@@ -1,8 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { viewStyles } from '@/components/ui/theme';
 import { navigateToHome } from '@/helpers/navigation';
 import { methodName } from '@/helpers/payments/methodName';

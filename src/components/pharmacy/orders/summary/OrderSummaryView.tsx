@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { OrderSummaryProps } from '@/components/shared/orders/medicines/types';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { OrderSummaryText } from '@/config/strings/pharmacyOrders';
 import { OrderAddressSection } from '../bill/OrderAddressSection';
 import { OrderPrescriptionsSection } from '../bill/OrderPrescriptionsSection';

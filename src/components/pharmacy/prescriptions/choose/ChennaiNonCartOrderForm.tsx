@@ -45,7 +45,7 @@ export function ChennaiNonCartOrderForm() {
   return (
     <View style={viewStyles.container}>
       <Header title="CHECKOUT" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
-      <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Text style={styles.text}>
             {`Dear ${patient?.firstName ?? ''},\n\nSUPERB!\n\nYour order request is in process\n`}

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ArrowLeft } from '@/components/ui/icons/ArrowLeft';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { PreviewPicture } from '@/components/ui/PreviewPicture';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';

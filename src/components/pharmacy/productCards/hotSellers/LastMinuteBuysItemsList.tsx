@@ -39,6 +39,7 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
     <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
       <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
       <FlatList
+        keyboardShouldPersistTaps="handled"
         horizontal
         data={products}
         extraData={awaitedQuantities}

@@ -19,12 +19,7 @@ export function ReturnsFeedbackPopup(props: ReturnsFeedbackPopupProps) {
   const question = `${common.rate_your_experience_for_returns} #${props.orderDetails.orderAutoId}.`;
   return (
     <View style={styles.panel}>
-      <FormScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {common.thank_you_velorahub}
         </Text>

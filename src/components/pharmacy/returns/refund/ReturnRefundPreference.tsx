@@ -21,7 +21,7 @@ export function ReturnRefundPreference() {
   return (
     <View style={viewStyles.container}>
       <Header title={returns.refund_preference} leftIcon="backArrow" onPressLeftIcon={preference.goBack} />
-      <FormScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      <FormScrollView bounces={false}>
         {params.screen === 'showAll' && (
           <PayoutModes
             names={modes.names}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnReason } from '@/components/shared/orders/medicines/returns';
 import { FailureCard } from '@/components/ui/FailureCard';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,12 +55,7 @@ export function ReturnReasonPopup(props: ReturnReasonPopupProps) {
 
   return (
     <ReturnModal name="Select the Reason" modalVisible={props.visible} showCross close={close}>
-      <ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={2} style={styles.title}>
           Select the Reason
         </Text>

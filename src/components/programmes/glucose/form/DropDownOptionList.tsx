@@ -1,12 +1,6 @@
 import { Fragment, useRef, useState } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -70,7 +64,7 @@ export function DropDownOptionList(props: DropDownOptionListProps) {
 
   return (
     <View style={[styles.card, { maxHeight: height / (height > 700 ? 2.5 : 2.9) }, props.cardContainer]}>
-      <ScrollView bounces={false} nestedScrollEnabled keyboardShouldPersistTaps="handled">
+      <ScrollView bounces={false} nestedScrollEnabled>
         {hasText && (!submitted || isEditing) && (
           <MealDescription
             text={text}

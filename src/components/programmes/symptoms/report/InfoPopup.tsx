@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Department } from '@/components/ui/icons/Department';
 import { Disease } from '@/components/ui/icons/Disease';
@@ -7,6 +7,7 @@ import { DownloadReport } from '@/components/ui/icons/DownloadReport';
 import { Microscope } from '@/components/ui/icons/Microscope';
 import { PatientHistory } from '@/components/ui/icons/PatientHistory';
 import { Symptoms } from '@/components/ui/icons/Symptoms';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -43,12 +44,7 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
   const hasFixedTile = files.length > MOST_BEFORE_TILE;
   return (
     <View style={styles.row}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.files}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
         {files.map((file, at) => (
           <FileTile
             key={file.key}

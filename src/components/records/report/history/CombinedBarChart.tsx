@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { RedArrow } from '@/components/ui/icons/RedArrow';
 import { RedDownArrow } from '@/components/ui/icons/RedDownArrow';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

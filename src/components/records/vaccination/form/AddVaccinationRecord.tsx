@@ -32,11 +32,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={form.goBack} title={form.frame.title} />
-      <FormScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <RecordFor
             label={whose.isAll && whose.chosen?.uhid ? 'Record For*' : 'Record For'}

@@ -1,9 +1,10 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { MapLocationIcon } from '@/components/ui/icons/MapLocationIcon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';

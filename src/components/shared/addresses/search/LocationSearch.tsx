@@ -1,8 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
@@ -76,7 +77,7 @@ export function LocationSearch() {
         {search.suggestions.length > 0 && (
           <>
             <View style={styles.line} />
-            <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" style={styles.list}>
+            <ScrollView keyboardDismissMode="on-drag" style={styles.list}>
               {search.suggestions.map((suggestion, index) => (
                 <View key={suggestion.placeId}>
                   {index > 0 && <Separator />}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { getUTMParams } from '@/helpers/campaign';
 import { dataToRenderWithMaxCount } from '@/helpers/values';

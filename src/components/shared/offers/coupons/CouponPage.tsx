@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CouponCategory } from '@/api/coupons';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -24,7 +25,7 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
     <View style={viewStyles.container}>
       <Header title="APPLY COUPON" leftIcon="backArrow" onPressLeftIcon={onBack} />
       <CodeField picker={picker} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
         {!categories && <View style={styles.waiting}>{renderCouponViewShimmer()}</View>}
         {categories?.length === 0 && (
           <Text {...generateTestID('noCoupons')} role="status" style={styles.none}>

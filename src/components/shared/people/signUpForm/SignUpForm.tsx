@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
@@ -69,7 +70,7 @@ export function SignUpForm(props: SignUpFormProps) {
 function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () => void }) {
   return (
     <View style={styles.fill}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
+      <ScrollView bounces={false} style={styles.fill}>
         <ProfileFields state={state} genderTestId={() => 'button-GenderOption'} />
       </ScrollView>
       <SaveNotice error={state.error} texts={refusals} />

@@ -1,7 +1,8 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
 import { Text } from '@/components/ui/Text';

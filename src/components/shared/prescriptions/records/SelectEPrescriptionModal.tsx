@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FailureCard } from '@/components/ui/FailureCard';
@@ -18,6 +18,7 @@ import type { ChosenRecord } from './types';
 import { useRecordsToPick } from './useRecordsToPick';
 import { useTicks } from './useTicks';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
+import { ScrollView } from '@/components/ui/ScrollView';
 
 type SelectEPrescriptionModalProps = {
   isVisible: boolean;

@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
+import { ScrollView } from '@/components/ui/ScrollView';
 import {
   renderConsultPackagePostPurchaseShimmerBottom,
   renderConsultPackagePostPurchaseShimmerTop,

@@ -1,9 +1,10 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button, ButtonStyles } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { HtmlText, regularFace } from '@/components/ui/HtmlText';
+import { ScrollView } from '@/components/ui/ScrollView';
 import {
   renderConsultPackageDeatilShimmerTop,
   renderConsultPackagePostPurchaseShimmerBottom,

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/shared/addresses/form/AddressField';
 import type { Receiver } from '@/components/shared/addresses/form/model';
 import { Button } from '@/components/ui/Button';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { readable } from '@/components/ui/readable';
 import { SaveNotice } from '@/components/ui/SaveNotice';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -49,12 +50,7 @@ function Form({ params, ...kept }: FormProps) {
         title={state.isEdit ? texts.editLocation : texts.setDeliveryLocation}
       />
       <KeyboardRoom style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          style={styles.fill}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
           <View style={styles.card}>
             <AddressField {...receiverField('name')} label="BILL TO*" />
             <Text style={styles.note}>{texts.rxMedicinePatientBillingText}</Text>

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
 import { addressesInOrder } from '@/components/shared/addresses/chooser/model';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

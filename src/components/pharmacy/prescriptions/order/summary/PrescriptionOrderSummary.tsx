@@ -1,8 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { CommonLogEvent } from '@/platform/logging';
@@ -47,7 +48,7 @@ export function PrescriptionOrderSummary() {
   return (
     <View style={viewStyles.newContainer}>
       <Header title="ORDER SUMMARY" leftIcon="backArrow" onPressLeftIcon={goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <SelectedAddress showChangeAddress onPressChange={place.openChooser} />
         <TatCardwithoutAddress />
         <Prescriptions

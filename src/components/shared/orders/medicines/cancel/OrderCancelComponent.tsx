@@ -34,12 +34,7 @@ export function OrderCancelComponent(props: OrderCancelComponentProps) {
   return (
     <BottomPopUp removeTopIcon onPressBack={props.onClose} style={styles.layer}>
       <View style={styles.scrollArea}>
-        <FormScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-          contentContainerStyle={styles.content}
-        >
+        <FormScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
           <ReasonList
             heading="Please select your reason"
             names={buckets.map(({ bucketName }) => bucketName ?? '')}
