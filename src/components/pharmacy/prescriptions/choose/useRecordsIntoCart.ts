@@ -5,6 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { uploadEPrescriptionsToServerCart } from '@/helpers/pharmacy/ePrescriptions';
 import { getCartItemQty, isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { showAlert } from '@/platform/alerts';
+import { personOf } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { PharmacyActionTypes } from '@/store/actionTypes';
 import type { CartAnswer, CartChange } from '@/store/pharmacyCart/serverCalls';
@@ -35,9 +36,6 @@ export function useRecordsIntoCart() {
       store.dispatch({ type, payload: { client, cartInputDataV2, onAnswer } }),
     );
 
-  /** Hospital ids that were linked with each other are one person's. */
-  const personOf = (id: string) => family.find((one) => one.id === id)?.primaryPatientId || id;
-
   async function fill(input: Change, former: string, medicines: { sku: string; quantity: number }[]) {
     const held = (await change('UPLOAD_PRESCRIPTIONS', input))?.data;
     if (!held || !medicines.length) return;
@@ -53,9 +51,9 @@ export function useRecordsIntoCart() {
 
   return function put(records: readonly ChosenRecord[], { withMedicines = false, onPut }: Options) {
     if (!patient) return;
-    const [ownerId, ...others] = new Set(records.map((one) => personOf(one.patientId || patient.id)));
+    const [ownerId, ...others] = new Set(records.map((one) => personOf(family, one.patientId || patient.id)));
     if (others.length) return void showAlert(common.note, ONE_PATIENT);
-    const isOwn = ownerId === personOf(patient.id);
+    const isOwn = ownerId === personOf(family, patient.id);
     const owner = (!isOwn && family.find(({ id }) => id === ownerId)) || patient;
     const { serverCartItems } = pharmacyCartSelector(store.getState());
     const medicines = (serverCartItems ?? []).flatMap((line) =>

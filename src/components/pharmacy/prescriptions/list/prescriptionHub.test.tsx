@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
+import { LINK_UHID } from '@/graphql/documents/account/profiles';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { pickFiles } from '@/platform/files';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -149,4 +150,18 @@ test('a relative’s prescription is ordered by in their own cart, and only afte
   expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
   const { data } = await act(() => fetchCartServerCall({ client, patientId: ishaan.id }));
   expect(data.fetchCartV2?.data?.prescriptionDetails).toMatchObject([{ meta: { patientName: 'Ishaan' } }]);
+});
+
+test('a prescription under a hospital id that was linked with one’s own is one’s own', async () => {
+  const { client, patients, patientId } = await pharmacyCustomer('9800000544');
+  const [primaryUhid = '', , linked = ''] = patients.map((one) => one?.uhid ?? '');
+  await client.mutate({ mutation: LINK_UHID, variables: { primaryUhid, linkedUhids: [linked] } });
+  await open('9800000544');
+  await userEvent.press(await screen.findByText('Select from past prescription'));
+  await userEvent.press((await screen.findAllByRole('checkbox', { name: /Ishaan/ }))[0]!);
+  await userEvent.press(screen.getByText('UPLOAD'));
+  await screen.findByText('Uploaded Prescriptions');
+  expect(cart()).toMatchObject({ cartPatientId: patientId, cartPrescriptions: [expect.anything()] });
+  // By then the last question is answered.
+  await waitFor(() => expect(store.getState().pharmacyHomepage.checkedPincode).toBe('500033'));
 });

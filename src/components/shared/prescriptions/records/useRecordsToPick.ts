@@ -9,6 +9,7 @@ import { GET_PRESCRIPTIONS_BY_MOBILE_NUMBER } from '@/graphql/documents/records/
 import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
+import { personOf } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { dischargesOf, ePrescriptionsOf, healthRecordsOf, namelessOrders, type Entry } from './model';
 
@@ -94,7 +95,9 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
   const failed = [prescriptions, records, discharges].filter(({ state }) => state === 'failed');
   const none: Entry[] = [];
   const firstOwn = (entries = none) => {
-    const [own, others] = partition(entries, ({ record }) => record.patientId === patient?.id);
+    const isOwn = ({ record }: Entry) =>
+      personOf(family, record.patientId ?? '') === personOf(family, patient?.id ?? '');
+    const [own, others] = partition(entries, isOwn);
     return isOwnOnly ? own : [...own, ...others];
   };
   return {
