@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
+import { updateAddress } from '@/components/shared/addresses/savedAddresses';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import {
   diagnosticOrderDetails,
@@ -10,6 +11,7 @@ import { CREATE_ORDER, GET_ORDER_INFO } from '@/graphql/documents/payments/order
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { planBuyer } from '../../../../../jest/planBuyer';
 import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
 import { overlapsIn, refusalOf, revisedCartText } from './refusal';
@@ -95,6 +97,37 @@ test('is placed once, however often it is pressed and sent', async () => {
   const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
   await act(() => client.mutate({ mutation: CREATE_ORDER, variables: { order_input } }));
   expect(await ordersOf()).toHaveLength(before.length + 1);
+});
+
+test('what another phone has changed is shown before anything is ordered', async () => {
+  const mobile = '9700000709';
+  const { client, patients, fill, cart } = await reviewer(mobile);
+  const isTold = async (text: RegExp) => {
+    await userEvent.press(payButton());
+    await screen.findByText(text);
+    await userEvent.press(screen.getByText('OK, GOT IT'));
+    passTime();
+    await payable('MAKE PAYMENT');
+  };
+  await fill({ patients: [[103]], buysPlan: true });
+  const ordered = jest.fn();
+  const stop = disturb('saveDiagnosticBookHCOrderv2', ordered);
+
+  const buyer = await planBuyer(mobile);
+  const plan = Number(cart().selectedOrvanaPlan?.currentSellingPrice);
+  expect(plan).toBeGreaterThan(0);
+  await act(async () => buyer.begin(await buyer.buy(), 199));
+  await isTold(/^This has changed since you saw it: Orvana membership: none Please/);
+  expect(cart().isOrvanaAddedToCart).toBe(false);
+
+  const id = cart().deliveryAddressId;
+  await act(() => updateAddress(client, patients[0]!.id, { id, addressLine1: '12 Rose Lane' }));
+  await isTold(/^This has changed since you saw it: Address: 12 Rose Lane, /);
+  expect(ordered).not.toHaveBeenCalled();
+  stop();
+
+  await userEvent.press(payButton());
+  await handedOver();
 });
 
 /** The back end knows of tests that share something where the application does not. */

@@ -22,6 +22,7 @@ import { bookingInput, changeInput, type OrderMembership } from './inputs';
 import { goodsIn } from './records';
 import { buyPlan, payFor, saveBooking, saveChange, type SavedOrder } from './steps';
 import { useHandover } from './useHandover';
+import { useLatestReview } from './useLatestReview';
 import { usePayPressed } from './usePayPressed';
 import { useRefusal } from './useRefusal';
 
@@ -48,6 +49,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const isWithBank = useBankCheck();
 
   const plan = cart.isOrvanaAddedToCart ? review.plan : undefined;
+  const isAsShown = useLatestReview(review, plan);
   const planPrice = Number(plan?.currentSellingPrice) || 0;
   const uhOh = (description: string) => ({ title: common.uhOh, description });
   const notBooked = {
@@ -137,6 +139,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   async function place() {
     if (await handover.resume()) return;
     if (await isWithBank(goodsIn(cart, review))) return;
+    if (!(await attempt('ReviewOrder_latest', notBooked, isAsShown))) return;
     const planId = plan && (await planForOrder());
     if (plan && !planId) return;
     const saved = await save({
