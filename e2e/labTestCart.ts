@@ -1,8 +1,8 @@
 import { openRoute, signIn, type Journey } from './support.ts';
 
 /**
- * A cart for two people outlives a look at another city, a second sample and a change of an order, whichever way the
- * user leaves them.
+ * A cart for three people outlives a look at another city, a second sample, a change of an order and an earlier order
+ * that is not repeated after all, whichever way the user leaves them. Then it becomes the order.
  */
 const labTestCart: Journey = async (given) => {
   const { page } = given;
@@ -18,13 +18,15 @@ const labTestCart: Journey = async (given) => {
   await add('full body', /^ADD Full Body/);
   await add('hba1c', /^ADD HbA1c/);
   await add('hcg', /^ADD Beta hCG/);
+  await add('covid', /^ADD COVID-19/);
   await button('GO TO CART').click();
   await button(/Asha Rao/).click();
   await button(/Rohan Rao/).click();
+  await button(/Ishaan Rao/).click();
 
   const holdsWhatWasChosen = async () => {
     await openRoute(page, 'AddPatients');
-    await page.getByText('02', { exact: true }).last().waitFor();
+    await page.getByText('03', { exact: true }).last().waitFor();
     await button('CONTINUE').click();
     await button('EDIT ADDRESS').waitFor();
   };
@@ -40,9 +42,9 @@ const labTestCart: Journey = async (given) => {
   await page.getByText('Not available in your city: Beta hCG.').waitFor();
   await button('OK, GOT IT').click();
   await page.getByTestId('button-cross').click();
-  await page.getByText('02 Items added').waitFor();
-  await moveTo('Bengaluru 560034', 'Sunbird Hill');
   await page.getByText('03 Items added').waitFor();
+  await moveTo('Bengaluru 560034', 'Sunbird Hill');
+  await page.getByText('04 Items added').waitFor();
   await holdsWhatWasChosen();
 
   // Opens a page above the one on which a second sample is booked, as a message can do.
@@ -60,6 +62,12 @@ const labTestCart: Journey = async (given) => {
   await openRoute(page, 'TESTS');
   await holdsWhatWasChosen();
 
+  await openRoute(page, 'YourOrdersTest');
+  await button(/^REORDER/).click();
+  await page.getByText(/^Your cart already holds: .*Full Body Check-up/).waitFor();
+  await button('KEEP MY CART').click();
+  await openRoute(page, 'TestSlotSelection');
+
   // The cart holds no test of the second sample or the changed order, and no overlapping package is offered.
   await page.getByTestId('button-TimeSlots').last().click();
   await button('CHECKOUT').click();
@@ -70,7 +78,15 @@ const labTestCart: Journey = async (given) => {
   if (/Vitamin D|Urine/.test(review!)) throw new Error('The cart has tests of another booking.');
   if (/SELECT PACKAGE/.test(review!)) throw new Error('A package is offered beside one that it overlaps.');
   await button('MAKE PAYMENT').click();
-  await page.getByText('Deccan Bank').last().waitFor();
+  await page.getByText('Deccan Bank').last().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByText('+ 3 MORE').click();
+  await page.getByText('+ 2 MORE').click();
+  const placed = (await page.getByRole('main').last().textContent())!.split('Tests for ').slice(1);
+  const names = ['Full Body Check-up', 'HbA1c', 'Beta hCG', 'COVID-19'];
+  const ordered = placed.map((part) => names.filter((name) => part.includes(name)).join(', ')).toSorted();
+  const chosen = [names.join(', '), 'Full Body Check-up, HbA1c, COVID-19', 'COVID-19'].toSorted();
+  if (String(ordered) !== String(chosen)) throw new Error(`What was ordered: ${ordered.join(' | ')}`);
 };
 
 export default labTestCart;
