@@ -47,20 +47,21 @@ function eligibility(account: Account, origin: string, amount: number) {
 }
 
 /**
- * What the payment kit asks, all of it by POST with a body of JSON. Each body holds `clientAuthToken`, which the
- * application got for its user: it opens that user's orders, wallets and cards, and nobody else's.
+ * The banks and wallets behind the payment kit, whose pages the demonstration's dialogs stand for. All is asked by POST
+ * with a body of JSON. Each body holds `clientAuthToken`, which the application got for its user: it opens that user's
+ * orders, wallets and cards, and nobody else's. How a payment ends reaches an order from here alone.
  *
- *   /services/payments/instruments  { amount? }            linked wallets, and apps that the user may pay with
- *   /services/payments/link         { wallet }             links a wallet whose owner agreed in its own window
- *   /services/payments/order        Means                  the amount to pay, and who asks the payer for it
- *   /services/payments/settle       Settlement             ends an attempt to pay
+ *   /bank/instruments  { amount? }   linked wallets, and apps that the user may pay with
+ *   /bank/link         { wallet }    links a wallet whose owner agreed in its own window
+ *   /bank/order        Means         the amount to pay, and who asks the payer for it
+ *   /bank/settle       Settlement    what the payer has decided, which ends an attempt to pay
  */
 export function kitRoutes(app: Hono) {
   const post = <Body extends object>(
     path: string,
     answer: (account: Account, body: Body, origin: string) => object | undefined,
   ) =>
-    app.post(`/services/payments/${path}`, async (c: Context) => {
+    app.post(`/bank/${path}`, async (c: Context) => {
       const body = await c.req.json<Body & { clientAuthToken?: string }>().catch(() => undefined);
       const account = accountOfClientToken(body?.clientAuthToken);
       if (!body || !account) return c.json({ error: 'invalid-client-token' }, 401);

@@ -2,9 +2,9 @@ import { planBuyer } from '../../../jest/planBuyer';
 import { settings } from '@/config/settings';
 import { CREATE_WALLET, LINK_USER_WALLET } from '@/graphql/documents/payments/instruments';
 
-/** The payment service, as the payment kit asks it. */
+/** The bank, as the payment kit asks it. */
 async function kit(path: string, body: object) {
-  const answer = await fetch(`${settings.localBackend}/services/payments/${path}`, {
+  const answer = await fetch(`${settings.localBackend}/bank/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),

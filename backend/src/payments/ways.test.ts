@@ -6,7 +6,7 @@ import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 
 async function settle(buyer: Awaited<ReturnType<typeof planBuyer>>, orderId: string, how: object) {
   const clientAuthToken = (await buyer.begin(orderId)).mobile_token!.client_auth_token!;
-  await fetch(`${settings.localBackend}/services/payments/settle`, {
+  await fetch(`${settings.localBackend}/bank/settle`, {
     method: 'POST',
     body: JSON.stringify({ clientAuthToken, orderId, type: 'UPI', outcome: 'success', ...how }),
   });

@@ -1,3 +1,3 @@
 /** The outside services, as the local back end answers them under /services. */
-export { callService, serviceAddress, ServiceError } from './call';
+export { callService, post, serviceAddress, ServiceError } from './call';
 export { flushReports, report, type Report } from './reports';

@@ -1,5 +1,5 @@
-import { callService } from '@/platform/localServices';
 import type { KitResult, KitWallet } from '../answers';
+import { askBank } from './bank';
 import { choose } from './choose';
 import type { Answer, Payload } from './types';
 
@@ -20,7 +20,7 @@ async function link(walletName: string, clientAuthToken: string): Promise<KitRes
     false,
   );
   if (!isAgreed) return { linked: false };
-  return callService<KitWallet>('payments/link', { wallet: walletName, clientAuthToken });
+  return askBank<KitWallet>('link', { wallet: walletName, clientAuthToken });
 }
 
 const lookups: Record<string, (payload: Payload, clientAuthToken: string) => KitResult | Promise<KitResult>> =
@@ -33,14 +33,14 @@ const lookups: Record<string, (payload: Payload, clientAuthToken: string) => Kit
     upiTxn: () => ({ availableApps: apps.map((packageName) => ({ packageName })) }),
     isDeviceReady: () => ({ status: 'true' }),
     eligibility: async ({ amount }, clientAuthToken) => {
-      const { apps: eligible, consumerFinance } = await callService<Instruments>('payments/instruments', {
+      const { apps: eligible, consumerFinance } = await askBank<Instruments>('instruments', {
         clientAuthToken,
         amount,
       });
       return { apps: eligible, consumerFinance };
     },
     refreshWalletBalances: async (_, clientAuthToken) => ({
-      list: (await callService<Instruments>('payments/instruments', { clientAuthToken })).wallets,
+      list: (await askBank<Instruments>('instruments', { clientAuthToken })).wallets,
     }),
     createWallet: ({ walletName = '' }, clientAuthToken) => link(walletName, clientAuthToken),
   };

@@ -1,5 +1,6 @@
-import { callService, ServiceError } from '@/platform/localServices';
+import { ServiceError } from '@/platform/localServices';
 import type { KitResult } from '../answers';
+import { askBank } from './bank';
 import { choose, type Choice } from './choose';
 import { isCardNumber, meansOf } from './means';
 import { upiAppSays } from './upiApp';
@@ -43,7 +44,7 @@ const isLinking = (payload: Payload) =>
 /** Carries out what the payer decided; undefined when it is not known whether that succeeded. */
 async function settle(request: object, payload: Payload, decision: Decision): Promise<Answer | undefined> {
   try {
-    const settled = await callService<Settled>('payments/settle', { ...request, ...decision });
+    const settled = await askBank<Settled>('settle', { ...request, ...decision });
     const { status, errorCode, offerErrorCode } = settled;
     const result: KitResult = { status };
     if (offerErrorCode) result.otherInfo = { offers: [{ errorCode: offerErrorCode }] };
@@ -64,14 +65,14 @@ export async function pay(
 ): Promise<Answer> {
   if (payload.cardNumber !== undefined && !isCardNumber(payload.cardNumber)) return invalidCard;
   const request = { clientAuthToken, orderId: payload.orderId, ...meansOf(payload) };
-  const quote = await callService<Quote>('payments/order', request).catch(() => undefined);
+  const quote = await askBank<Quote>('order', request).catch(() => undefined);
   if (!quote || !isWanted()) return failed;
   if (quote.status === 'TXN_SUCCESS') return paid;
   const decision = await askPayer(quote, Boolean(request.offerId));
   const mayMoveMoney = ['success', 'pending'].includes(decision.outcome);
   if (mayMoveMoney && isLinking(payload)) {
     const link = { clientAuthToken, wallet: payload.paymentMethod };
-    if (!(await callService('payments/link', link).catch(() => undefined))) return failed;
+    if (!(await askBank('link', link).catch(() => undefined))) return failed;
   }
   return (await settle(request, payload, decision)) ?? (mayMoveMoney ? unknown : failed);
 }
