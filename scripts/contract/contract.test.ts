@@ -1,0 +1,75 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { DIAGNOSTIC_ORDER_STATUS } from '@/graphql/enums/labTests';
+import { PS_PAYMENT_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
+import { MEDICINE_ORDER_STATUS } from '@/graphql/enums/pharmacy';
+import { filesIn, textOf } from './code';
+import { examples } from './examples';
+import { pushMessages } from './pushMessages';
+import { refusals } from './refusals';
+import { remoteSettings } from './remoteSettings';
+import { services } from './services';
+
+const file = 'backend/CONTRACT.md';
+const contract = readFileSync(file, 'utf8');
+
+const code = (text: string) => `\`${text}\``;
+const codes = (texts: string[]) => texts.map(code).join(', ');
+const item = (name: string, texts: string[]) => `- ${name}${texts.length ? `: ${codes(texts)}` : ''}`;
+
+const tables: Record<string, () => string[]> = {
+  services: () =>
+    services().flatMap(({ names, calls }) => [
+      `- ${codes(names)}`,
+      ...calls.map((call) => `  - ${code(call)}`),
+    ]),
+  'push messages': () => pushMessages().map(({ type, members }) => item(code(type), members)),
+  'remote settings': () =>
+    remoteSettings().map(({ name, elsewhere, form, value }) =>
+      item(`${codes([name, ...elsewhere])} (${form})`, value === undefined ? [] : [value]),
+    ),
+  statuses: () => [
+    item('of payments', Object.values(PS_PAYMENT_STATUS)),
+    item('of refunds', Object.values(REFUND_STATUSES)),
+    item('of orders of medicines', Object.values(MEDICINE_ORDER_STATUS)),
+    item('of orders of lab tests', Object.values(DIAGNOSTIC_ORDER_STATUS)),
+  ],
+  refusals: () =>
+    refusals().map(({ name, codes: words }) =>
+      item(
+        code(name),
+        words.filter((word) => word !== 'UNAUTHENTICATED'),
+      ),
+    ),
+};
+
+test('backend/CONTRACT.md says what the code does: `npm run contract` writes it anew', async () => {
+  const parts: Record<string, (name: string) => string> = {
+    table: (name) => tables[name]!().join('\n'),
+    example: await examples(),
+    code(place) {
+      const [path = '', ...names] = place.split(' ');
+      return ['```ts', ...names.map((name) => textOf(path, name)), '```'].join('\n');
+    },
+  };
+  const filled = contract.replace(
+    /(<!-- (\w+): (.+) -->)[^]*?(<!-- end -->)/g,
+    (_, start: string, kind: string, name: string, end: string) =>
+      [start, parts[kind]!(name), end].join('\n\n'),
+  );
+  const formatter = ['node_modules/prettier/bin/prettier.cjs', '--stdin-filepath', file];
+  const written = execFileSync(process.execPath, formatter, { input: filled, encoding: 'utf8' });
+  if (process.env.WRITE_CONTRACT) writeFileSync(file, written);
+  expect(readFileSync(file, 'utf8')).toBe(written);
+}, 30_000);
+
+test('each service below the address of the back end is told of', () => {
+  const asked = filesIn('src/platform').flatMap((path) =>
+    Array.from(
+      readFileSync(path, 'utf8').matchAll(/(?:callService(?:<.*>)?|serviceAddress)\('([^']+)'/g),
+      ([, name]) => `/services/${name}`,
+    ),
+  );
+  expect(asked.length).toBeGreaterThan(5);
+  expect(asked.filter((path) => !contract.includes(`${path}\``))).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { buildSchema } from 'graphql';
+import ts from 'typescript';
+import { declarationOf, filesIn, reach, read } from './code';
+
+type Part = [path: string, node: ts.Node];
+
+/** Fields that a loop makes have no names in the code: the schema has them. */
+const MADE = '*';
+
+/** The fields of an object, those too that it takes over from another one. */
+function fieldsOf(path: string, node: ts.Node): [name: string, part: Part][] {
+  if (ts.isVariableDeclaration(node)) return fieldsOf(path, node.initializer!);
+  if (ts.isIdentifier(node)) return fieldsOf(...declarationOf(path, node.text)!);
+  if (!ts.isObjectLiteralExpression(node)) return [[MADE, [path, node]]];
+  return node.properties.flatMap((one): [string, Part][] =>
+    ts.isSpreadAssignment(one) ? fieldsOf(path, one.expression) : [[one.name.getText(), [path, one]]],
+  );
+}
+
+/** The resolvers of a kind, as the product lines list them. */
+function resolversOf(kind: string) {
+  const found = new Map<string, Part>();
+  const search = (path: string, node: ts.Node) => {
+    if (ts.isPropertyAssignment(node) && node.name.getText() === kind)
+      for (const [name, part] of fieldsOf(path, node.initializer)) found.set(name, part);
+    else ts.forEachChild(node, (part) => search(path, part));
+  };
+  for (const path of filesIn('backend/src').filter((name) => name.endsWith('/index.ts')))
+    for (const node of read(path).declared.values()) search(path, node);
+  return found;
+}
+
+function codesOf(start: Part) {
+  const codes = new Set<string>();
+  const search = (node: ts.Node) => {
+    if (ts.isCallExpression(node) && node.expression.getText() === 'refuse')
+      for (const code of node.arguments[0]!.getText().match(/(?<=')\w+(?=')/g) ?? []) codes.add(code);
+    ts.forEachChild(node, search);
+  };
+  for (const node of reach(...start)) search(node);
+  return [...codes].toSorted();
+}
+
+const folder = 'backend/schema';
+const vaccination = 'vaccination.graphql';
+const schemaFiles = () => {
+  const others = readdirSync(folder).filter((name) => name.endsWith('.graphql') && name !== vaccination);
+  return [others.toSorted(), [vaccination]];
+};
+
+/** With which words the back end refuses each change. */
+export function refusals() {
+  const resolvers = resolversOf('Mutation');
+  return schemaFiles()
+    .map((names) => names.map((name) => readFileSync(`${folder}/${name}`, 'utf8')).join('\n'))
+    .flatMap((schema) => Object.keys(buildSchema(schema).getMutationType()!.getFields()))
+    .filter((name) => name !== 'alive')
+    .map((name) => ({ name, codes: codesOf(resolvers.get(name) ?? resolvers.get(MADE)!) }));
+}
