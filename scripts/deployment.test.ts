@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { AppEnv } from '@/config/AppConfig';
 import { environments, faultsOf, standIns } from './deployment.cjs';
 
@@ -16,6 +16,12 @@ const hospital: Record<string, string | undefined> = {
   OWN_SERVICES: standIns().join(', '),
 };
 const demonstration = 'src/platform/payments/kit only demonstrates payments: put a payment kit there';
+
+const codeOf = (folder: string) =>
+  readdirSync(`src/platform/${folder}`)
+    .filter((name) => /\.tsx?$/.test(name))
+    .map((name) => readFileSync(`src/platform/${folder}/${name}`, 'utf8'))
+    .join('\n');
 
 test.each<[settings: object, fault: string]>([
   [{ EXPO_PUBLIC_APP_ENV: 'production' }, 'EXPO_PUBLIC_APP_ENV=production is none of LOCAL'],
@@ -53,6 +59,17 @@ test('nothing lets the demonstration of payments out, and nothing else is wrong 
 test('development needs no settings, but nobody takes its build for one for production', () => {
   expect(faultsOf({})).toEqual([]);
   expect(faultsOf({ APP_ENV: 'production' })).toHaveLength(1);
+});
+
+test('the README lists what stands in for a vendor, with functions that are there', () => {
+  const rows = readFileSync('README.md', 'utf8').matchAll(/^\| `([\w/]+)` +\|[^|]+\|(.*) \|$/gm);
+  const listed = Array.from(rows, ([, folder = '', seam = '']) => ({
+    folder,
+    missing: (seam.match(/(?<=`)\w+(?=`)/g) ?? []).filter((name) => !codeOf(folder).includes(` ${name}`)),
+  })).filter(({ folder }) => existsSync(`src/platform/${folder}`));
+  expect(listed.toSorted((one, other) => one.folder.localeCompare(other.folder))).toEqual(
+    standIns().map((folder) => ({ folder, missing: [] })),
+  );
 });
 
 test('a build may be for each environment that the application knows', () => {

@@ -32,7 +32,7 @@ const madeUpNumber = '08000000000';
 export const settings = {
   /** The environment that the build targets; LOCAL is the back end that ships with the repository. */
   environment,
-  /** Sign-in, remote settings, analytics, calls and payments: the local back end, and the operator's in a deployment. */
+  /** Sign-in, remote settings, analytics, calls and crash reports: the local back end, and the operator's in a deployment. */
   localBackend,
 
   /** Root addresses without a closing slash. `{env}` in one stands for an environment (see `addressOf`). */
