@@ -5,6 +5,7 @@ import '@/components/ui/NoInterNetPopup';
 import { IncomingCall } from '@/components/consultations/room/incoming/IncomingCall';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
+import { PageDrawer } from '@/platform/pdf/PageDrawer';
 import { onChangedElsewhere } from '@/platform/storage';
 import { NetworkLog } from './NetworkLog';
 import { startObservers } from './startObservers';
@@ -30,6 +31,7 @@ export default function Attendants() {
       <RemoteConfigInBackground />
       <BackInFront />
       <IncomingCall />
+      <PageDrawer />
       <ScriptUpdates />
       <RestartPrompt visible={isUpdateInstalled} />
     </>

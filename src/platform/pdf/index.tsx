@@ -1,31 +1,24 @@
-import { File } from 'expo-file-system';
+import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getUuidV4 } from '@/common/uuid';
-import { userFolder } from '@/platform/files/userFiles';
+import { StyleSheet, View } from 'react-native';
+import { contentOf } from './contentOf';
+import { orderPage } from './pageOrders';
 import PdfDom from './PdfDom';
-import type { PdfProps } from './types';
+import type { PagePicture, PdfProps } from './types';
 
 const HEIGHT_OF_PAGE = Math.SQRT2;
 
-/** Fetches a document under a name of its own: servers name many alike, and one would overwrite another. */
-async function contentOf(url: string) {
-  const file = await File.downloadFileAsync(url, new File(userFolder(), `${getUuidV4()}.pdf`));
-  try {
-    return await file.base64();
-  } finally {
-    file.delete();
-  }
-}
-
 /** Draws a PDF document. The phone fetches it, so its server needs to allow nothing; a web view draws it. */
-export function Pdf(props: PdfProps) {
-  const { url, width, height = width * HEIGHT_OF_PAGE, onLoaded, onFailed } = props;
+export const Pdf = ({ page, ...props }: PdfProps) =>
+  page ? <PdfPage page={page} {...props} /> : <PdfDocument {...props} />;
+
+function PdfDocument({ url, width, height = width * HEIGHT_OF_PAGE, zoom, onLoaded, onFailed }: PdfProps) {
   const [data, setData] = useState<string>();
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
     let isWanted = true;
     contentOf(url).then(
-      (base64) => isWanted && setData(`data:application/pdf;base64,${base64}`),
+      (content) => isWanted && setData(content),
       () => isWanted && fail(),
     );
     return () => {
@@ -37,12 +30,34 @@ export function Pdf(props: PdfProps) {
     <PdfDom
       url={data}
       width={width}
-      zoom={props.zoom}
+      zoom={zoom}
       height={height}
-      page={props.page}
-      onLoaded={async (pages) => onLoaded?.(pages)}
+      onLoaded={async () => onLoaded?.()}
       onFailed={async () => onFailed?.()}
       dom={{ style: { width, height } }}
     />
   );
 }
+
+/** One page as a picture, which `PageDrawer` draws. */
+function PdfPage({ url, width, height, page, ...props }: PdfProps & { page: number }) {
+  const [picture, setPicture] = useState<PagePicture>();
+  const show = useEffectEvent((drawn: PagePicture) => {
+    setPicture(drawn);
+    props.onLoaded?.();
+  });
+  const fail = useEffectEvent(() => props.onFailed?.());
+  useEffect(
+    () => orderPage({ url, width, page, onPicture: (drawn) => show(drawn), onFailed: () => fail() }),
+    [url, width, page],
+  );
+  if (!picture) return null;
+  const { uri, aspectRatio } = picture;
+  return (
+    <View style={[styles.page, { width, maxHeight: height }]}>
+      <Image source={{ uri }} cachePolicy="none" style={{ width, aspectRatio }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' } });

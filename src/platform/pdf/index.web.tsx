@@ -22,24 +22,28 @@ async function draw(page: Page, width: number) {
   canvas.style.cssText = `display: block; width: ${width}px`;
   canvas.setAttribute('role', 'img');
   canvas.setAttribute('aria-label', `Page ${page.pageNumber}`);
-  await page.render({ canvas, viewport }).promise;
+  // As for print: for the display it would wait for the next frame, which never comes in a hidden web view.
+  await page.render({ canvas, viewport, intent: 'print' }).promise;
   return canvas;
 }
 
-export function Pdf({ url, width, zoom = 1, height, page, onLoaded, onFailed }: PdfProps) {
+export function Pdf({ url, width, zoom = 1, height, page, ...props }: PdfProps) {
   const box = useRef<HTMLDivElement>(null);
-  const load = useEffectEvent((pages: number) => onLoaded?.(pages));
-  const fail = useEffectEvent(() => onFailed?.());
+  const load = useEffectEvent(() => props.onLoaded?.());
+  const fail = useEffectEvent(() => props.onFailed?.());
+  const tellDrawn = useEffectEvent((canvas: HTMLCanvasElement) => props.onDrawn?.(canvas));
   useEffect(() => {
     let isWanted = true;
     const pages = box.current!;
     async function show() {
       const document = await open(url);
       if (!isWanted) return;
-      load(document.numPages);
+      load();
       for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
         const canvas = await draw(await document.getPage(n), width * zoom);
-        if (isWanted) pages.append(canvas);
+        if (!isWanted) return;
+        pages.append(canvas);
+        tellDrawn(canvas);
       }
     }
     show().catch(() => {

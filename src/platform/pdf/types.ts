@@ -7,6 +7,11 @@ export type PdfProps = {
   height?: number;
   /** One page alone, counted from 1; all of them without it. */
   page?: number;
-  onLoaded?: (pages: number) => void;
+  onLoaded?: () => void;
   onFailed?: () => void;
+  /** Browsers alone: a page has been drawn. */
+  onDrawn?: (page: HTMLCanvasElement) => void;
 };
+
+/** A page as a picture. */
+export type PagePicture = { uri: string; aspectRatio: number };

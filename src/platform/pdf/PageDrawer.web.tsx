@@ -1,0 +1,2 @@
+/** A browser draws each page where it stands. */
+export const PageDrawer = () => null;

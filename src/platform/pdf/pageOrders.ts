@@ -1,0 +1,40 @@
+import type { PagePicture } from './types';
+
+export type PageOrder = {
+  url: string;
+  width: number;
+  page: number;
+  onPicture: (picture: PagePicture) => void;
+  onFailed: () => void;
+};
+
+let orders: readonly PageOrder[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: readonly PageOrder[]) {
+  orders = next;
+  for (const tell of listeners) tell();
+}
+
+const withdraw = (order: PageOrder) => change(orders.filter((other) => other !== order));
+
+export const openOrders = () => orders;
+
+export function onOrders(tell: () => void) {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+}
+
+/** Asks for the picture of a page. Returns what takes the order back. */
+export function orderPage(order: PageOrder) {
+  change([...orders, order]);
+  return () => withdraw(order);
+}
+
+/** Delivers the picture, or says that there will be none. */
+export function answerOrder(order: PageOrder, picture?: PagePicture) {
+  if (!orders.includes(order)) return;
+  withdraw(order);
+  if (picture) order.onPicture(picture);
+  else order.onFailed();
+}
