@@ -46,7 +46,7 @@ export const tellRejected = (appointment: RoomAppointment) =>
     .publish({ message: codes.patientRejected })
     .catch((error: unknown) => void CommonBugFender('SplashScreen_rejectCall', error));
 
-/** Takes a call that rings, or rejects it. Other phones ring on: somebody else may still take it there. */
+/** Takes a call that rings, or rejects it for the whole family. */
 export function answerCall({ appointment, kind }: DoctorCall, isAccepted: boolean) {
   changeCall(appointment, { state: 'silent' });
   if (!isAccepted) void tellRejected(appointment);

@@ -27,10 +27,16 @@ test.each<[string, DoctorCall['state'], ChatMessage, DoctorCall['state']]>([
   ['rings although the patient reports the end of the last one', 'ringing', endedBy('p1'), 'ringing'],
   ['ends on the other phone', 'elsewhere', endedBy('p1'), 'over'],
   [
-    'rings on when somebody rejects it on another phone',
+    'rings no more once it was rejected on another phone',
     'ringing',
     { message: codes.patientRejected },
-    'ringing',
+    'missed',
+  ],
+  [
+    'goes on for who is in it when another phone rejects it',
+    'here',
+    { message: codes.patientRejected },
+    'here',
   ],
 ])('a call %s', (_, state, record, expected) => {
   const call: DoctorCall = { appointment, kind: 'VIDEO', state, joinedAt: 'now' };

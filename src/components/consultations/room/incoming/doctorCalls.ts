@@ -42,6 +42,9 @@ const consultationEnds: readonly string[] = [
   codes.callAbandoned,
 ];
 
+/** A doctor whose call anybody of the family has rejected waits for nobody else. */
+const givenUp: readonly string[] = [codes.doctorLeaves, codes.patientRejected];
+
 /** What a record of the channel changes about a call. Who is in the call learns from its session how it goes on. */
 export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<DoctorCall> | undefined {
   const { message = '', id, messageDate } = record;
@@ -53,7 +56,7 @@ export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<Doc
   const isOver = consultationEnds.includes(message) || isCallEnd(record);
   if (call.state === 'elsewhere') return isOver ? { state: 'over' } : undefined;
   // The patient's side also tells of the end of a call, when the doctor may be calling again already.
-  const isEnded = message === codes.doctorLeaves || (isOver && id !== call.appointment.patientId);
+  const isEnded = givenUp.includes(message) || (isOver && id !== call.appointment.patientId);
   if (!isEnded || !isWaiting(call)) return undefined;
   return { state: call.state === 'silent' ? 'over' : 'missed' };
 }
@@ -98,6 +101,8 @@ export function hearOfCall(appointment: RoomAppointment, { token, record }: Entr
   const { id } = appointment;
   if (!isLater(token, heard.get(id) ?? '')) return;
   heard.set(id, token);
-  const change = record.isTyping && changeOfCall(callOf(id) ?? { ...NONE, appointment }, record);
+  // What somebody writes changes nothing, also when it reads like a code.
+  const isForRoom = record.isTyping || record.message === codes.patientRejected;
+  const change = isForRoom && changeOfCall(callOf(id) ?? { ...NONE, appointment }, record);
   if (change) changeCall(appointment, change);
 }
