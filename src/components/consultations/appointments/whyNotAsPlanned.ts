@@ -17,3 +17,7 @@ export function whyNotAsPlanned(appointment: Known) {
     ? 'Your doctor asks a colleague to take over. Please accept it or choose another time in the consult room.'
     : '';
 }
+
+/** The consultation is still to come, as it was booked. */
+export const isAwaited = (appointment: Known) =>
+  appointment.status === 'PENDING' && !whyNotAsPlanned(appointment);

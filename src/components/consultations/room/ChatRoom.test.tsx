@@ -163,6 +163,17 @@ test('nobody has to wait for a doctor who asks for another time', async () => {
   expect(screen.queryByText(/wait till/)).toBeNull();
 });
 
+test('nobody has to wait for a doctor who was there', async () => {
+  const { play } = await enter('9811410110');
+  for (const step of ['now', 'start', 'end']) await play(step);
+  await screen.findByText('We value your feedback! :)');
+  await userEvent.press(screen.getByTestId('button-cross'));
+  await userEvent.press(screen.getByTestId('button-MANAGE'));
+  expect(screen.queryByText(/wait till/)).toBeNull();
+  await userEvent.press(screen.getByTestId('button-Cancel Appointment'));
+  await screen.findByText(/the appointment is ongoing/);
+});
+
 test('the room of an appointment that the doctor has cancelled says so and takes no messages', async () => {
   const { play } = await enter('9811410107');
   await play('cancel');

@@ -1,5 +1,5 @@
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
-import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
+import { isAwaited } from '../../appointments/whyNotAsPlanned';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../popups/ChatBotPopup';
@@ -13,16 +13,16 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
-  // False when the doctor moves the appointment or hands it over: the patient need not wait then.
-  const isAsPlanned = !whyNotAsPlanned(appointment);
+  // Around its start an appointment can be changed only if there is no doctor to wait for any more.
+  const isWaiting = isAwaited(appointment);
   return (
     <>
       {state.popup === 'recordNudge' && <RecordNudge onClose={closePopup} onUpload={chat.openUpload} />}
       {state.popup === 'manage' && (
         <RescheduleCancelPopup
           appointmentDateTime={appointment.appointmentDateTime}
-          isAppointmentStartsInFifteenMin={isAsPlanned && isSoon(minutesToStart)}
-          isAppointmentExceedsTenMin={isAsPlanned && isJustPast(minutesToStart)}
+          isAppointmentStartsInFifteenMin={isWaiting && isSoon(minutesToStart)}
+          isAppointmentExceedsTenMin={isWaiting && isJustPast(minutesToStart)}
           onPressRescheduleAppointment={moves.onPressRescheduleAppointment}
           onPressCancelAppointment={moves.onPressCancelAppointment}
           closeModal={closePopup}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
-import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
+import { isAwaited } from '../../appointments/whyNotAsPlanned';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { isJustPast, isSoon } from '../../appointments/startTime';
 import { holds, recordsOf } from '../core/state';
@@ -73,9 +73,8 @@ export function useWaitingNotes(room: Room) {
 
   const isLate = isReady && minutesToStart <= LATE;
   const soothe = useEffectEvent(() => {
-    const { status, isDoctorOnline, hasSeenDoctor } = latest();
-    const isExpected = status === 'PENDING' && !whyNotAsPlanned(latest());
-    const isWaiting = isExpected && !isDoctorOnline && !hasSeenDoctor;
+    const { isDoctorOnline, hasSeenDoctor } = latest();
+    const isWaiting = isAwaited(latest()) && !isDoctorOnline && !hasSeenDoctor;
     if (isWaiting && !holds(latest(), codes.willConnect))
       publish(noteOf(appointment, codes.willConnect, [WILL_CONNECT]));
   });
@@ -90,7 +89,7 @@ export function useWaitingNotes(room: Room) {
     const [code, text] = isSoon(minutesToStart)
       ? [codes.startsInFifteen, startsInFifteen(doctor)]
       : [codes.startsInTen, startsInTen(appointmentDateTime)];
-    if (whyNotAsPlanned(latest())) return;
+    if (!isAwaited(latest())) return;
     if (!isSoon(minutesToStart) && !isJustPast(minutesToStart)) return;
     // Compares the texts, too: after a move the note has another time.
     const isSaid = recordsOf(latest()).some(
