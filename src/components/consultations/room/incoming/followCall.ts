@@ -31,7 +31,7 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
   if (followed.has(id)) return;
   let isConnected = false;
   let isTold = false;
-  let state: State | undefined;
+  let call: DoctorCall | undefined;
   let limit: ReturnType<typeof setTimeout> | undefined;
 
   const stopHearing = openRoomChannel(appointment).subscribe({
@@ -51,17 +51,17 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
   ];
 
   function look() {
-    const now = callOf(id)?.state;
-    if (now === state) return;
-    state = now;
+    // A doctor who calls again without an end between is waited for anew.
+    if (callOf(id) === call) return;
+    call = callOf(id);
     clearTimeout(limit);
-    const end = now && limits[now];
+    const end = call && limits[call.state];
     if (end) limit = setTimeout(() => changeCall(appointment, { state: end.then }), end.after);
     else endUnlessLive();
   }
 
   function endUnlessLive() {
-    if (isTold && !(state && limits[state])) stop();
+    if (isTold && !(call && limits[call.state])) stop();
   }
 
   function stop() {
