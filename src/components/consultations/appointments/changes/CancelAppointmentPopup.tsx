@@ -5,7 +5,7 @@ import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
-import { usePatientOf } from '../usePatientOf';
+import { usePatientOf } from '@/providers/patients';
 import { cancelQuestion, refundEnding, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
 
@@ -19,7 +19,7 @@ type CancelAppointmentPopupProps = {
 
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
-  const patient = usePatientOf(appointment);
+  const patient = usePatientOf(appointment.patientId);
   const { title, text } = props.question ?? cancelQuestion(appointment, refundEnding(appointment));
   return (
     <BottomPopUp

@@ -4,8 +4,8 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
+import { usePatientOf } from '@/providers/patients';
 import { keepLatest } from '../latestAppointments';
-import { usePatientOf } from '../usePatientOf';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
 import { whyNotCancelled } from './texts';
@@ -22,7 +22,7 @@ export function useCancel(host: ChangeHost) {
   const change = useChange(host);
   const [step, setStep] = useState<'asks' | 'wantsReason'>();
   // The family cancels for one another, whoever is selected.
-  const patient = usePatientOf(appointment);
+  const patient = usePatientOf(appointment.patientId);
   const name = (host.usesFirstName ? patient?.firstName : nameOf(patient)) ?? '';
   const close = () => setStep(undefined);
 

@@ -10,6 +10,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
+import { usePatientOf } from '@/providers/patients';
 import { isOver, mayBeMoved } from '../changes/model';
 import { cancelQuestion, type CancelQuestion } from '../changes/texts';
 import { useCancel } from '../changes/useCancel';
@@ -17,7 +18,6 @@ import { useReschedule } from '../changes/useReschedule';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import { useKnownPatient } from '../useKnownPatient';
 import { useMinutesToStart } from '../useMinutesToStart';
-import { usePatientOf } from '../usePatientOf';
 import { useSecretary } from '../useSecretary';
 import { advanceOf, LATE_AFTER, type VisitParams } from './model';
 
@@ -44,7 +44,7 @@ export function useVisit({ data, from }: VisitParams) {
   const cancel = useCancel(host);
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
-  const visitor = usePatientOf(appointment);
+  const visitor = usePatientOf(appointment.patientId);
   // Most visits are paid for at the hospital.
   const hasPaid = advanceOf(appointment) > 0;
 
