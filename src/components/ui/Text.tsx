@@ -1,4 +1,4 @@
-import { createContext, use, type ComponentProps } from 'react';
+import { createContext, use, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
 import { NewsText } from './News';
 import { pressByKey } from './pressing';
@@ -7,6 +7,12 @@ import { useIsEnlarged } from './useIsEnlarged';
 /** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
 
+/** Keeps "07:30 AM" on one line, also where the time comes from the back end. */
+function withWholeTimes(children: ReactNode): ReactNode {
+  if (Array.isArray(children)) return children.map(withWholeTimes);
+  return typeof children === 'string' ? children.replace(/(\d) (?=[ap]m\b)/gi, '$1\u00a0') : children;
+}
+
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
 export function Text(props: ComponentProps<typeof ToolkitText>) {
   const { testID, accessibilityLabel, onPress, role } = props;
@@ -14,6 +20,7 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
   const told = {
     allowFontScaling: false,
     ...props,
+    children: withWholeTimes(props.children),
     // Screen readers read the text itself, not what tests call it.
     accessibilityLabel: accessibilityLabel === testID ? undefined : accessibilityLabel,
     accessible: isPartOfButton ? false : props.accessible,
