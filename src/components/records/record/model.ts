@@ -176,8 +176,8 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
   const cameFrom = () => sourceText(record, sourceOf(record));
   const stayedAt = () => (hospitalName && isOwn({ source }) ? hospitalName : siteDisplayName || '-');
   const lines: [text: Text | false, look?: Omit<CardLine, 'text'>][] = [
-    // A tick beside a report would read as a verdict on its values.
-    [name, { isLarge: true, hasTick: !record.labTestName }],
+    // Beside a report or an allergy a tick would read as "nothing to fear".
+    [name, { isLarge: true, hasTick: category !== 'labResult' && category !== 'healthCondition' }],
     [isStay && typeof doctorName === 'string' && doctorTitled(doctorName), { isLarge: true, hasTick: true }],
     [record.diseaseName, { isLarge: true }],
     [doctor(record.labTestRefferedBy)],

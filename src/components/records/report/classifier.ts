@@ -16,6 +16,30 @@ export function limitsIn(range: Text): [number, number] | undefined {
   return ends.length === 2 && from !== undefined && to !== undefined && from <= to ? [from, to] : undefined;
 }
 
+/** Numbers from one to another. An open span ends at a number that does not belong to it, as "< 200" does. */
+type Span = { from: number; to: number; isOpen?: boolean };
+
+function spanIn(text: Text): Span | undefined {
+  const [, sign = '', isOrEqual, end] = /^\s*([<>≤≥])(=?)(.*)$/.exec(text ?? '') ?? [];
+  const limit = numberIn(end);
+  if (limit === undefined) {
+    const [from, to] = limitsIn(text) ?? [];
+    return from === undefined || to === undefined ? undefined : { from, to };
+  }
+  const isOpen = '<>'.includes(sign) && !isOrEqual;
+  return '<≤'.includes(sign) ? { from: 0, to: limit, isOpen } : { from: limit, to: Infinity, isOpen };
+}
+
+/** Laboratories write "> 500" for what is too much to be measured, and "2 - 3" for what they count. */
+function resultIn(text: Text) {
+  const value = numberIn(text);
+  return value === undefined ? spanIn(text) : { from: value, to: value };
+}
+
+/** Whether all numbers of the one lie above those of the other. */
+const isAbove = (one: Span, other: Span) =>
+  one.from > other.to || (one.from === other.to && Boolean(one.isOpen || other.isOpen));
+
 type Classification = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
 
 /** Tells whether a result lies within its range, both ends included. */
@@ -24,11 +48,12 @@ export class LabTestParameterClassifier {
   readonly side: 'Low' | 'High' | '' | undefined;
 
   constructor(range: Text, result: Text) {
-    const limits = limitsIn(range);
-    const value = numberIn(result);
-    if (!limits || value === undefined) return;
-    const [from, to] = limits;
-    this.side = value < from ? 'Low' : value > to ? 'High' : '';
+    const usual = spanIn(range);
+    const value = resultIn(result);
+    if (!usual || !value) return;
+    if (isAbove(value, usual)) this.side = 'High';
+    else if (isAbove(usual, value)) this.side = 'Low';
+    else if (value.from >= usual.from && value.to <= usual.to) this.side = '';
   }
 
   getClassification(): Classification {

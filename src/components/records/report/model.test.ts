@@ -5,7 +5,17 @@ import { filesOf, nameOf, reportIn, testsOf } from './model';
 test.each([
   ['70 - 100', '70', 'NORMAL'],
   ['3.5-5.5', ' 5.6 ', 'ABNORMAL'],
-  ['< 200', '180', 'UNKNOWN'],
+  ['< 200', '180', 'NORMAL'],
+  ['<200', '200', 'ABNORMAL'],
+  ['<= 200', '200', 'NORMAL'],
+  ['> 60', '>60', 'NORMAL'],
+  ['> 60', '38.5', 'ABNORMAL'],
+  ['> 90', '> 60', 'UNKNOWN'],
+  ['0.4 - 4', '< 0.4', 'ABNORMAL'],
+  ['0 - 5', '8 - 10', 'ABNORMAL'],
+  ['0 - 5', '2-3', 'NORMAL'],
+  // Half a range: nobody knows which half.
+  ['40', '45', 'UNKNOWN'],
   ['70 - 100', 'Positive', 'UNKNOWN'],
   ['70 - 100', '1,200', 'UNKNOWN'],
   [undefined, '5', 'UNKNOWN'],
@@ -22,6 +32,8 @@ test.each([
   ['ABNORMAL', 'Low', { result: '2.9', range: '3.5 - 5.1', outOfRange: true }, false],
   // The flag contradicts the numbers.
   ['ABNORMAL', 'High', { result: '7.1', range: '3.5 - 5.1', outOfRange: false }, false],
+  ['ABNORMAL', 'High', { result: '250', range: '< 200', outOfRange: false }, false],
+  ['ABNORMAL', 'Low', { result: '<0.01', range: '0.4 - 4', outOfRange: false }, false],
   ['UNKNOWN', '', { result: '4.2', range: '3.5 - 5.1', outOfRange: true }, false],
   // Nobody has filled in the range.
   ['UNKNOWN', '', { result: '92', range: '0 - 0' }, true],
