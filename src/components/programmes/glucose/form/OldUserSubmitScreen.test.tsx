@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
+import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { glucoseQuestions } from '@/config/tables/glucoseQuestions';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -23,7 +24,6 @@ import { passTime } from '../../../../../jest/passTime';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
-/** The button acts again only after a second without a press. */
 
 const choose = async (field: string, option: RegExp, shown: string) => {
   await press(field);
@@ -83,6 +83,20 @@ test.each([
   const glucose = typedGlucose(text);
   expect(glucose).toBe(typed);
   expect(problemWith({ ...values, prickedAt: 1, glucose }) ?? '').toMatch(problem);
+});
+
+test('a value that may be of the other unit is stored only when the user says so', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockImplementation();
+  await showWidget('9800318135', OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, answered);
+  await fireEvent.changeText(value(), '25');
+  await press('Submit Value');
+  expect(asked).toHaveBeenCalledTimes(1);
+  const [, question, buttons] = asked.mock.lastCall!;
+  expect(question).toMatch(/^25 mg\/dL would be an emergency\. .* is 450:/);
+  await act(async () => buttons![1]!.onPress!());
+  const [, params] = (await whereItLed())!;
+  expect(params).toMatchObject({ inputPayload: { bloodGlucose: 25 } });
+  asked.mockRestore();
 });
 
 test('a reading is entered on one page, saved once, and judged', async () => {

@@ -11,13 +11,14 @@ import { goTo } from '@/helpers/goTo';
 import { DTSubmitCtaClicked, SUBMIT_CTA_CLICKED_CT_SOURCE as sources } from '@/helpers/programmes/glucose';
 import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiscardPrompt } from '../patient/useDiscardPrompt';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { changedPrick } from '../time';
 import type { GlucoseEntry } from '../vocabulary';
-import { Field, inputOf, problemWith, typedGlucose, valuesFrom, withChoice } from './model';
+import { doubtAbout, Field, inputOf, problemWith, typedGlucose, valuesFrom, withChoice } from './model';
 import { saveReading } from './saveReading';
 
 const { OldUserSubmitScreen: ROUTE, DTLandingScreen, DataEntryScreen, HealthRecordsHome } = AppRoutes;
@@ -71,6 +72,8 @@ export function useReadingForm() {
     }
   }
 
+  const startSaving = () => void run(`submitValues_${ROUTE}`, save);
+
   return {
     patient,
     values,
@@ -92,7 +95,12 @@ export function useReadingForm() {
       const problem = problemWith(values);
       setNotice(problem ?? '');
       if (problem) return;
-      void run(`submitValues_${ROUTE}`, save);
+      const doubt = doubtAbout(values);
+      if (!doubt) return startSaving();
+      showAlert('Is this right?', doubt, [
+        { text: 'CHANGE', style: 'cancel' },
+        { text: 'YES, SAVE', onPress: startSaving },
+      ]);
     },
   };
 }

@@ -86,7 +86,7 @@ test('readings are told one by one, by kind, by day and in a table', async () =>
   await screen.findByRole('button', { name: /143 mg\/dL/ });
 
   await press('Show a table');
-  await screen.findByLabelText(/^Post-Lunch, .*: 259, Out of range$/);
+  await screen.findByLabelText(/^Post-Lunch, .*: 259, High$/);
   screen.getByLabelText(/^Random, .*: 143, Acceptable$/);
 
   await press(/ - /);

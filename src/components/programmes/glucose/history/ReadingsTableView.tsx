@@ -5,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { nameFormater } from '@/helpers/text';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getDatesWithInRange } from '../time';
+import { isLow } from '../summary/model';
 import { tableOf, type Reading } from './model';
 
 /** Darker than the dots of the chart, since values are to be read. */
@@ -18,6 +19,11 @@ const ROW_HEIGHT = 45;
 const LINE_HEIGHT = 18;
 const TABLE_ROW_WIDTH = 100;
 const TABLE_CELL_WIDTH_DIVISION_FACTOR = 1.5;
+
+/** For those who cannot tell red from green. */
+const wordOn = (reading: Reading) =>
+  reading.rangeType === 'OUT_OF_RANGE' ? (isLow(reading) ? 'Low' : 'High') : '';
+const linesIn = (readings: readonly Reading[]) => readings.length + readings.filter(wordOn).length;
 
 type ReadingsTableViewProps = {
   /** "YYYY-MM-DD". */
@@ -40,7 +46,7 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
     patientHistoryResult,
     columns.map(({ day }) => day),
   ).map((row) => {
-    const most = Math.max(...row.cells.map((readings) => readings.length));
+    const most = Math.max(...row.cells.map(linesIn));
     return { ...row, height: Math.max(ROW_HEIGHT, (most + 1) * LINE_HEIGHT) };
   });
 
@@ -57,15 +63,20 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
         <View key={day} style={{ width }}>
           {rows.map(({ title, height, cells }, row) => (
             <View key={title} style={[styles.cell, styles.centred, { height }, row > 0 && styles.rule]}>
-              {cells[column]!.map(({ id, bloodGlucose, rangeType }) => (
-                <Text
-                  key={id}
-                  accessibilityLabel={`${title}, ${dayjs(day).format('D MMMM')}: ${bloodGlucose}, ${nameFormater(rangeType)}`}
-                  style={[styles.value, { color: rangeColors.get(rangeType) ?? colors.Grey1 }]}
-                >
-                  {bloodGlucose}
-                </Text>
-              ))}
+              {cells[column]!.map((reading) => {
+                const { id, bloodGlucose, rangeType } = reading;
+                const word = wordOn(reading);
+                return (
+                  <Text
+                    key={id}
+                    accessibilityLabel={`${title}, ${dayjs(day).format('D MMMM')}: ${bloodGlucose}, ${word || nameFormater(rangeType)}`}
+                    style={[styles.value, { color: rangeColors.get(rangeType) ?? colors.Grey1 }]}
+                  >
+                    {bloodGlucose}
+                    {word && `\n${word}`}
+                  </Text>
+                );
+              })}
             </View>
           ))}
           <Text style={styles.day}>{date}</Text>
@@ -83,6 +94,6 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   rule: { borderTopWidth: 1, borderTopColor: colors.Grey6 },
   title: { ...fonts.IBMPlexSansMedium(12), color: colors.Grey2 },
-  value: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: LINE_HEIGHT },
+  value: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: LINE_HEIGHT, textAlign: 'center' },
   day: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, textAlign: 'center', color: colors.Grey3 },
 });

@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { verdictOf, type Verdict } from './model';
+import { advice, verdictOf, type Verdict } from './model';
 
 type Scheme = { ground?: string; strong?: string; soft?: string };
 
@@ -22,6 +22,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
   const { rangeType, bloodGlucose } = result;
   const scheme = schemes.get(rangeType) ?? {};
   const verdict = verdictOf(result);
+  const whatToDo = advice.get(verdict);
   const columns = [
     [texts.entryTypeTxt, nameFormater(readingType, 'title')],
     [texts.valueTxt, bloodGlucose ? `${bloodGlucose} ${texts.glucoseUnitTxt}` : ''],
@@ -42,6 +43,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
           {verdict}
         </Text>
       )}
+      {!!whatToDo && <Text style={[styles.advice, { color: scheme.strong }]}>{whatToDo}</Text>}
       <View style={styles.columns}>
         {columns.map(([label, value]) => (
           <View key={label} style={styles.column}>
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
   card: { margin: 16, padding: 16, borderRadius: 6 },
   heading: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center' },
   verdict: { ...fonts.IBMPlexSansBold(20), marginVertical: 8, textAlign: 'center' },
+  advice: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, marginBottom: 8, textAlign: 'center' },
   columns: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   column: { alignItems: 'center', gap: 4 },
   value: fonts.IBMPlexSansSemiBold(12),

@@ -42,6 +42,7 @@ test('what may explain a reading is stored with it, once', async () => {
     inputPayload,
   });
   screen.getByText('Your value is too low');
+  screen.getByText(/^A value this low is an emergency: .* ambulance/);
   screen.getByText('Your Past Pre Meal Values');
   await screen.findByRole('button', { name: /45 mg\/dL, Out of range$/ });
 

@@ -10,8 +10,8 @@ const LOWEST_SAFE = 70;
 /** From this on it is too high for anybody, whenever they have eaten. */
 const FAR_TOO_HIGH = 300;
 
-/** Whether a value is too low: by the back end's word or, without one, by the value itself. */
-const isLow = ({ deviationType, bloodGlucose }: Verdict) =>
+/** Whether a value that is not as it should be is too low: by the back end's word or, without one, by the value itself. */
+export const isLow = ({ deviationType, bloodGlucose }: Verdict) =>
   deviationType ? deviationType === 'LOW' : (bloodGlucose ?? LOWEST_SAFE) < LOWEST_SAFE;
 
 export function verdictOf(verdict: Verdict) {
@@ -23,6 +23,12 @@ export function verdictOf(verdict: Verdict) {
   if (isLow(verdict)) return texts.resultValTxtLow;
   return (verdict.bloodGlucose ?? 0) < FAR_TOO_HIGH ? texts.resultValTxtOutOfRange : texts.resultValTxtHigh;
 }
+
+/** What to do about a value that cannot wait, by what is said of it. */
+export const advice = new Map<string, string>([
+  [texts.resultValTxtLow, texts.adviceLow],
+  [texts.resultValTxtHigh, texts.adviceHigh],
+]);
 
 /** The heading names the kind of reading only: the values below it are from after any meal. */
 export const pastValuesHeading = (readingType: Text) =>
