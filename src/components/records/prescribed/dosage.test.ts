@@ -51,18 +51,19 @@ test.each([
       medicineInstructions: 'Shake it',
     },
   ],
-  [
-    'Take 1-0-0 tablet(s) (morning, noon & night) ',
-    {
-      medicineCustomDosage: '1-0-0',
-      medicineUnit: 'TABLET',
-      medicineTimings: ['MORNING', 'NOON', 'NIGHT'],
-      medicineFormTypes: 'OTHERS',
-    },
-  ],
   ['As told', { medicineCustomDetails: 'As told', medicineInstructions: 'Unseen' }],
 ])('a dosage reads %j', (line, medicine) => {
   expect(dosageOf(medicine, true)).toBe(line);
+});
+
+test.each([
+  ['1-0-0', ['MORNING', 'NOON', 'NIGHT'], '1-0-0 tablet(s) (morning, noon & night) '],
+  ['1-0-1', ['MORNING', 'NOON'], '1-0-1 tablet(s) (morning & noon) '],
+  ['1-0-1', ['MORNING', 'EVENING'], '1 tablet(s) - 1 tablet(s) (morning & evening) '],
+  ['0-0-0-1', ['EVENING'], '0-0-0-1 tablet(s) (evening) '],
+  ['1-2', ['MORNING', 'NIGHT'], '1 tablet(s) - 2 tablet(s) (morning & night) '],
+])('%s stands as it is unless each quantity has its time of %j', (custom, medicineTimings, line) => {
+  expect(dosageOf({ medicineCustomDosage: custom, medicineTimings, medicineUnit: 'TABLET' })).toBe(line);
 });
 
 test('medicines come when the last parcel does, and all only when each is in one', () => {

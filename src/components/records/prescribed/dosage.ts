@@ -28,8 +28,9 @@ const spaced = (text: string) => text && `${text} `;
 const unitOf = ({ medicineUnit }: PrescribedMedicine) =>
   medUnitFormatArray.find(({ key }) => key === medicineUnit)?.value ?? 'others';
 
+const times = ['MORNING', 'NOON', 'EVENING', 'NIGHT'];
 const timingsOf = ({ medicineTimings }: PrescribedMedicine) =>
-  ['MORNING', 'NOON', 'EVENING', 'NIGHT'].filter((time) => medicineTimings?.includes(time));
+  times.filter((time) => medicineTimings?.includes(time));
 
 function timesOf(medicine: PrescribedMedicine) {
   const words = timingsOf(medicine).map(wordsOf);
@@ -44,16 +45,31 @@ function durationOf(medicine: PrescribedMedicine) {
   return `for ${count} ${unit ? `${unit.toLowerCase().slice(0, -1)}(s) ` : ''}`;
 }
 
+/** At which places there is a quantity: zeros tell at which times nothing is taken. */
+const placesIn = (quantities: string[]) => quantities.flatMap((one, at) => (one && one !== '0' ? at : []));
+
+/** Whether each quantity has a time. "1-0-1" is for the morning and, being of three, for the evening or the night. */
+function isTimed(quantities: string[], timings: string[]) {
+  const places = placesIn(quantities);
+  if (places.length !== timings.length) return false;
+  const last = quantities.length - 1;
+  return (
+    places.length === quantities.length ||
+    places.every((place, at) => place === Math.min(times.indexOf(timings[at]!), last))
+  );
+}
+
 function customLine(medicine: PrescribedMedicine, quantities: string[]) {
-  const times = timesOf(medicine);
-  // "1-0-0" says at which of three times: only the doctor knows to which time a quantity belongs if they do not match.
-  const isMatched = quantities.length === timingsOf(medicine).length;
-  const amounts = isMatched ? quantities : [medicine.medicineCustomDosage];
+  const when = timesOf(medicine);
+  // Only the doctor knows to which time a quantity belongs if they do not match.
+  const amounts = isTimed(quantities, timingsOf(medicine))
+    ? placesIn(quantities).map((place) => quantities[place])
+    : [medicine.medicineCustomDosage];
   const food = listOf(medicine.medicineToBeTaken);
   const unit = unitOf(medicine);
   return [
     spaced(amounts.map((amount) => `${amount} ${unit}`).join(' - ')),
-    spaced(times && `(${times})`),
+    spaced(when && `(${when})`),
     durationOf(medicine),
     food && `${food}.`,
   ].join('');
@@ -77,9 +93,9 @@ function standardLine(medicine: PrescribedMedicine) {
 export function dosageOf(medicine: PrescribedMedicine, hasVerb = false) {
   // What a doctor has written in their own words stands as it is.
   if (medicine.medicineCustomDetails?.trim()) return medicine.medicineCustomDetails;
-  const quantities = (medicine.medicineCustomDosage ?? '').split('-').filter((one) => one && one !== '0');
+  const quantities = (medicine.medicineCustomDosage ?? '').split('-');
   const verb = medicine.medicineFormTypes === 'OTHERS' ? 'Take ' : 'Apply ';
-  const line = quantities.length ? customLine(medicine, quantities) : standardLine(medicine);
+  const line = placesIn(quantities).length ? customLine(medicine, quantities) : standardLine(medicine);
   const instructions = medicine.medicineInstructions;
   return `${hasVerb ? verb : ''}${line}${instructions ? `\nInstructions: ${instructions}` : ''}`;
 }
