@@ -5,14 +5,17 @@
  * the first here comes first in a report.
  */
 export const conditionRows = `
-Angina | Less common | The heart gets too little blood. Chest pain that lasts for more than a few minutes, or breathlessness at rest, is an emergency: call an ambulance. | chest pain, breathlessness, palpitations, high blood pressure | 104 | urgent
+Angina | Less common | The heart gets too little blood. Chest pain that lasts for more than a few minutes, or breathlessness at rest, is an emergency: call an ambulance. | chest pain, breathlessness, palpitations | 104 | urgent
 Stroke | Less common | Part of the brain gets no blood. Numbness, weakness or trouble with seeing or speaking that comes suddenly is an emergency: call an ambulance. | numbness, blurred vision | | urgent
 Seizure | Less common | Nerve cells of the brain fire all at once. A first seizure, or one of more than five minutes, is an emergency: call an ambulance. | seizures | | urgent
 Meningitis | Rare | Germs inflame the skin around the brain. Fever with a stiff neck is an emergency: call an ambulance. | fever + stiff neck | | urgent
+Hypertensive crisis | Less common | A blood pressure above 180 over 120 together with headache, dizziness or vomiting is an emergency: call an ambulance. | high blood pressure + headache, high blood pressure + dizziness, high blood pressure + vomiting | | urgent
+Ketoacidosis | Less common | High blood sugar with vomiting, heavy breathing or confusion is an emergency: call an ambulance. | high blood sugar + vomiting, high blood sugar + breathlessness | | urgent
 Asthma attack | Common | The airways close. If an inhaler does not help, or speaking is hard, it is an emergency: call an ambulance. | breathlessness, wheezing | | urgent
 Appendicitis | Common | The appendix is inflamed. Pain low on the right that grows within hours is an emergency: go to a hospital now. | appendix pain | | urgent
 Fever in a child | Very common | Mostly a virus. In a baby of less than three months, or a child that is hard to wake or does not drink, it is an emergency: go to a hospital now. | fever in children | | urgent
 Depression | Common | A low mood that stays for weeks. It can be treated. Whoever thinks of ending their life needs help at once: call an ambulance, and do not stay alone. | low mood | | urgent
+High blood pressure | Very common | It seldom hurts, but strains the heart, the brain and the kidneys for years: a doctor should treat it. | high blood pressure | 104
 Common cold | Very common | A virus in the nose and throat. It usually passes within a week with rest and fluids. | fever, cold, cough, sore throat, blocked nose, headache | 101
 Influenza | Common | A virus that brings high fever and aching limbs. See a doctor when you are pregnant, old or short of breath. | fever, cough, body pain, headache, tiredness | 101, 206
 Tension headache | Very common | A dull pain on both sides of the head, often after stress or little sleep. | headache, stress, sleeplessness, stiff neck |

@@ -9,6 +9,8 @@ const alarms: [reported: string[], condition: string][] = [
   [['blurred vision'], 'Stroke'],
   [['seizures'], 'Seizure'],
   [['fever', 'stiff neck'], 'Meningitis'],
+  [['high blood pressure', 'headache'], 'Hypertensive crisis'],
+  [['high blood sugar', 'vomiting'], 'Ketoacidosis'],
   [['appendix pain'], 'Appendicitis'],
   [['fever in children'], 'Fever in a child'],
   [['low mood'], 'Depression'],
@@ -28,6 +30,11 @@ test.each(alarms)('%j leads every report as %s, whatever else troubles', (report
     return at < 0 || !found.slice(0, at + 1).every(({ isUrgent }) => isUrgent);
   });
   expect(hidden.take(5).toArray()).toEqual([]);
+});
+
+test('what many live with is no emergency by itself', () => {
+  for (const sign of ['high blood pressure', 'high blood sugar', 'asthma'])
+    expect([sign, likely([sign]).filter(({ isUrgent }) => isUrgent)]).toEqual([sign, []]);
 });
 
 test('chest pain with a cold says first to call an ambulance, on paper, too, and leads to a cardiologist', () => {

@@ -56,7 +56,9 @@ export function likely(reported: string[]) {
   const fitting = conditions
     .map((condition) => ({
       ...condition,
-      matching: condition.signs.filter((sign) => sign.every((one) => reported.includes(one))).flat(),
+      matching: [
+        ...new Set(condition.signs.filter((sign) => sign.every((one) => reported.includes(one))).flat()),
+      ],
     }))
     .filter(({ matching }) => matching.length);
   const [urgent, others] = byUrgency(fitting);
