@@ -24,6 +24,22 @@ const links: Journey = async (given) => {
   await page.goto(`${url}/nowhere-at-all`);
   await page.getByRole('tab', { name: /home/i, selected: true }).waitFor();
 
+  // A page that is loaded anew stays, and knows what it was about.
+  const speciality = 'DoctorSearchListing?specialities=Cardiology&isOnlineConsultMode=true';
+  for (const [address, words] of [
+    [speciality, /cardiologist/i],
+    ['AddressBook', 'ADDRESS BOOK'],
+    ['Consult', 'All Appointments'],
+  ] as const) {
+    await page.goto(`${url}/${address}`);
+    await page.getByText(words).first().waitFor();
+    await page.waitForURL(`${url}/${address}`);
+    await page.reload();
+    await page.getByText(words).first().waitFor();
+  }
+  await page.goto(url);
+  await page.getByRole('tab', { name: /home/i, selected: true }).waitFor();
+
   // "Back" and "forward" lead through the screens one at a time, and the address with them.
   for (const route of ['ManageProfile', 'AllSpecialities']) {
     await openRoute(page, route);

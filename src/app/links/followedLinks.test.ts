@@ -185,6 +185,12 @@ const links: Row[] = [
   [app('appointmentdetailphysical?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
   [app('rebookonlineconsult?a1'), 'Consult', { redirectAppointmentType: 'ONLINE' }],
   [app('rebookphysicalconsult?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
+  // The web sites put what a page is told after a question mark, and others add marks of their own
+  [web('phrtestreport?documentId=d2&patientId=p2'), 'TestReportScreen', { documentId: 'd2' }],
+  [web('orders?123'), 'OrderDetailsScene', { orderAutoId: '123' }],
+  [web('doctors?gclid=1'), 'APPOINTMENTS'],
+  [web('lab-tests?gclid=1'), 'TESTS'],
+  [shop('deal?gclid=1'), home],
   // Campaign pages of our own, and nobody else's
   [voz, 'DealPageWebView', { url: voz }],
   // Malformed ones

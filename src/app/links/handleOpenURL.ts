@@ -22,6 +22,8 @@ type Link = {
   isAppLink?: boolean;
   /** On one of the web sites, whose pages have routes of their own. */
   isPage?: boolean;
+  /** A page of the web sites that is told something after a question mark. */
+  isAsked?: boolean;
   dealId?: string;
 };
 
@@ -57,9 +59,10 @@ function read(address: string): Link {
   const page = pathOn(site, address) ?? pathOn(pharmacySite, address);
   const path = page ?? pathOn(pharmacyTestSite, address);
   if (path !== undefined) {
-    const parts = path.split('/');
-    const dealId = parts[0] === 'deal' ? parts[1]?.split('?')[0] : undefined;
-    return linkOf(address, parts, { isPage: page !== undefined, dealId });
+    const isAsked = /^[^/]*\?/.test(path);
+    const parts = path.split(isAsked ? '?' : '/');
+    const dealId = parts[0] === 'deal' && !isAsked ? parts[1]?.split('?')[0] : undefined;
+    return linkOf(address, parts, { isPage: page !== undefined, isAsked, dealId });
   }
 
   if (address.startsWith(APP_SCHEME)) {
@@ -136,14 +139,15 @@ function decoded(text: string | undefined, decode = decodeURIComponent) {
 }
 
 /** What the link says after its word, by name. */
-function valuesOf(word: string, { address, parts }: Link) {
+function valuesOf(word: string, { address, parts, isAsked }: Link) {
   const identifier = (parts[1] ?? '').split('?')[0]!;
   const pairs = identifier.split('&').map((piece) => piece.split('='));
   const valueOf = (name: string) => pairs.findLast(([key]) => key!.includes(name))?.[1];
   const patientId = valueOf('patientId');
 
   // A link to a whole category may name nothing but the campaign that it is from.
-  let id = identifier.startsWith('utm_') ? '' : identifier.split('&')[0] || identifier;
+  const isNamed = identifier.startsWith('utm_') || (isAsked && /^[^&]*=/.test(identifier));
+  let id = isNamed ? '' : identifier.split('&')[0] || identifier;
   if (word === 'medicines-cart') id = getQueryStringParamValue(address, 'reminderId') ?? '';
   else if (/test-?cart-?page/.test(word) && parts[1]) id = decoded(parts[1], decodeURI)!;
 
@@ -167,7 +171,7 @@ function follow(row: PathRow, word: string, link: Link, values: ReturnType<typeo
   const urlParams = isAppLink && carries.includes('urlParams') ? parts : '';
 
   if (routeOfPage || webRouteOfPage) {
-    if (parts.length < 2) return { routeName: route };
+    if (parts.length < 2 || link.isAsked) return { routeName: route };
     if (isPage && webRouteOfPage) return { routeName: webRouteOfPage, id, data: '' };
     return { routeName: routeOfPage, data: parts };
   }

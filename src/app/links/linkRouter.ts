@@ -13,6 +13,7 @@ import { postAppOpenedEvent, trackAttributionLink } from './events';
 import { handleOpenURL, loggable } from './handleOpenURL';
 import type { LinkHost } from './linkHost';
 import { openForUser } from './openForUser';
+import { pageAt } from './pagesByName';
 import { followLink, routeDeepLink } from './routeDeepLink';
 
 const isOurs = (address: string) => prefixes.some((prefix) => `${address}/`.startsWith(prefix));
@@ -45,8 +46,10 @@ export type LinkRouter = {
   followAddress: (address: string) => void;
 };
 
-/** Where an address of the phone leads. A page of the web sites that has no screen opens as it is. */
+/** Where an address leads. On a phone a page of the web sites that has no screen opens as it is. */
 function targetOf(address: string) {
+  const page = target === 'web' ? pageAt(address) : undefined;
+  if (page) return page;
   const link = handleOpenURL(address);
   return link?.timeout && target !== 'web' && isOwnHost(address)
     ? { routeName: 'sitePage', id: address }

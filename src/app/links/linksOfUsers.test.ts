@@ -13,6 +13,7 @@ import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
+import { settings } from '@/config/settings';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
 import { publish, subscribe } from '@/platform/bus';
 import { VelorahubHttpClient } from '@/platform/http';
@@ -180,7 +181,7 @@ test('a care persona opens home with the medicines of its patient; somebody else
     lines: [{ medicineSKU: expect.any(String), quantity: 2 }],
   };
   const home = { name: 'TabBar', params: { name: 'HomeScreen', params: { cartData: { refill } } } };
-  router.followAddress(`vudovuderovozi://carepersona?carePersonaId=refill-${partner!.id}`);
+  router.followAddress(`${settings.hosts.site}/carepersona?carePersonaId=refill-${partner!.id}`);
   expect(await nextRequest()).toMatchObject(home);
 
   // As an install through the attribution service leaves it

@@ -1,4 +1,5 @@
 import { handleOpenURL } from '@/app/links/handleOpenURL';
+import { pageAt } from '@/app/links/pagesByName';
 import { AppRoutes } from '@/common/routes';
 import { settings } from '@/config/settings';
 import { linking } from './linking';
@@ -15,4 +16,18 @@ test.each([
 ])('%s with %j is loaded again as %j', (name, params, link) => {
   const path = linking.getPathFromState!({ routes: [{ name, params }] });
   expect(handleOpenURL(settings.localBackend + path)).toMatchObject(link);
+});
+
+test.each([
+  [AppRoutes.AddressBook, undefined, {}],
+  [AppRoutes.PharmacyCart, { movedFrom: 'home' }, {}],
+  [AppRoutes.OrderDetailsScene, { orderAutoId: 7, goToHomeOnBack: true }, { orderAutoId: '7' }],
+  [
+    AppRoutes.DoctorSearchListing,
+    { specialityId: 'a&b', isOnlineConsultMode: false, urlParams: [] },
+    { specialityId: 'a&b', isOnlineConsultMode: false },
+  ],
+])('%s with %j opens again with %j', (id, params, kept) => {
+  const path = linking.getPathFromState!({ routes: [{ name: id, params }] });
+  expect(pageAt(settings.hosts.site + path)).toEqual({ routeName: 'page', id, params: kept });
 });

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { prefixes } from '@/app/links/addresses';
 import { DEEPLINK } from '@/app/links/openers/opener';
+import { addressOfPage } from '@/app/links/pagesByName';
 import { getRoutePath } from '@/app/links/routePath';
 import { AppRoutes } from '@/common/routes';
 
@@ -45,8 +46,12 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes,
   config: { screens: { ...pathWords(Object.values(others)), [TabBar]: tabBarPaths } },
   getStateFromPath: (path, options) => getStateFromPath(getRoutePath(path.toLowerCase()), options),
-  // The address holds the screen's name, and none of its parameters but the subject.
+  // The address holds the screen's name, and none of its parameters but those that say what it is about.
   getPathFromState(state) {
+    // Some screens have tabs of their own, which no address names.
+    const screen = state.routes[state.index ?? state.routes.length - 1];
+    const page = addressOfPage(screen?.name, screen?.params);
+    if (page) return page;
     const { name = '', params } = findFocusedRoute(state) ?? {};
     const word = encodeURIComponent(tabWords.get(name) ?? name);
     const subjectOf = subjects[name];

@@ -40,6 +40,9 @@ export const webPageOpeners: Openers = {
     openLinkedRoute(isDeal ? AppRoutes.DealPageWebView : AppRoutes.CommonWebView, { url }, movedFrom);
   },
 
+  /** A screen by its name, with what `pagesByName` has found for it. */
+  page: ({ id, params }) => openLinkedRoute(id as typeof AppRoutes.MyAccount, params as undefined),
+
   sitePage({ id }) {
     const url = pageOf(id);
     if (url) send(AppRoutes.CommonWebView, { url, isGoBack: true });
