@@ -59,8 +59,14 @@ function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInp
 
 const timeOf = ({ at }: Appointment) => `${dayText(at)}, ${timeText(at)}`;
 
-export const tell = ({ account }: Appointment, text: string) =>
+/** A push message that asks nothing: the open pages of all of a family's phones read anew what they show. */
+export const NEWS = 'consult_news';
+
+export function tell({ account, id, doctor }: Appointment, text: string) {
   send(account.mobile, { channel: 'sms', text });
+  const data = { type: NEWS, title: doctor.name, appointmentId: id };
+  send(account.mobile, { channel: 'push', text, data });
+}
 
 export function confirm(appointment: Appointment) {
   appointment.status = 'PENDING';

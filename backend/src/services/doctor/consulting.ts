@@ -1,9 +1,10 @@
 import { prescribe, type Appointment } from '../../consultations/appointments.ts';
 import { caseSheetRecord } from '../../consultations/appointmentRecords.ts';
+import { NEWS } from '../../consultations/booking.ts';
 import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { newDocumentName, offerDocument } from '../../core/documents.ts';
 import type { Steps } from './types.ts';
-import { come, go, notify, say, showTyping, tellPhones, tellRoom } from './voice.ts';
+import { come, go, isPatientHere, notify, say, showTyping, tellPhones, tellRoom } from './voice.ts';
 
 const open: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'];
 
@@ -47,7 +48,8 @@ export const consulting: Steps = {
     asks: { name: 'text', example: 'How are you today?' },
     take(appointment, { text }) {
       say(appointment, { message: text });
-      notify(appointment, 'patient_chat_message', `New message from ${appointment.doctor.name}`);
+      if (!isPatientHere(appointment))
+        tellPhones(appointment, 'patient_chat_message', `New message from ${appointment.doctor.name}`);
     },
   },
   type: { label: 'Be typing', during: open, take: showTyping },
@@ -74,7 +76,7 @@ export const consulting: Steps = {
       go(appointment);
       tellRoom(appointment, '^^#stopconsult');
       const text = `Your consultation with ${appointment.doctor.name} is over. Your prescription follows.`;
-      tellPhones(appointment, 'consult_ended', text);
+      tellPhones(appointment, NEWS, text);
     },
   },
   complete: {

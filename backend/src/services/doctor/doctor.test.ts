@@ -129,13 +129,26 @@ test.each([
   stop();
 });
 
+const lastSent = async (mobile: string) =>
+  ((await (await fetch(`${localBackend}/dev/outbox?mobile=${mobile}`)).json()) as object[]).at(-1);
+
 test('the telephone tells who is not in the room that the doctor calls', async () => {
   const mobile = '9800000423';
   await signInForTests(mobile);
   const { id } = await post({ mobile, step: 'videoCall' });
-  const sent = (await (await fetch(`${localBackend}/dev/outbox?mobile=${mobile}`)).json()) as object[];
-  expect(sent.at(-1)).toMatchObject({
+  expect(await lastSent(mobile)).toMatchObject({
     channel: 'push',
     data: { type: 'call_start', appointmentId: id, isVideo: 'true' },
   });
+});
+
+test('while one of a family is in the room, the pages on their other phones hear that there is news', async () => {
+  const mobile = '9800000427';
+  const { act, id, stop } = await patientInRoom(mobile);
+  const news = { channel: 'push', data: { type: 'consult_news', appointmentId: id } };
+  for (const step of ['start', 'end', 'prescribe']) {
+    await act(step);
+    expect(await lastSent(mobile)).toMatchObject(news);
+  }
+  stop();
 });

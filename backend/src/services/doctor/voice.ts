@@ -1,4 +1,5 @@
 import type { Appointment } from '../../consultations/appointments.ts';
+import { NEWS } from '../../consultations/booking.ts';
 import { send } from '../../core/outbox.ts';
 import { channelOf, patientOn } from '../channels/access.ts';
 import { entriesOf, post } from '../channels/log.ts';
@@ -74,5 +75,5 @@ export function tellPhones(
 }
 
 /** Who is in the room sees there what has happened; to others the telephone tells it. */
-export const notify = (...message: Parameters<typeof tellPhones>) =>
-  isPatientHere(message[0]) ? undefined : tellPhones(...message);
+export const notify = (...[appointment, type, ...more]: Parameters<typeof tellPhones>) =>
+  tellPhones(appointment, isPatientHere(appointment) ? NEWS : type, ...more);
