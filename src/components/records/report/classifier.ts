@@ -19,15 +19,18 @@ export function limitsIn(range: Text): [number, number] | undefined {
 /** Numbers from one to another. An open span ends at a number that does not belong to it, as "< 200" does. */
 type Span = { from: number; to: number; isOpen?: boolean };
 
+/** Whoever gives a range nothing but its upper end has "- 200" on record. */
 function spanIn(text: Text): Span | undefined {
-  const [, sign = '', isOrEqual, end] = /^\s*([<>≤≥])(=?)(.*)$/.exec(text ?? '') ?? [];
+  const [, sign = '', isOrEqual, end] = /^\s*([<>≤≥]|- )(=?)(.*)$/.exec(text ?? '') ?? [];
   const limit = numberIn(end);
   if (limit === undefined) {
     const [from, to] = limitsIn(text) ?? [];
     return from === undefined || to === undefined ? undefined : { from, to };
   }
   const isOpen = '<>'.includes(sign) && !isOrEqual;
-  return '<≤'.includes(sign) ? { from: 0, to: limit, isOpen } : { from: limit, to: Infinity, isOpen };
+  return ['<', '≤', '- '].includes(sign)
+    ? { from: 0, to: limit, isOpen }
+    : { from: limit, to: Infinity, isOpen };
 }
 
 /** Laboratories write "> 500" for what is too much to be measured, and "2 - 3" for what they count. */

@@ -1,5 +1,6 @@
 import {
   boundsOf,
+  hasCommas,
   hasWordsToSend,
   hasWrongRange,
   newParameter,
@@ -26,6 +27,7 @@ test.each([
   ['1.5', '1.5.', '1.5'],
   ['', '-', '-'],
   ['4', '4a', '4'],
+  ['7', '7,', '7,'],
   ['< 200', '< 20', ''],
 ])('in a number field %s becomes %s as %s', (before, after, held) => {
   expect(typedNumber(before, after)).toBe(held);
@@ -39,6 +41,12 @@ test.each([
   ['', '', false],
 ])('a typed range from "%s" to "%s" is wrong: %s', (minimum, maximum, isWrong) => {
   expect(hasWrongRange([{ ...newParameter(), minimum, maximum }])).toBe(isWrong);
+});
+
+test('a typed comma is asked about, one on record is not', () => {
+  const { parameters } = testOf({ labTestResults: [{ parameterName: 'Platelets', result: '1,50,000' }] });
+  expect(hasCommas(parameters)).toBe(false);
+  expect(hasCommas([...parameters, { ...newParameter(), result: '7,1' }])).toBe(true);
 });
 
 test('values in words are neither sent as numbers nor lost', () => {

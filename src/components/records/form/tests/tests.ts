@@ -109,13 +109,20 @@ export function numbersToSend(parameters: Parameter[], stored: Parameter[]) {
 export const hasWordsToSend = (parameters: Parameter[], stored: Parameter[]) =>
   !isUnchanged(filledIn(parameters), stored) && parameters.some(isInWords);
 
+/** Nobody but the user knows whether 1,005 is little or much. */
+export const hasCommas = (parameters: Parameter[]) =>
+  parameters.some(
+    (one) => !isUntouched(one) && [one.result, one.minimum, one.maximum].join(' ').includes(','),
+  );
+
 export const hasWrongRange = (parameters: Parameter[]) =>
   parameters.some((one) => {
     const [low, high] = [numberIn(one.minimum) || 0, numberIn(one.maximum) || 0];
     return !isUntouched(one) && (low !== 0 || high !== 0) && high <= low;
   });
 
-const isNumberSoFar = (text: string) => /^-?\d*\.?\d*$/.test(text);
+/** A comma stays in sight until the user has said what it means: without it 7,1 would be 71. */
+const isNumberSoFar = (text: string) => /^-?[\d,]*\.?\d*$/.test(text);
 
 /** What a number field holds after a change; words that were stored there go as a whole. */
 export function typedNumber(before: string, after: string) {
