@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SHOWN_IN_FULL_SECONDS, useDelay, useIsScrolling } from '@/components/ui/floating';
 import { BlueCross } from '@/components/ui/icons/BlueCross';
 import { WhiteCall } from '@/components/ui/icons/WhiteCall';
 import { Text } from '@/components/ui/Text';
@@ -42,6 +43,9 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   const { width } = useWindowDimensions();
   const { phoneNumber, label, delaySeconds } = callToOrderOf(cityId, isDiagnosticLocationServiceable);
   const isDue = useDelay(delaySeconds);
+  const isSeen = useDelay(delaySeconds + SHOWN_IN_FULL_SECONDS);
+  const [isOpened, setIsOpened] = useState(false);
+  const isScrolling = useIsScrolling();
   if (!isDue || !phoneNumber) return null;
 
   const call = () => {
@@ -62,16 +66,25 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.place, { bottom: customMargin || (cartItems?.length ? 60 : 20) }, props.containerStyle]}
+      style={[
+        styles.place,
+        { bottom: customMargin || (cartItems?.length ? 60 : 20) },
+        isScrolling && styles.hidden,
+        props.containerStyle,
+      ]}
     >
-      {props.slideCallToOrder ? (
+      {props.slideCallToOrder || (isSeen && !isOpened) ? (
         <Touchable
           {...generateTestID('button-call')}
           accessibilityLabel={label}
-          onPress={props.onPressSmallView}
+          hitSlop={8}
+          onPress={() => {
+            setIsOpened(true);
+            props.onPressSmallView();
+          }}
           style={[styles.box, styles.small]}
         >
-          <WhiteCall style={styles.icon} />
+          <WhiteCall style={styles.smallIcon} />
         </Touchable>
       ) : (
         <>
@@ -101,19 +114,8 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   );
 }
 
-/** Whether so many seconds have passed since the first drawing. */
-function useDelay(seconds: number) {
-  const [delay] = useState(seconds);
-  const [isDue, setIsDue] = useState(delay <= 0);
-  useEffect(() => {
-    if (delay <= 0) return undefined;
-    const timer = setTimeout(() => setIsDue(true), delay * 1000);
-    return () => clearTimeout(timer);
-  }, [delay]);
-  return isDue;
-}
-
 const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, flexDirection: 'row' },
   box: {
     height: 50,
@@ -121,7 +123,9 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     backgroundColor: colors.SHERPA_BLUE,
   },
-  small: { alignItems: 'center', justifyContent: 'center', width: 50 },
+  // As wide as the margin of the cards below and their own: it covers no word.
+  small: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
+  smallIcon: { width: 18, height: 18 },
   pill: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 14, paddingRight: 24 },
   icon: { width: 24, height: 24 },
   label: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.WHITE },

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import { FailureCard } from '@/components/ui/FailureCard';
+import { noteScroll } from '@/components/ui/floating';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Spinner } from '@/components/ui/Spinner';
@@ -55,7 +56,10 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
                 />
               ) : null
             }
-            onScroll={() => setIsCallSmall(true)}
+            onScroll={() => {
+              noteScroll();
+              setIsCallSmall(true);
+            }}
             ListFooterComponent={
               list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : undefined
             }

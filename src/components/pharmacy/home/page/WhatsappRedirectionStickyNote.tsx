@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SHOWN_IN_FULL_SECONDS, useDelay, useIsScrolling } from '@/components/ui/floating';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -15,19 +16,25 @@ const ground = ['#2782A1', '#0E6D88'] as const;
 export function WhatsappRedirectionStickyNote() {
   const { whatsappNumber } = useConfiguration().WHATSAPP_TO_ORDER;
   const [expanded, setExpanded] = useState(false);
+  const isSeen = useDelay(SHOWN_IN_FULL_SECONDS);
+  const isScrolling = useIsScrolling();
   if (!expanded)
     return (
       <Touchable
         {...generateTestID('button-whatsApp')}
         accessibilityLabel="Whatsapp to Order"
+        hitSlop={isSeen ? 12 : 0}
         onPress={() => setExpanded(true)}
-        style={[styles.note, styles.tab]}
+        style={[styles.note, styles.tab, isSeen && styles.small, isScrolling && styles.hidden]}
       >
-        <WhatsAppWhiteIcon />
+        <WhatsAppWhiteIcon style={isSeen && styles.smallIcon} />
       </Touchable>
     );
   return (
-    <LinearGradientComponent colors={ground} style={[styles.note, styles.panel]}>
+    <LinearGradientComponent
+      colors={ground}
+      style={[styles.note, styles.panel, isScrolling && styles.hidden]}
+    >
       <Touchable
         {...generateTestID('button-whatsappredirectionStickyNote')}
         onPress={orderByWhatsapp}
@@ -71,6 +78,10 @@ const styles = StyleSheet.create({
     opacity: 0.97,
     backgroundColor: '#0E6088',
   },
+  // No wider than what the page and its cards leave free at their edges: it covers no word.
+  small: { width: 24 },
+  smallIcon: { width: 18, height: 18 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   panel: { flexDirection: 'row', width: 200, height: 58 },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10 },
   text: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.WHITE },
