@@ -1,8 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
-import { DIAGNOSTIC_ORDER_STATUS } from '@/graphql/enums/labTests';
-import { PS_PAYMENT_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
-import { MEDICINE_ORDER_STATUS } from '@/graphql/enums/pharmacy';
+import { REFUND_STATUS, REFUND_STATUSES, SubscriptionStatus } from '@/graphql/enums/payments';
 import { filesIn, textOf } from './code';
 import { examples } from './examples';
 import { pushMessages } from './pushMessages';
@@ -29,10 +27,11 @@ const tables: Record<string, () => string[]> = {
       item(`${codes([name, ...elsewhere])} (${form})`, value === undefined ? [] : [value]),
     ),
   statuses: () => [
-    item('of payments', Object.values(PS_PAYMENT_STATUS)),
-    item('of refunds', Object.values(REFUND_STATUSES)),
-    item('of orders of medicines', Object.values(MEDICINE_ORDER_STATUS)),
-    item('of orders of lab tests', Object.values(DIAGNOSTIC_ORDER_STATUS)),
+    item('`refundStatus`', Object.values({ ...REFUND_STATUS, ...REFUND_STATUSES })),
+    item(
+      '`status` of a membership',
+      Object.values(SubscriptionStatus).map((status) => status.toLowerCase()),
+    ),
   ],
   refusals: () =>
     refusals().map(({ name, codes: words }) =>

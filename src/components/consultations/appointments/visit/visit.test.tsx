@@ -158,7 +158,7 @@ test.each([
   expect(screen.queryAllByText('ACCEPT')).toHaveLength(menus);
 });
 
-const payment = (amountPaid: number, paymentStatus = 'TXN_SUCCESS') => ({
+const payment = (amountPaid: number, paymentStatus: 'TXN_SUCCESS' | 'TXN_FAILURE' = 'TXN_SUCCESS') => ({
   id: 'p',
   amountPaid,
   paymentStatus,

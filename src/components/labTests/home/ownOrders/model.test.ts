@@ -3,7 +3,7 @@ import { cardOf } from './model';
 import { ordersToShow } from './loads';
 import type { TestOrder } from './types';
 
-const order = (id: string, orderStatus: string, more?: Partial<TestOrder>): TestOrder => ({
+const order = (id: string, orderStatus: TestOrder['orderStatus'], more?: Partial<TestOrder>): TestOrder => ({
   id,
   displayId: 7,
   orderStatus,
@@ -25,7 +25,7 @@ const visit = {
 } as TestOrder['diagnosticOrderPhlebotomists'];
 const rated = { ...visit, phleboRating: 5 } as TestOrder['diagnosticOrderPhlebotomists'];
 
-test.each<[string, Partial<TestOrder>, RegExp, string[]]>([
+test.each<[TestOrder['orderStatus'], Partial<TestOrder>, RegExp, string[]]>([
   ['SAMPLE_SUBMITTED', promised(-5), /getting delayed, but will be released soon\.$/, []],
   ['SAMPLE_SUBMITTED', promised(5), new RegExp(`will be released before ${later}\\.$`), []],
   ['SAMPLE_SUBMITTED', {}, /All test reports will be released soon\.$/, []],

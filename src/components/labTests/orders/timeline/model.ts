@@ -92,7 +92,9 @@ export const latestStatusOf = ({ statusHistory, upcomingStatuses }: Tracking) =>
 export function stepOfTests({ statusHistory }: Tracking) {
   const statuses = (statusHistory ?? []).map((entry) => entry?.orderStatus);
   if (statuses.includes('ORDER_COMPLETED')) return undefined;
-  return ['PARTIAL_ORDER_COMPLETED', 'SAMPLE_SUBMITTED'].find((status) => statuses.includes(status));
+  return (['PARTIAL_ORDER_COMPLETED', 'SAMPLE_SUBMITTED'] as const).find((status) =>
+    statuses.includes(status),
+  );
 }
 
 /** How far the tests of the order are, in a line. */

@@ -12,7 +12,9 @@ import {
 
 beforeAll(() => jest.useFakeTimers({ now: new Date('2025-01-01T10:00:00') }));
 
-const entry = (orderStatus: string, hideStatus = true) => ({
+type Status = NonNullable<ShownOrder['currentStatus']>;
+
+const entry = (orderStatus: Status, hideStatus = true) => ({
   id: orderStatus,
   orderStatus,
   hideStatus,
@@ -41,7 +43,7 @@ const shipment = (shipmentNo: number, given: Partial<ShownOrder> = {}) => ({
 });
 
 test('an order stands with what was paid together with it, and no store purchase twice', () => {
-  const inStore = { currentStatus: 'PURCHASED_IN_STORE' };
+  const inStore = { currentStatus: 'PURCHASED_IN_STORE' } as const;
   const groups = groupsOf([
     shipment(3),
     { ...order, orderAutoId: 1, transactionId: null },
@@ -59,7 +61,12 @@ test('an order stands with what was paid together with it, and no store purchase
 });
 
 test('orders that have merely begun are left out', () => {
-  const histories = [[entry('A', false)], [entry('A')], [entry('A', false), entry('B', false)], []];
+  const histories = [
+    [entry('QUOTE', false)],
+    [entry('QUOTE')],
+    [entry('QUOTE', false), entry('ORDER_PLACED', false)],
+    [],
+  ];
   const medicineOrdersList = histories.map((medicineOrdersStatus, at) => ({
     ...order,
     id: String(at),
@@ -75,7 +82,7 @@ test.each([
   ['a single one', order, undefined, { label: 'ORDER NUMBER', text: '#512' }],
   [
     'one of a store',
-    { ...order, currentStatus: 'PURCHASED_IN_STORE', billNumber: 'B-1' },
+    { ...order, currentStatus: 'PURCHASED_IN_STORE' as const, billNumber: 'B-1' },
     undefined,
     { label: 'ORDER NUMBER', text: '#B-1' },
   ],
@@ -111,7 +118,7 @@ test('pictures of what was billed, or else ordered, and how many more there are'
   ]);
 });
 
-test.each([
+test.each<[Status, string]>([
   ['DELIVERED', 'good'],
   ['LOST', 'bad'],
   ['PAYMENT_ABORTED', 'plain'],
