@@ -4,6 +4,7 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { MedicineCartPatient } from '@/providers/MedicineCartPatient';
 import '@/app/ordersAgain';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
+import { PatientDeleted } from '@/app/startup/PatientDeleted';
 import { NavigatorContainer } from './NavigatorContainer';
 
 /** The navigator inside the providers that only its screens need. */
@@ -12,6 +13,7 @@ export default function Navigator(props: ComponentProps<typeof NavigatorContaine
     <DiagnosticsCartProvider>
       <LabTestMembership />
       <MedicineCartPatient />
+      <PatientDeleted />
       <CacheProvider>
         <NavigatorContainer {...props} />
       </CacheProvider>

@@ -18,7 +18,7 @@ export function useSwitchPatient() {
   const client = useClient();
   const { setDoctorJoinedChat } = useAppCommonData();
   const { setDeliveryAddressId, setAddresses } = useDiagnosticsCart();
-  const { setCurrentPatientId } = useAllCurrentPatients();
+  const { currentPatientId, setCurrentPatientId } = useAllCurrentPatients();
 
   return (patient: Patient) => {
     void keepChosen(patient);
@@ -32,6 +32,8 @@ export function useSwitchPatient() {
     store.dispatch(pharmacyHomepageActions.setNewAddressAdded(''));
     // No addresses until the new patient's are loaded: medicines must not go to the former one's.
     store.dispatch(pharmacyHomepageActions.setAddresses(null));
+    // Nobody is offered what another has bought. For the same patient it would not be loaded anew.
+    if (patient.id !== currentPatientId) store.dispatch(pharmacyHomepageActions.setBuyAgainProducts([]));
     const payload = { cartInputDataV2: { patientId: patient.id }, client };
     store.dispatch({ type: PharmacyActionTypes.CHANGE_PATIENT_ID, payload });
     setCurrentPatientId(patient.id);

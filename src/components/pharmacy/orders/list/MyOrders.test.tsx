@@ -87,6 +87,8 @@ test('offers the orders of the whole family, and leaves the patient of the appli
   const before = await storage.get('selectUserId');
   await userEvent.press(screen.getByText(/^Rohan/));
   await screen.findByText(common.noActiveOrders);
+  await userEvent.press(screen.getByText('ORDER NOW'));
+  await screen.findByText(/^What you order goes into the cart of Rohan Rao/);
   expect(await storage.get('selectUserId')).toBe(before);
 });
 

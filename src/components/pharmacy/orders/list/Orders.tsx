@@ -1,16 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { OrderCard } from './OrderCard';
 import { useOrderActions } from './useOrderActions';
 import { useOrderList } from './useOrderList';
@@ -41,7 +36,11 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
           contentContainerStyle={styles.content}
         />
       )}
-      {!groups.length && status === 'shown' && <NoOrders />}
+      {!groups.length && status === 'shown' && (
+        <Card heading={common.uhOh} description={common.noActiveOrders}>
+          <Button title="ORDER NOW" onPress={actions.orderNow} style={styles.button} />
+        </Card>
+      )}
       <Spinner visible={isLoading && !groups.length} />
     </View>
   );
@@ -50,18 +49,6 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
 const More = () => (
   <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" style={styles.more} />
 );
-
-function NoOrders() {
-  const navigation = useNavigation<Navigation>();
-  const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
-  const goShopping = () =>
-    navigation.navigate(AppRoutes.MedicineSearch, { alsoBoughtItems: buyAgainProducts });
-  return (
-    <Card heading={common.uhOh} description={common.noActiveOrders}>
-      <Button title="ORDER NOW" onPress={goShopping} style={styles.button} />
-    </Card>
-  );
-}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

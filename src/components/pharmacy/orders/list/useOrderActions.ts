@@ -6,6 +6,8 @@ import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
 import { keyOf } from '../details/model';
 import { useReOrder } from '../parts/useReOrder';
 
@@ -17,6 +19,7 @@ export function useOrderActions(patientId: string | undefined) {
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const goOnFor = useGoOnFor();
+  const shopBy = (open: () => void) => goOnFor(patientId, open, 'What you order goes');
   const reOrder = useReOrder({ navSrc: 'My Orders', isFromReorder: 'AutoreOrder', setLoading });
 
   async function loadDetails(order: ShownOrder) {
@@ -35,7 +38,12 @@ export function useOrderActions(patientId: string | undefined) {
       });
     },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
-    buyAgain: () => goOnFor(patientId, () => navigation.navigate(AppRoutes.MedicineBuyAgain)),
+    buyAgain: () => shopBy(() => navigation.navigate(AppRoutes.MedicineBuyAgain)),
+    orderNow: () =>
+      shopBy(() => {
+        const { buyAgainProducts: alsoBoughtItems } = pharmacyHomepageSelector(store.getState());
+        navigation.navigate(AppRoutes.MedicineSearch, { alsoBoughtItems });
+      }),
   };
 }
 

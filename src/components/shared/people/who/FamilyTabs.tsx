@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { StyleSheet, type ScrollView as NativeScrollView } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -13,9 +14,11 @@ type FamilyTabsProps = { chosenId: string | undefined; onChoose: (patient: Patie
 /** Of whom of the family a list tells. Looking at another's leaves the patient of the application as they are. */
 export function FamilyTabs({ chosenId, onChoose }: FamilyTabsProps) {
   const { allCurrentPatients: family } = useAllCurrentPatients();
+  const bar = useRef<ComponentRef<typeof NativeScrollView>>(null);
   if (family.length < 2) return null;
   return (
     <ScrollView
+      ref={bar}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
@@ -30,6 +33,10 @@ export function FamilyTabs({ chosenId, onChoose }: FamilyTabsProps) {
             accessibilityLabel={fullName(patient)}
             isChosen={isChosen}
             onPress={() => onChoose(patient)}
+            // The page may have been opened for somebody at the end of a large family.
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (isChosen) bar.current?.scrollTo({ x: layout.x - PEEK, animated: false });
+            }}
             style={[styles.tab, isChosen && styles.chosen]}
           >
             <Text style={[styles.name, isChosen && styles.chosenName]}>{fullName(patient)}</Text>
@@ -40,8 +47,12 @@ export function FamilyTabs({ chosenId, onChoose }: FamilyTabsProps) {
   );
 }
 
+/** So much of the one before the chosen one shows that there are more. */
+const PEEK = 48;
+
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
+  // A long list below would take its height.
+  bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
   tab: {
     minHeight: 36,

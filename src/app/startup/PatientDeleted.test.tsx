@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { Text } from '@/components/ui/Text';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { store } from '@/store/store';
+import { showTo } from '../../../jest/showScreen';
+import { PatientDeleted } from './PatientDeleted';
+
+const address = (id: string) => ({ id }) as SavedAddress;
+
+function useApp() {
+  return {
+    ...useAllCurrentPatients(),
+    lists: useAddressLists(),
+    labTestCart: useDiagnosticsCart(),
+    switchPatient: useSwitchPatient(),
+    setFamily: useAppCommonData().setSavePatientDetails,
+  };
+}
+let app: ReturnType<typeof useApp>;
+
+function Page() {
+  const current = useApp();
+  return (
+    <View>
+      <PatientDeleted />
+      <Text onPress={() => (app = current)}>{`Hi ${current.currentPatient?.firstName}`}</Text>
+    </View>
+  );
+}
+const greet = async (name: string) => fireEvent.press(await screen.findByText(`Hi ${name}`));
+
+test('neither a deleted profile nor a late answer leaves its addresses to who is selected next', async () => {
+  await showTo('9733000007', Page);
+  await greet('Asha');
+  const ofAsha = app.lists;
+  await act(() => app.switchPatient(app.allCurrentPatients[1]!));
+  await greet('Rohan');
+  await act(() => ofAsha.put(address('of Asha')));
+  expect(store.getState().pharmacyHomepage.addresses).toBeNull();
+
+  await act(() => {
+    app.lists.show([address('of Rohan')]);
+    app.labTestCart.setDeliveryAddressId('of Rohan');
+  });
+  expect(store.getState().pharmacyHomepage.addresses).toEqual([address('of Rohan')]);
+  await act(() => app.setFamily((family) => family.filter(({ firstName }) => firstName !== 'Rohan')));
+  await greet('Asha');
+  await waitFor(() => expect(store.getState().pharmacyHomepage.addresses).toBeNull());
+  await greet('Asha');
+  expect(app.labTestCart).toMatchObject({ addresses: [], deliveryAddressId: '' });
+  // By then the last question is answered.
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).toEqual([]));
+});
