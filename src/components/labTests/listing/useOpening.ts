@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { fetchDiagnosticWidgets } from '@/helpers/labTests/widgets';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useMembershipRefresh } from '../details/data/useMembershipRefresh';
 import { reportViewed } from './events';
 import type { ListingParams } from './params';
 
@@ -12,7 +12,7 @@ import type { ListingParams } from './params';
 export function useOpening(params: ListingParams, cityId: number) {
   const { categoryList, setCategoryList } = useDiagnosticsCart();
   const city = useAppCommonData().diagnosticServiceabilityData?.city;
-  useMembershipRefresh(params.movedFrom);
+  useMembershipRefresh();
 
   const open = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.diagTestListingPage);

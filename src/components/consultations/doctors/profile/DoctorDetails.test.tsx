@@ -17,6 +17,7 @@ import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { setDefaultOrvanaPlan, setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import { planBuyer } from '../../../../../jest/planBuyer';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorPrice } from '../price';
 import { doctorWho } from '../../../../../jest/doctorWho';
@@ -88,8 +89,10 @@ test.each([
     const forMember = hasCashback ? `Upto ${membership?.cashback} HC` : rupees(membership?.memberPrice);
     fee.getByText(forMember);
 
-    await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
-    expect(screen.queryByTestId('button-upgradeTo')).toBeNull();
+    // Somebody of the family buys a membership on another phone.
+    const buyer = await planBuyer(mobile);
+    await act(async () => buyer.begin(await buyer.buy(), 199));
+    await waitFor(() => expect(screen.queryByTestId('button-upgradeTo')).toBeNull());
     expect(screen.queryAllByTestId('button-forMembers')).toEqual([]);
     // A member with credits still pays the whole price of a video consult.
     expect(fee.queryAllByLabelText(`Instead of ${rupees(pays)}`)).toHaveLength(hasCashback ? 0 : 1);
@@ -136,7 +139,7 @@ test('goes on to the free times before the doctor is known', async () => {
 });
 
 test('a member pays the same on the card of a colleague as on their page', async () => {
-  const mobile = '9722009208';
+  const mobile = '9822009208';
   const { client } = await signInForTests(mobile);
   const variables = { filterInput: { pageNo: 1, pageSize: 100 } };
   const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
@@ -154,8 +157,7 @@ test('a member pays the same on the card of a colleague as on their page', async
   const { headId, colleague } = found!;
   await show(mobile, { doctorId: headId });
   const card = within(await screen.findByTestId(`button-doctorCard-${colleague.id}`));
-  await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
-  expect(card.getByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays))).toBeOnTheScreen();
+  await card.findByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays));
 });
 
 test('a doctor by request has a form in place of prices', async () => {

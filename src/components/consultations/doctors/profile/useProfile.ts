@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useReader } from '@/components/shared/booking/useReader';
+import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -21,6 +22,7 @@ export function useProfile(params: DoctorDetailsParams) {
   const requestedId = doctorIdOf(params);
   useFirstShow(reader.patient);
   useAskVeloraLead();
+  useMembershipRefresh();
 
   const report = (operation: string, error: unknown) =>
     postCTConsultAPIError(reader.patient, 'doctor_details', operation, error, requestedId);

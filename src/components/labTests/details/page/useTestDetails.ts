@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -9,7 +10,6 @@ import { store } from '@/store/store';
 import { reportAdded, reportViewed, type PageFacts } from '../data/events';
 import type { TestDetailsParams } from '../data/params';
 import { useDetailsCart } from '../data/useDetailsCart';
-import { useMembershipRefresh } from '../data/useMembershipRefresh';
 import { useReportTat } from '../data/useReportTat';
 import { useTestItem } from '../data/useTestItem';
 import { useSuggestions } from '../suggestions/useSuggestions';
@@ -18,7 +18,7 @@ import { useDetailsScroll } from './useDetailsScroll';
 
 /** All that the page shows of its item, and does with it. */
 export function useTestDetails(params: TestDetailsParams, cityId: number) {
-  useMembershipRefresh(params.movedFrom);
+  useMembershipRefresh();
   const item = useTestItem(params, cityId);
   const { itemId, content, testInfo } = item;
   const reportTat = useReportTat(itemId, cityId, params.comingFrom);

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { forgetUser } from '@/common/session';
 import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
@@ -34,6 +35,9 @@ const routes = [
 const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
 const show = (mobile: string) =>
   showWidget(mobile, App, routes, { diagnosticLocation: JSON.stringify(hyderabad) });
+
+// What is still on its way for the user of one test must not be kept for that of the next.
+afterEach(forgetUser);
 
 test('leads from past and running orders to their pages, and to the payment of an unpaid one', async () => {
   const mobile = '9805100022';

@@ -36,6 +36,7 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
     },
     {
       key: mobileNumber,
+      isLive: true,
       onAnswer: ({ subscriptions }) => subscriptions && applySubscriptions(subscriptions),
     },
   );

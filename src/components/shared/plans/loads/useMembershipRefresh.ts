@@ -1,0 +1,24 @@
+import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { store } from '@/store/store';
+import { fetchSubscriptionsByStatus } from './loadStatus';
+
+/**
+ * For pages whose prices depend on whether the user is a member: who follows a link has not passed home, which loads
+ * it, and somebody of the family may have bought a membership since.
+ */
+export function useMembershipRefresh() {
+  const client = useClient();
+  const app = useAppCommonData();
+  const mobile = useCurrentPatient()?.mobileNumber ?? '';
+  useLoad('membership', async () => fetchSubscriptionsByStatus(client, mobile, app), {
+    key: mobile,
+    isLive: true,
+    onAnswer(status) {
+      if (status?.isOrvanaMember === 'yes')
+        app.setIsRenew(store.getState().orvanaMembership.renewNow === 'yes');
+    },
+  });
+}
