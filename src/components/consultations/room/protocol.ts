@@ -93,6 +93,15 @@ export const callCodes = {
   toVideo: '^^convert`video^^',
 } as const;
 
+/** Codes by which the doctor's side leaves the consultation for good: a call ends with them. */
+export const consultationEnds: readonly string[] = [
+  codes.juniorEnds,
+  codes.doctorEnds,
+  codes.completed,
+  codes.callAbandoned,
+  codes.doctorCannotAttend,
+];
+
 export const AUDIO_ENDED = 'Audio call ended';
 export const VIDEO_ENDED = 'Video call ended';
 export const NO_CALL = '00 : 00';

@@ -15,7 +15,15 @@ import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
 import { postCallEvent, postConsultRoomEvent } from '../events/senders';
 import { callOf, changeCall, isLive, requests } from '../incoming/doctorCalls';
-import { AUDIO_ENDED, callCodes, codes, isCallEnd, VIDEO_ENDED, type ChatMessage } from '../protocol';
+import {
+  AUDIO_ENDED,
+  callCodes,
+  codes,
+  consultationEnds,
+  isCallEnd,
+  VIDEO_ENDED,
+  type ChatMessage,
+} from '../protocol';
 import { callTime } from './model';
 import { isUp, noCall } from './state';
 import { CLOSING, useLine } from './useLine';
@@ -26,15 +34,6 @@ const SCREEN = 'Consult Chat Screen';
 const ASKING = 5_000;
 /** Milliseconds after which a patient who has taken a call no longer waits for the doctor who made it. */
 const ALONE = 60_000;
-
-/** Codes by which the doctor's side leaves the consultation for good: the call ends with them. */
-const consultationEnds: readonly string[] = [
-  codes.juniorEnds,
-  codes.doctorEnds,
-  codes.completed,
-  codes.callAbandoned,
-  codes.doctorCannotAttend,
-];
 
 /** The patient's side of the calls of a consult room. Use it after the other hooks that listen to the back key. */
 export function useCall(room: Room) {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getParticipantsLiveStatus } from '@/graphql/calls/consultations';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { callCodes, codes, isJunior } from '../protocol';
+import { requests } from '../incoming/doctorCalls';
+import { codes, isJunior } from '../protocol';
 import { renewCallSession } from './callSession';
 import { isCallForUs } from './state';
 import type { Room } from './types';
@@ -64,7 +65,7 @@ export function useParticipants(room: Room) {
       onHeard(({ message, isTyping }) => {
         if (!isTyping) return;
         if (message === codes.doctorStarts || message === codes.juniorStarts) void meet();
-        if (message === callCodes.audioRequest || message === callCodes.videoRequest) lookForCaller();
+        if (requests[message ?? '']) lookForCaller();
       }),
     [onHeard],
   );

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/common/session';
 import type { RoomAppointment } from '../core/appointment';
 import { isLater, type Entry } from '../core/state';
-import { callCodes, codes, isCallEnd, type ChatMessage } from '../protocol';
+import { callCodes, codes, consultationEnds, isCallEnd, type ChatMessage } from '../protocol';
 
 export type CallKind = 'AUDIO' | 'VIDEO';
 
@@ -33,15 +33,6 @@ export const requests: Partial<Record<string, CallKind>> = {
   [callCodes.videoRequest]: 'VIDEO',
 };
 const joins: readonly string[] = [callCodes.accept, codes.patientJoined];
-const consultationEnds: readonly string[] = [
-  callCodes.stop,
-  codes.doctorEnds,
-  codes.juniorEnds,
-  codes.completed,
-  codes.doctorCannotAttend,
-  codes.callAbandoned,
-];
-
 /** A doctor whose call anybody of the family has rejected waits for nobody else. */
 const givenUp: readonly string[] = [codes.doctorLeaves, codes.patientRejected];
 
@@ -53,7 +44,7 @@ export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<Doc
   if (kind) return { kind, state: 'ringing' };
   // This phone's own word comes back to it.
   if (joins.includes(message)) return messageDate === call.joinedAt ? undefined : { state: 'elsewhere' };
-  const isOver = consultationEnds.includes(message) || isCallEnd(record);
+  const isOver = message === callCodes.stop || isCallEnd(record) || consultationEnds.includes(message);
   if (call.state === 'elsewhere') return isOver ? { state: 'over' } : undefined;
   // The patient's side also tells of the end of a call, when the doctor may be calling again already.
   const isEnded = givenUp.includes(message) || (isOver && id !== call.appointment.patientId);
