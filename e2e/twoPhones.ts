@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { anotherPhone, signIn, type Journey } from './support.ts';
 
 /**
- * A family has one number on two phones. Whether a call of the doctor rings, was missed, or was taken, and on which
- * phone, both say the same, and also that the consultation is over.
+ * A family has one number on two phones. Whether a call of the doctor rings, was missed, rejected or taken, and on
+ * which phone, both say the same, and also that the consultation is over.
  */
 const twoPhones: Journey = async (given) => {
   const { page: first, backend } = given;
@@ -61,6 +61,14 @@ const twoPhones: Journey = async (given) => {
     await onBoth((phone) => phone.getByText(/on another phone$/).waitFor({ state: 'detached' }));
     await taker.getByRole('button', { name: 'End call' }).waitFor({ state: 'detached' });
   }
+
+  // The doctor hangs up when one of them rejects the call.
+  await doctor('videoCall');
+  await rings('Video call');
+  await press(second, 'REJECT');
+  await first.getByRole('dialog', { name: /^You missed a call of / }).waitFor();
+  await press(first, 'OK, GOT IT');
+  await isSilent();
 
   await doctor('end');
   await onBoth(async (phone) => {
