@@ -80,6 +80,8 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
           testID="Save"
           disabled={!isReadyToSave(state.form)}
           onPress={onSave}
+          style={styles.save}
+          disabledStyle={styles.notReady}
         />
       </StickyBottomComponent>
       <Spinner visible={state.isBusy} />
@@ -92,4 +94,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   band: { height: 40 },
   bottom: { paddingHorizontal: 20, paddingVertical: 10 },
+  save: { backgroundColor: colors.BUTTON_ORANGE_NEW },
+  notReady: { backgroundColor: colors.BUTTON_ORANGE_DISABLE_NEW },
 });
