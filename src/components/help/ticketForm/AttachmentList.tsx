@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   file: { width: 64, alignItems: 'center' },
   picture: { width: 56, height: 56, borderRadius: 5 },
   name: { ...fonts.IBMPlexSansMedium(11), marginTop: 4, color: colors.SHERPA_BLUE },
-  size: { ...fonts.IBMPlexSansRegular(10), color: readable.faded },
+  size: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
   remove: {
     position: 'absolute',
     top: -8,

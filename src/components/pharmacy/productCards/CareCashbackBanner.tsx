@@ -21,12 +21,12 @@ type CareCashbackBannerProps = {
 export const CareCashbackBanner = (props: CareCashbackBannerProps) => (
   <View style={[styles.row, props.bannerStyle]}>
     <OrvanaLogo resizeMode="contain" style={[styles.logo, props.logoStyle]} />
-    <Text style={[styles.text, props.textStyle]}>{props.bannerText}</Text>
+    <Text style={[styles.text, props.textStyle]}>{props.bannerText?.replace(/ HCs$/, '\u00a0HCs')}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 30, height: 30 },
-  text: { ...fonts.IBMPlexSansMedium(9), flexShrink: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(11), flexShrink: 1, color: colors.SHERPA_BLUE },
 });

@@ -50,7 +50,7 @@ export const Label = ({ children }: { children: string }) => <Text style={styles
 export const Words = ({ children }: { children: ReactNode }) => <Text style={styles.words}>{children}</Text>;
 
 const styles = StyleSheet.create({
-  time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: readable.faded },
+  time: { ...fonts.IBMPlexSansMedium(11), marginTop: 4, color: readable.faded },
   warning: { color: colors.REFUND_TEXT },
   date: {
     alignSelf: 'center',

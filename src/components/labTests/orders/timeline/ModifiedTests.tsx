@@ -38,7 +38,7 @@ export function ModifiedTests({ modified, isOpen, onToggle }: ModifiedTestsProps
 
 const styles = StyleSheet.create({
   tag: {
-    ...fonts.IBMPlexSansBold(9),
+    ...fonts.IBMPlexSansBold(11),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 4,

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansMedium(10),
+    ...fonts.IBMPlexSansMedium(11),
     position: 'absolute',
     top: 0,
     right: 0,

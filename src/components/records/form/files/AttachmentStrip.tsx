@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   greyTile: { backgroundColor: readable.faded },
   plus: { ...fonts.IBMPlexSansMedium(26), color: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(10), color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
   white: { color: colors.WHITE },
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   document: { width: 24, height: 24, marginTop: 16 },
   about: {
-    ...fonts.IBMPlexSansMedium(10),
+    ...fonts.IBMPlexSansMedium(11),
     lineHeight: 13,
     marginTop: 4,
     paddingHorizontal: 6,
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   badge: {
-    ...fonts.IBMPlexSansSemiBold(9),
+    ...fonts.IBMPlexSansSemiBold(11),
     position: 'absolute',
     top: 6,
     left: 6,
