@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { LabTestBanner } from '@/api/contentTypes';
+import { bannerFit } from '@/components/ui/bannerFit';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { Touchable } from '@/components/ui/Touchable';
@@ -35,7 +36,7 @@ export function BannerSlider({ data, imgHeight, carouselWidth, ...props }: Banne
           >
             <CachedImage
               source={{ uri: pictureOf(banner, carouselWidth) }}
-              resizeMode="stretch"
+              resizeMode={bannerFit(carouselWidth)}
               transition={200}
               style={{ width: '100%', minHeight: imgHeight }}
             />

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import type { PharmacyBanner } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
+import { bannerFit } from '@/components/ui/bannerFit';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { Touchable } from '@/components/ui/Touchable';
@@ -48,7 +49,7 @@ export function BannerSection() {
       {!!firstImage && (
         <CachedImage
           source={{ uri: pictureOfWidth(firstImage, width) }}
-          resizeMode="stretch"
+          resizeMode={bannerFit(width)}
           style={StyleSheet.absoluteFill}
         />
       )}
@@ -69,7 +70,7 @@ export function BannerSection() {
               >
                 <CachedImage
                   source={{ uri: pictureOfWidth(banner.image ?? '', width), headers }}
-                  resizeMode="stretch"
+                  resizeMode={bannerFit(width)}
                   style={styles.picture}
                 />
               </Touchable>
