@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 14,
   },
   icon: { width: 30, height: 30, resizeMode: 'contain' },

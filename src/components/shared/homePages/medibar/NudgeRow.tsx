@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignContent: 'center',
     columnGap: 12,
-    minHeight: 78,
+    minHeight: 70,
     paddingBottom: 8,
     paddingLeft: 16,
     paddingRight: 44,
