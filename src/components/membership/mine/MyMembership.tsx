@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 16, padding: 20 },
   heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
   none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
-  activate: { alignSelf: 'center', width: '90%', marginVertical: 12, borderRadius: 8 },
+  activate: { alignSelf: 'center', width: '90%', marginVertical: 12 },
   activateText: { fontSize: 13, lineHeight: 24 },
 });

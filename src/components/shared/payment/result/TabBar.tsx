@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   home: { width: 'auto', backgroundColor: 'transparent' },
   text: { fontSize: 13 },
   homeText: { fontSize: 13, color: colors.APP_YELLOW },
-  orders: { ...viewStyles.shadowStyle, width: 'auto', paddingHorizontal: 16, borderRadius: 4 },
+  orders: { ...viewStyles.shadowStyle, width: 'auto', paddingHorizontal: 16 },
 });
