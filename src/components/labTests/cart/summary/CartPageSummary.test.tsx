@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { CartPageSummary } from './CartPageSummary';
 import { suggestionsToShow } from './suggestions';
@@ -74,6 +75,7 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
 
   await screen.findByText('Recommended for you');
   await waitFor(() => expect(screen.getAllByText(/^Report within/).length).toBeGreaterThan(1));
+  passTime();
   await fireEvent.press(screen.getAllByLabelText(/^ADD /)[0]!);
   expect(cart.cartItems[0]).toMatchObject({ id: expect.stringMatching(/^\d+$/), gender: 'ALL' });
 
@@ -81,9 +83,12 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
     await screen.findByText(`0${left} ${left === 1 ? 'Item' : 'Items'} added to your cart`);
     // Nothing can be pressed while the prices are asked.
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-    await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
+    passTime();
+    // The second tap of a double tap falls on the row that has moved up.
+    for (let tap = 0; tap < 2; tap++) await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
   }
   // What waits for another city is taken out like the rest.
+  passTime();
   await fireEvent.press(await screen.findByLabelText(`REMOVE Test ${NOWHERE}`));
   await waitFor(() => expect(cart.cartItems).toEqual([]));
   expect([cart.cartItems, cart.patientCartItems]).toEqual([[], []]);

@@ -9,6 +9,7 @@ import { renderDiagnosticRecommendationShimmer } from '@/components/ui/shimmer/l
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestWords';
 import type { LocationDetails } from '@/helpers/address';
@@ -58,19 +59,26 @@ export function CartPageSummary(props: CartPageSummaryProps) {
   });
   useEffect(() => report(), [count]);
 
+  const held = [...cartItems, ...waiting];
+  // Whatever comes or goes moves the rows under the user's finger.
+  const listed = [...held, ...suggested].map(({ id }) => id).join();
+  const open = useSteadyPress(listed, props._navigateToTDP);
+  const add = useSteadyPress(listed, cards.add);
+  const remove = useSteadyPress(listed, (item: DiagnosticsCartItem) => {
+    cards.remove({ id: item.id });
+    tellRemoved(item);
+  });
+
   const row = (item: DiagnosticsCartItem, isCard = false) => (
     <SummaryItem
       item={item}
       isCard={isCard}
       isMember={isMember}
-      isInCart={[...cartItems, ...waiting].some(({ id }) => Number(id) === Number(item.id))}
+      isInCart={held.some(({ id }) => Number(id) === Number(item.id))}
       message={messages[Number(item.id)]}
-      onPress={() => props._navigateToTDP(item)}
-      onAdd={() => cards.add(item)}
-      onRemove={() => {
-        cards.remove({ id: item.id });
-        tellRemoved(item);
-      }}
+      onPress={() => open(item)}
+      onAdd={() => add(item)}
+      onRemove={() => remove(item)}
     />
   );
 
@@ -91,7 +99,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       </View>
       <Separator />
       <ScrollView bounces={false}>
-        {[...cartItems, ...waiting].map((item, index) => (
+        {held.map((item, index) => (
           <View key={item.id}>
             {index > 0 && <Separator />}
             {row(item)}
