@@ -6,6 +6,7 @@ import { keepLatest } from '@/components/consultations/appointments/latestAppoin
 import type { RoomAppointment } from '@/components/consultations/room/core/appointment';
 import { mayBeCalled } from '@/components/consultations/room/core/state';
 import { tellRejected } from '@/components/consultations/room/incoming/answering';
+import { isInCall } from '@/components/consultations/room/incoming/doctorCalls';
 import { followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
@@ -129,8 +130,8 @@ export function createCalls(host: CallHost) {
     /** `id` also names a patient and a doctor, but those of the appointment count. */
     rejectCall(id: string) {
       const [appointmentId = ''] = id.split('+');
-      void tellDoctor(appointmentId);
-      return openConsultRoom(appointmentId, { isCall: false });
+      const told = tellDoctor(appointmentId);
+      return isInCall() ? told : openConsultRoom(appointmentId, { isCall: false });
     },
 
     /** A doctor is calling, if the consultation is not over: the phone rings, whatever the application is doing. */

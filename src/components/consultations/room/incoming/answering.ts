@@ -7,7 +7,7 @@ import type { RoomAppointment } from '../core/appointment';
 import { openRoomChannel } from '../core/channel';
 import type { RoomEntry } from '../core/types';
 import { codes } from '../protocol';
-import { changeCall, type DoctorCall } from './doctorCalls';
+import { changeCall, isInCall, type DoctorCall } from './doctorCalls';
 
 type Answer = (isAccepted: boolean) => void;
 
@@ -52,6 +52,7 @@ export function answerCall({ appointment, kind }: DoctorCall, isAccepted: boolea
   if (!isAccepted) void tellRejected(appointment);
   const room = roomOf(appointment.id);
   if (room) room.answer(isAccepted);
-  else if (isAccepted || osName !== 'ios')
+  // Another room would end the call that the patient is in, perhaps with another doctor.
+  else if (isAccepted || (osName !== 'ios' && !isInCall()))
     openRoom(appointment, { callType: kind, isCall: isAccepted, isVoipCall: isAccepted });
 }

@@ -75,6 +75,9 @@ export function onCalls(listener: () => void) {
 export const callOf = (appointmentId: string) =>
   calls.find(({ appointment }) => appointment.id === appointmentId);
 
+/** Whether this phone is in a call, with whichever doctor. */
+export const isInCall = () => calls.some(({ state }) => state === 'here');
+
 export const useDoctorCalls = () => useSyncExternalStore(onCalls, () => calls);
 
 /** The call of an appointment, drawn again when it changes. */
