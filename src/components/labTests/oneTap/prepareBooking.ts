@@ -95,8 +95,7 @@ export async function prepareBooking(booking: LinkedBooking, given: BookedFor): 
   const prepared = { ...place, cartItems, patientCarts };
   const { address, city, isServed } = place;
   const { slotDate, slotTime } = booking;
-  if (!address || !isServed || !slotDate || !slotTime || !patientCarts.length)
-    return prepared;
+  if (!address || !isServed || !slotDate || !slotTime || !patientCarts.length) return prepared;
   const wanted = {
     day: slotDate.split('-').toReversed().join('-'),
     time: slotTime,
