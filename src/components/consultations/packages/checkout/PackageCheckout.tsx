@@ -16,18 +16,24 @@ import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
 import { ConsultPackageHowItWorks } from '../sections/ConsultPackageHowItWorks';
+import { NextDoctor } from '../sections/NextDoctor';
 import { usePackageCheckout } from './usePackageCheckout';
 
 /** What a package costs, and the way to its payment. */
 export function PackageCheckout() {
-  const { banner, plan, amount, ...checkout } = usePackageCheckout();
+  const { details, plan, amount, ...checkout } = usePackageCheckout();
   const { PlanActualPrice: listPrice } = plan;
   useBackPress(useIsFocused(), checkout.goBack);
   return (
     <View style={viewStyles.container}>
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <CachedImage source={{ uri: banner ?? '' }} resizeMode="cover" style={styles.banner} />
+        <CachedImage
+          source={{ uri: details.Packagedata?.PackageMobileBanner ?? '' }}
+          resizeMode="cover"
+          style={styles.banner}
+        />
+        <NextDoctor details={details} />
         <ForPatient patientIds={checkout.patientIds} style={styles.patients} />
         <TotalCharges />
         <View style={styles.card}>

@@ -68,7 +68,7 @@ export function usePackageCheckout() {
   }
 
   return {
-    banner: packageDetailData.Packagedata?.PackageMobileBanner,
+    details: packageDetailData,
     patientIds,
     plan,
     amount,
