@@ -7,6 +7,8 @@ import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useSaving } from '@/helpers/useSaving';
+import type { Patient } from '@/providers/appCommonValues';
+import { patientFor } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { heldLines } from '@/store/pharmacyCart/heldLines';
@@ -14,8 +16,6 @@ import type { CartChange } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 
 type Line = { medicineSKU: string; quantity: number };
-
-const ownerOf = ([first]: readonly EPrescription[]) => first?.patientId;
 
 /** Orders what a health record names. */
 export function useMedicineCart(tag: string) {
@@ -26,11 +26,11 @@ export function useMedicineCart(tag: string) {
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
   async function order(
+    patient: Patient | undefined,
     prescriptions: readonly EPrescription[],
     medicines: readonly Line[],
     cartSource?: keyof typeof CartSource,
   ) {
-    const patient = family.find(({ id }) => id === ownerOf(prescriptions)) ?? currentPatient;
     if (!patient) throw new Error('Nobody is selected');
     const patientId = patient.id;
     const held = medicines.length ? await heldLines({ client, patientId }) : [];
@@ -57,7 +57,9 @@ export function useMedicineCart(tag: string) {
   return {
     isBusy,
     /** Puts medicines and the prescriptions that go with them into the cart of their patient, and opens it. */
-    order: (...what: Parameters<typeof order>) =>
-      goOnFor(ownerOf(what[0]), () => void run(tag, () => order(...what))),
+    order(prescriptions: readonly EPrescription[], ...more: [readonly Line[], (keyof typeof CartSource)?]) {
+      const owner = currentPatient && patientFor(family, currentPatient, prescriptions[0]?.patientId);
+      goOnFor(owner?.id, () => void run(tag, () => order(owner, prescriptions, ...more)));
+    },
   };
 }

@@ -5,7 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { uploadEPrescriptionsToServerCart } from '@/helpers/pharmacy/ePrescriptions';
 import { getCartItemQty, isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { showAlert } from '@/platform/alerts';
-import { personOf } from '@/providers/choosePatient';
+import { patientFor, personOf } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { PharmacyActionTypes } from '@/store/actionTypes';
 import type { CartAnswer, CartChange } from '@/store/pharmacyCart/serverCalls';
@@ -53,8 +53,7 @@ export function useRecordsIntoCart() {
     if (!patient) return;
     const [ownerId, ...others] = new Set(records.map((one) => personOf(family, one.patientId || patient.id)));
     if (others.length) return void showAlert(common.note, ONE_PATIENT);
-    const isOwn = ownerId === personOf(family, patient.id);
-    const owner = (!isOwn && family.find(({ id }) => id === ownerId)) || patient;
+    const owner = patientFor(family, patient, ownerId);
     const { serverCartItems } = pharmacyCartSelector(store.getState());
     const medicines = (serverCartItems ?? []).flatMap((line) =>
       withMedicines && owner !== patient && line && isPrescriptionRequiredForCart([line])

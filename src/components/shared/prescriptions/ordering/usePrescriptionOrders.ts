@@ -14,6 +14,8 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { Patient } from '@/providers/appCommonValues';
+import { patientFor } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { heldLines } from '@/store/pharmacyCart/heldLines';
@@ -46,8 +48,7 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
     alerts.showVelAlert({ title: common.uhOh, description: common.somethingWentWrong }),
   );
 
-  async function putIntoCart(ePrescription: EPrescription, medicines: Medicines) {
-    const owner = family.find(({ id }) => id === ePrescription.patientId) ?? patient;
+  async function putIntoCart(owner: Patient | undefined, ePrescription: EPrescription, medicines: Medicines) {
     if (!owner) throw new Error('Nobody is selected');
     const { isComplete, names, skus } = medicinesOf(medicines);
     const prescription = { ...ePrescription, medicines: names };
@@ -104,11 +105,11 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
      * Fills the cart of the patient for whom it was prescribed. With a medicine that the pharmacy does not know,
      * the prescription alone is ordered from.
      */
-    orderMedicines: (ePrescription: EPrescription, medicines: Medicines) =>
-      goOnFor(
-        ePrescription.patientId,
-        () => void run(`${route}_onAddToCart`, () => putIntoCart(ePrescription, medicines)),
-      ),
+    orderMedicines(ePrescription: EPrescription, medicines: Medicines) {
+      const owner = patient && patientFor(family, patient, ePrescription.patientId);
+      const putIn = () => putIntoCart(owner, ePrescription, medicines);
+      goOnFor(owner?.id, () => void run(`${route}_onAddToCart`, putIn));
+    },
     orderTests: (ePrescription: EPrescription, tests: Tests, patientId?: string) =>
       run(`${route}_bookTests`, () => bookTests(ePrescription, tests, patientId)),
   };
