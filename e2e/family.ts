@@ -31,6 +31,21 @@ async function addHouseInChennai(page: Page) {
   await page.getByTestId('addressCard').filter({ hasText: '7, Sea View' }).waitFor();
 }
 
+/** Joins the hospital id of one of the family to that of another, as if both were one person's. */
+async function link(page: Page, primary: string, linked: string) {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  // The names stand also on the page below.
+  const shown = (name: string) => page.getByText(name).filter({ visible: true }).last();
+  await button('LINK UHID').click();
+  await shown(primary).click();
+  await button('SELECT PRIMARY UHID').click();
+  await button('SELECT').click();
+  await shown(linked).click();
+  await button('LINK').click();
+  await button('YES').click();
+  await page.getByText('Your UHID are linked.').waitFor();
+}
+
 /** What is done for one of a family is found under their name, also by who signs in again, and changes nobody else. */
 const family: Journey = async (given) => {
   const { page } = given;
@@ -55,6 +70,10 @@ const family: Journey = async (given) => {
 
   await openRoute(page, 'ManageProfile');
   await addMother(page);
+  await link(page, 'Asha Rao', 'Rohan Rao');
+  await openRoute(page, 'BillScreen');
+  await text('Velora Hospitals, Lotus Hill').waitFor();
+  await text('Town Clinic').waitFor();
   await openRoute(page, 'AddressBook');
   await button('Kamala Rao').click();
   await button('ADD NEW ADDRESS').click();
