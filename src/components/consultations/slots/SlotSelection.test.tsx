@@ -88,7 +88,7 @@ test.each([
       healthRecordsConsent: 'GRANTED',
     },
   });
-  expect(dayjs(params.selectedTimeSlot).format('h:mm A')).toBe(first);
+  expect(dayjs(params.selectedTimeSlot).format('h:mm\u00a0A')).toBe(first);
 });
 
 test('a later answer for another day or way to consult does not bring back what was left', async () => {
