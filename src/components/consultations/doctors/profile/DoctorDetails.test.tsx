@@ -157,7 +157,8 @@ test('a member pays the same on the card of a colleague as on their page', async
   const { headId, colleague } = found!;
   await show(mobile, { doctorId: headId });
   const card = within(await screen.findByTestId(`button-doctorCard-${colleague.id}`));
-  await card.findByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays));
+  const { pays } = doctorPrice(colleague, true, 'ONLINE');
+  expect(await card.findByText(rupees(pays))).toBeOnTheScreen();
 });
 
 test('a doctor by request has a form in place of prices', async () => {
