@@ -24,6 +24,16 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+/** As the README asks of every host; here the back end has no address of its own. */
+const policy = [
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob:",
+  "connect-src 'self' blob:",
+  "frame-src 'self' https://www.youtube-nocookie.com",
+  "frame-ancestors 'none'",
+].join('; ');
+
 const brotli = async (data: Uint8Array, quality: number) =>
   new Uint8Array(
     await promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: quality } }),
@@ -80,6 +90,7 @@ export async function addWebFiles(app: Hono, folder: string, isLasting = false) 
       ...(packed && { 'Content-Encoding': packed.encoding }),
       Vary: 'Accept-Encoding',
       'Content-Type': types[extname(found)] ?? 'application/octet-stream',
+      ...(found === '/index.html' && { 'Content-Security-Policy': policy }),
       // These have a name of their own for each content.
       'Cache-Control': /^\/(_expo|assets)\//.test(found) ? 'public, max-age=31536000, immutable' : 'no-cache',
     });

@@ -7,5 +7,6 @@ const mayFrame = "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*";
 export const browserHeaders: MiddlewareHandler = async (c, next) => {
   await next();
   c.header('X-Content-Type-Options', 'nosniff');
-  c.header('Content-Security-Policy', mayFrame);
+  // Beside what the page itself asks for: a browser keeps to both.
+  c.header('Content-Security-Policy', mayFrame, { append: true });
 };

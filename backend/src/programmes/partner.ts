@@ -15,6 +15,9 @@ function newToken(uhid = '') {
   return token;
 }
 
+/** Pages that were made for somebody and have yet to be fetched. */
+const pages = new Map<string, { html: string; until: number }>();
+
 const lines = (items: string[]) => items.map((item) => `<p class="card">${escaped(item)}</p>`).join('');
 
 const diabetes = `<p>${escaped(programme.description)}</p><h2>When to measure</h2>${lines([programme.routineDetails])}
@@ -54,12 +57,21 @@ export function partnerRoutes(app: Hono) {
     if (!known || known.uhid !== uhid || known.until < Date.now())
       return c.json({ error: 'invalid-token' }, 401);
     const isHealthCheck = programmeId === 'welvio';
-    return c.json({
-      page: webPage(
-        isHealthCheck ? 'Velora Welvio' : programme.title,
-        `<p>Hello ${escaped(name)},</p>${isHealthCheck ? healthCheck : diabetes}
-        <button onclick="tell('back')">Back to the application</button>`,
-      ),
+    const html = webPage(
+      isHealthCheck ? 'Velora Welvio' : programme.title,
+      `<p>Hello ${escaped(name)},</p>${isHealthCheck ? healthCheck : diabetes}
+      <button onclick="tell('back')">Back to the application</button>`,
+    );
+    const id = randomUUID();
+    pages.set(id, { html, until: Date.now() + VALID_FOR });
+    return c.json({ page: new URL(`/services/care-programme/${id}`, c.req.url).href });
+  });
+  app.get('/services/care-programme/:id', (c) => {
+    const page = pages.get(c.req.param('id'));
+    if (!page || page.until < Date.now()) return c.notFound();
+    // Here the partner shares an address with the application, whose storage is none of its business.
+    return c.html(page.html, 200, {
+      'Content-Security-Policy': 'sandbox allow-scripts allow-forms allow-modals allow-popups',
     });
   });
 }

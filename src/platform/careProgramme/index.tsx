@@ -48,7 +48,7 @@ export function CareProgrammeView({ programme, onClose, onFailed }: CareProgramm
         ) : (
           <WebPage
             title="Care programme"
-            html={page}
+            url={page}
             onMessage={(text) => text === '"back"' && onClose()}
             onFailed={() => onFailed(new Error('The programme did not load'))}
           />

@@ -4,7 +4,7 @@ import type { WebPageProps } from './types';
 
 /** A web page inside the application. */
 export function WebPage(props: WebPageProps) {
-  const { ref, title = 'Page', url = 'about:blank', html, userAgent } = props;
+  const { ref, title = 'Page', url = 'about:blank', userAgent } = props;
   const { onMessage, onNavigate, mayOpen, onFailed } = props;
   // The library's own type argument: the additional properties, none here.
   const view = useRef<WebView<object>>(null);
@@ -24,7 +24,7 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       testID="webview"
       accessibilityLabel={title}
-      source={html === undefined ? { uri: url } : { html }}
+      source={{ uri: url }}
       userAgent={userAgent}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onNavigationStateChange={({ url: address, canGoBack, loading }) =>

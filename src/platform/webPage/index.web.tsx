@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { WebPageProps } from './types';
 
-// Pages written for the phones speak to this object; pages of the local back end bring it themselves.
-const bridge = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
-
 /** The address that a page of another origin tells of itself; an address of a third origin does not count. */
 function toldAddress({ data, origin }: MessageEvent<unknown>) {
   const isTold = typeof data === 'object' && data !== null && 'pageAddress' in data;
@@ -12,7 +9,7 @@ function toldAddress({ data, origin }: MessageEvent<unknown>) {
 }
 
 export function WebPage(props: WebPageProps) {
-  const { ref, url, html, onMessage, onNavigate, mayOpen } = props;
+  const { ref, url, onMessage, onNavigate, mayOpen } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const seen = useRef<string[]>([]);
   // A page of another origin does not show what it calls itself.
@@ -65,9 +62,6 @@ export function WebPage(props: WebPageProps) {
       ref={frame}
       title={props.title || ownTitle || 'Page'}
       src={url}
-      srcDoc={html === undefined ? undefined : bridge + html}
-      // A page that comes as a text would otherwise count as ours, and could read what the user's session holds.
-      sandbox={html === undefined ? undefined : 'allow-scripts allow-forms allow-modals allow-popups'}
       onLoad={() => {
         const document = frame.current?.contentDocument;
         setOwnTitle(document?.title);

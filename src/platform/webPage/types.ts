@@ -16,7 +16,6 @@ export type WebPageProps = {
   /** Read aloud as the name of the page. */
   title?: string;
   url?: string;
-  html?: string;
   userAgent?: string;
   /** What the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;

@@ -79,6 +79,11 @@ const showHome = (mobile: string, params?: HomeParams, shared: Shared = {}, stor
   return showTo(mobile, Application, undefined, stored);
 };
 
+async function textOf({ props }: { props: Record<string, unknown> }) {
+  const answer = await fetch((props.source as { uri: string }).uri);
+  return answer.text();
+}
+
 test.each([
   ['9800300401', 'Manage Diabetes', 'Hello Asha Rao'],
   ['9600300401', 'Welvio', 'Hello Meera Nair'],
@@ -86,7 +91,7 @@ test.each([
   await showHome(mobile);
   await fireEvent.press(await screen.findByText(title));
   const page = await screen.findByLabelText('Care programme');
-  expect((page.props.source as { html: string }).html).toContain(greeting);
+  expect(await textOf(page)).toContain(greeting);
   await fireEvent(page, 'message', { nativeEvent: { data: '"back"' } });
   expect(screen.queryByLabelText('Care programme')).toBeNull();
   screen.getByText(title);
@@ -105,7 +110,7 @@ test('a new user completes the own profile, and is in the diabetes programme', a
   await fireEvent.press(await screen.findByText('Self'));
   await fireEvent.press(screen.getByTestId('button-Save'));
   const page = await screen.findByLabelText('Care programme');
-  expect((page.props.source as { html: string }).html).toContain('Hello Nila Varma');
+  expect(await textOf(page)).toContain('Hello Nila Varma');
 });
 
 test('diabetes care takes the place of a programme that does not let the patient in', async () => {
