@@ -26,4 +26,6 @@ setBackgroundHandler(async ({ data }) => {
   }
 });
 
+require('./licences/bundled.txt');
+
 registerRootComponent(AppRoot);

@@ -75,6 +75,8 @@ export const settings = {
 
   /** Where the browser's map takes its squares from; phones bring maps of their own. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localBackend}/services/map-tiles/{z}/{x}/{y}`,
+  /** Whom the map names as their source, as the licence of most asks. */
+  mapTilesSource: process.env.EXPO_PUBLIC_MAP_TILES_SOURCE || 'Map: Velora',
 
   /** The service over which patients and doctors write to each other. */
   chat: process.env.EXPO_PUBLIC_CHAT_URL || localBackend,

@@ -35,7 +35,8 @@ export function Map({ region, onMoved }: MapProps) {
   useEffect(() => {
     const map = L.map(box.current!, { zoomControl: false, attributionControl: false, minZoom: MIN_ZOOM });
     drawn.current = map;
-    L.tileLayer(settings.mapTiles, { maxZoom: 19 }).addTo(map);
+    L.control.attribution({ prefix: false, position: 'bottomleft' }).addTo(map);
+    L.tileLayer(settings.mapTiles, { maxZoom: 19, attribution: settings.mapTilesSource }).addTo(map);
     let isResizing = false;
     map.on('moveend', () => {
       if (isResizing) return;
