@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { callSearchHitApi } from '@/api/productSearch';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { addPharmaItemToCart } from '@/helpers/pharmacy/addPharmaItemToCart';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
@@ -12,6 +11,7 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { pharmacyCartSelector, quantityInCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { useStockPromise } from '../places/useStockPromise';
 import { clevertapNotifyMe } from '../productCards/events';
 import type { Product } from '../productCards/model';
 import { useCartChange } from './shared/useCartChange';
@@ -38,7 +38,7 @@ export function useCartActions({ source, section, searchText, onAdded }: CartOri
   const { authToken: token } = useAuth();
   const { pharmacyLocation } = useAppCommonData();
   const patient = useCurrentPatient();
-  const { showVelAlert } = useUIElements();
+  const promiseStock = useStockPromise();
   const cart = useSelector(pharmacyCartSelector);
   const [added, setAdded] = useState<Product>();
   /** The product for which the user has closed the nudge. */
@@ -109,10 +109,7 @@ export function useCartActions({ source, section, searchText, onAdded }: CartOri
     notify(product: Product) {
       hit(product);
       clevertapNotifyMe(product, place());
-      showVelAlert({
-        title: 'Okay! :)',
-        description: `You will be notified when ${product.name} is back in stock.`,
-      });
+      promiseStock(product.name);
     },
     /** For `SuggestedQuantityNudge`: the product whose month's supply is recommended now. */
     nudge: isNudged

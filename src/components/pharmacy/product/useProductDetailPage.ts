@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { formatAddress } from '@/helpers/address';
 import { getDiffInDays } from '@/helpers/dates';
@@ -17,6 +16,7 @@ import { cartAddressOf } from '../cart/shared/useCartAddress';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { useDeliveryCheck, type Delivery } from '../places/useDeliveryCheck';
 import { useDeliveryPlace } from '../places/useDeliveryPlace';
+import { useStockPromise } from '../places/useStockPromise';
 import { breadcrumbsOf } from './breadcrumbs';
 import { mainActionOf } from './cart/model';
 import { useAddToCart } from './cart/useAddToCart';
@@ -38,7 +38,7 @@ export function useProductDetailPage(params: ProductPageParams) {
   const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id;
   const { pharmacyUserType: userType } = useAppCommonData();
-  const { showVelAlert } = useUIElements();
+  const promiseStock = useStockPromise();
   const product = useProductDetails(params);
   const { details, source } = product;
   const sku = details?.sku ?? '';
@@ -98,10 +98,7 @@ export function useProductDetailPage(params: ProductPageParams) {
 
   function notify() {
     tell('Pharmacy Notify Me');
-    showVelAlert({
-      title: 'Okay! :)',
-      description: `You will be notified when ${name} is back in stock.`,
-    });
+    promiseStock(name);
   }
 
   function showSubstitutes() {

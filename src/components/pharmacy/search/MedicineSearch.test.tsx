@@ -91,6 +91,9 @@ test('where nobody delivers a search says why all is out of stock, and lets the 
   await type('thermometer');
   await screen.findAllByText('Out Of Stock');
   await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  await userEvent.press(screen.getAllByText('NOTIFY ME')[0]!);
+  expect(await screen.findAllByText(/^Sorry! Your Pincode/)).toHaveLength(2);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
   await userEvent.press(screen.getByText('CHANGE PINCODE'));
   await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
   await userEvent.type(await screen.findByLabelText('Pincode'), '560038');
@@ -107,7 +110,7 @@ test('where nothing is found an order by prescription is', async () => {
 });
 
 test.each([
-  [{ price: 100, specialPrice: 80 }, '₹80', '₹ 100', '20.0%off'],
+  [{ price: 100, specialPrice: 80 }, '₹80', '₹100', '20.0%off'],
   [{ price: 100 }, 'MRP ₹100', '', ''],
   [{ price: 100, specialPrice: 100 }, '₹100', '', ''],
   [{ price: 1000.5, specialPrice: 1200 }, '₹1200', '', ''],
