@@ -11,6 +11,9 @@ export const today = () => dayOf(new Date());
 /** How far the clocks of the network are ahead of Greenwich. */
 const AHEAD = 5.5 * 3_600_000;
 
+/** Whether the phone's clock shows the time that it is at the network. */
+export const isAtNetworkTime = () => new Date().getTimezoneOffset() * -60_000 === AHEAD;
+
 /**
  * A day out of the back end, the same wherever the phone is; empty for none. It comes as its midnight, in Greenwich or
  * at the network, or as a moment, such as that of a report or a visit, which is on the day that the network has it.

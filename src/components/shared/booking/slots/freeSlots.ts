@@ -1,5 +1,5 @@
 import { inTime } from '@/common/inTime';
-import { dayOf, today, type Day } from '@/helpers/days';
+import { dayOf, isAtNetworkTime, today, type Day } from '@/helpers/days';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
@@ -66,10 +66,11 @@ async function ask(client: VeloraClient, source: SlotSource, day: Day) {
 export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
   const isOfDay = (slot: string) => dayOfSlot(slot) === day;
   const { slots, counts } = await ask(client, source, day);
-  if (slots.length > 0 && slots.every(isOfDay)) return { slots, counts };
+  if (isAtNetworkTime() && slots.length > 0 && slots.every(isOfDay)) return { slots, counts };
   // Where the phone's clock is not that of the back end, a part of the day stands in the one before or after it.
   const beside = [-1, 1].map((days) => dayOf(calendarRead(day).add(days, 'day').toDate()));
   const others = await Promise.all(beside.map((other) => ask(client, source, other)));
-  const own = [slots, ...others.map((other) => other.slots)].flat().filter(isOfDay).sort();
+  const all = new Set([slots, ...others.map((other) => other.slots)].flat());
+  const own = [...all].filter(isOfDay).sort();
   return { slots: own, counts: [...counts, [day, own.length] as const] };
 }
