@@ -13,5 +13,7 @@ test.each([
 });
 
 test('does not call a booking failed that may have gone through', () => {
-  expect(bookingErrorText(new SaveError('unsure', 'Network error: gone'))).toMatch(/^We could not confirm/);
+  expect(bookingErrorText(new SaveError('unsure', 'Network error: gone'))).toMatch(
+    /^The connection was lost/,
+  );
 });
