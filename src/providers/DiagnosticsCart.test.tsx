@@ -74,6 +74,25 @@ test('keeps who gets which tests, and children to the one that they may have', a
   expect(cart.current.patientCartItems).toEqual([{ patientId: 'mohan', cartItems: [item(9)] }]);
 });
 
+test('whoever has left the family leaves the cart, where nobody could take them out', async () => {
+  let atHome: typeof family = [];
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <FamilyContext value={atHome}>
+      <DiagnosticsCartProvider>{children}</DiagnosticsCartProvider>
+    </FamilyContext>
+  );
+  const { result, rerender } = await renderHook(useDiagnosticsCart, { wrapper });
+  const patients = () => result.current.patientCartItems.map(({ patientId }) => patientId);
+  await act(async () => {
+    result.current.setCartItems([item(2446)]);
+    for (const { id } of family) result.current.addPatientCartItem(id, [item(2446)]);
+  });
+  expect(patients()).toEqual(['ishaan', 'asha']);
+  atHome = family.slice(0, 1);
+  await rerender({});
+  expect(patients()).toEqual(['asha']);
+});
+
 test('a test that somebody has twice stays in the cart as long as anybody wants it', async () => {
   const cart = await start();
   await act(async () => {

@@ -8,7 +8,7 @@ import {
   type PropsWithChildren,
   type SetStateAction,
 } from 'react';
-import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
+import { calculateDiagnosticCartItems, getPatientDetailsById } from '@/helpers/labTests/patients';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/kitContexts';
@@ -171,10 +171,12 @@ function createOperations(
       isRead = true;
       return changed;
     },
-    /** Who may have which test depends on their profile. */
+    /** Who may have which test depends on their profile. Without one nobody can be booked for, nor taken out. */
     setFamily(profiles: Family) {
       family = profiles;
-      changeOwn({});
+      const { patientCartItems } = own.latest();
+      const known = patientCartItems.filter(({ patientId }) => getPatientDetailsById(family, patientId));
+      changeOwn(family.length ? { patientCartItems: known } : {});
     },
   };
 }

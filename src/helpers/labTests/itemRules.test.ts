@@ -128,11 +128,15 @@ test('each has the whole cart: what is new for all, what only others have untick
 });
 
 test('a cart of an earlier version opens as it was', () => {
-  const unticked = (one: DiagnosticsCartItem) => ({ ...one, isSelected: false });
-  const cartItems = [unticked(item(1)), unticked(inPack), pack, unticked(item(9))];
-  const [opened] = withOwnChoices([{ patientId: 'asha', cartItems }]);
-  expect(selected(itemsFor(asha, opened!.cartItems))).toEqual([50]);
-  expect(selected(itemsAfterTap(asha, opened!.cartItems, pack))).toEqual([1, 2]);
+  const opened = (booked: number[], items: DiagnosticsCartItem[]) => {
+    const cartItems = items.map((one) => ({ ...one, isSelected: booked.includes(Number(one.id)) }));
+    return withOwnChoices([{ patientId: 'asha', cartItems }])[0]!.cartItems;
+  };
+  const items = opened([50], [item(1), inPack, pack, item(9)]);
+  expect(selected(itemsFor(asha, items))).toEqual([50]);
+  expect(selected(itemsAfterTap(asha, items, pack))).toEqual([1, 2]);
+  // Neither a package nor the later of two similar tests takes the place of what was chosen instead.
+  expect(selected(itemsFor(asha, opened([2, 7], [inPack, pack, item(7), item(1020)])))).toEqual([2, 7]);
 });
 
 test.each([

@@ -95,12 +95,12 @@ export function cartsInStep(carts: readonly PatientCart[], cartItems: Items, fam
   });
 }
 
-/** Earlier versions did not keep what was unticked by hand: it is what nothing else speaks against. */
+/** Earlier versions did not keep what was unticked by hand: it is what gives way to nothing that is booked. */
 export const withOwnChoices = (carts: readonly PatientCart[]) =>
   carts.map(({ patientId, cartItems }): PatientCart => {
     const booked = selectedOf(cartItems);
     const isByHand = (item: Item) =>
-      !item.isSelected && isOffered(item) && booked.every((other) => goTogether(item, other));
+      !item.isSelected && isOffered(item) && !booked.some((other) => givesWay(item, other, cartItems));
     return { patientId, cartItems: cartItems.map((item) => (isByHand(item) ? refused(item) : item)) };
   });
 

@@ -64,7 +64,7 @@ test('books the tests of a relative again at the address of the relative', async
 });
 
 test('names the tests of an order that its city does not offer any more', async () => {
-  await showOldOrder('9800000792');
+  const { cart } = await showOldOrder('9800000792');
   const diagnosticPricing = [{ groupPlan: 'ALL', status: 'active', mrp: 600, price: 450 }];
   const diagnostics = [{ itemId: 103, itemName: 'HbA1c', diagnosticPricing }];
   disturb('findDiagnosticsByItemIDsAndCityID', () => ({
@@ -73,6 +73,10 @@ test('names the tests of an order that its city does not offer any more', async 
   const [, , ofTwoTests] = await screen.findAllByRole('button', { name: /^REORDER/ });
   await fireEvent.press(ofTwoTests!);
   await screen.findByText(/cannot be booked in your city .* Not available: Lipid Profile\.$/);
+  await press('OK, GOT IT');
+  await press('REPLACE');
+  await whereItLed();
+  expect(cart().cartItems.map(({ name }) => name)).toEqual(['HbA1c']);
 });
 
 test('the cart stays as it is where an order cannot be booked again', async () => {
