@@ -6,7 +6,7 @@ import { round } from '../core/money.ts';
 import { paidRecord, refundStatus } from '../core/paidRecord.ts';
 import type { Purchase } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
-import { paidOrAskedFor } from './paymentOrders.ts';
+import { isUndecided, paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
 import { knownAmount, paymentsOf, refundsOf, shareIdsOf } from '../pharmacy/orderRecord.ts';
 import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
@@ -110,12 +110,14 @@ function medicineEntry(order: Order) {
     txnId: one.rrn,
   }));
   const { purchase } = order;
+  const shareIds = shareIdsOf(order);
+  const undecided = purchase && isUndecided(purchase, ...shareIds) ? 'PENDING' : undefined;
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
-    paid: purchase ? paidRecord(paidOrAskedFor(purchase, ...shareIdsOf(order))) : payment.paid,
+    paid: purchase ? paidRecord(paidOrAskedFor(purchase, ...shareIds)) : payment.paid,
     // What was not paid online is still to be paid, or was at the door.
     amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
-    paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
+    paymentStatus: undecided ?? (payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus),
     medicineOrderRefunds: refund,
   }));
   const [payment] = payments;

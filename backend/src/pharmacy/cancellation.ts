@@ -80,6 +80,13 @@ export function cancelMedicineOrderOMS(
     reason: 'Order cancelled',
     at: cancelledAt,
   });
-  send(order.account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${message}${toldBack(refund)}` });
+  const tell = (text: string) =>
+    send(order.account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${text}` });
+  const tellOfRefund = () => tell(`${message}${toldBack(refund)}`);
+  if (isEarly) tellOfRefund();
+  else {
+    tell(`we have your request to cancel order #${order.number}.`);
+    setTimeout(tellOfRefund, MINUTE).unref();
+  }
   return { orderStatus: statusOf(order) };
 }

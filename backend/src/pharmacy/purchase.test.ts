@@ -4,9 +4,11 @@ import type { Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf } from '../core/membership.ts';
+import { sentTo } from '../core/outbox.ts';
 import { purchaseOf } from '../core/purchases.ts';
 import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
+import { pharmacyOrders } from '../payments/history.ts';
 import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import type { CartChange } from './cart.ts';
 import type { answerOf } from './cartAnswer.ts';
@@ -81,7 +83,9 @@ test('orders one state of a cart once, moves it when it is paid, and gives the m
   const cancel = () => ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
   expect(cancel()).toEqual({ orderStatus: 'CANCEL_REQUEST' });
   expect(cancel).toThrow('CANCELLATION_NOT_ALLOWED');
+  expect(sentTo(account.mobile).at(-1)!.text).toMatch(/we have your request to cancel order #\d+\.$/);
   jest.advanceTimersByTime(10 * MINUTE);
+  expect(sentTo(account.mobile).at(-1)!.text).toMatch(/has been cancelled\. ₹[\d.,]+ is on its way back/);
   const cancelled = details(order!.orderAutoId);
   expect(cancelled.currentStatus).toBe('CANCELLED');
   expect(cancelled.medicineOrderRefunds).toMatchObject([
@@ -137,7 +141,7 @@ test('asks online only for the shipments that nobody has cancelled or paid at th
 });
 
 test('money for an order whose cancellation was asked for is refused, or goes back if the bank had it before', () => {
-  const { account, save, place, details, ask } = customer('9705100063');
+  const { account, patientId, save, place, details, ask } = customer('9705100063');
   save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [fromHub]: 1 }) });
   const { orders, paymentAttrs } = place().data!;
   const [first, second] = orders.map(({ orderAutoId }) => orderAutoId) as [number, number];
@@ -147,6 +151,11 @@ test('money for an order whose cancellation was asked for is refused, or goes ba
   begin('cash');
   begin('online');
   finishPayment(payment(), 'pending', { type: 'UPI', method: 'UPI' });
+  const page = { patientId, pageNo: 1, pageSize: 8 };
+  const { pharmaOrders } = pharmacyOrders(null, page, { account, headers: new Headers() });
+  const listed = pharmaOrders.find(({ orderAutoId }) => orderAutoId === first)!;
+  const paid = { money: listed.estimatedAmount, cash: 0 };
+  expect(listed.PaymentOrdersPharma).toMatchObject({ paymentStatus: 'PENDING', paid });
   const cancel = (orderNo: number) =>
     ask('Mutation', 'cancelMedicineOrderOMS', {
       medicineOrderCancelOMSInput: { orderNo, cancelReasonCode: 'CR21' },
