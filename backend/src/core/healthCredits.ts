@@ -1,5 +1,6 @@
 import { perAccount, type Account } from './accounts.ts';
 import { DAY, MINUTE } from './dates.ts';
+import { givenIn } from './ledger.ts';
 import { round } from './money.ts';
 import { owedFor, paidFor, purchasesOf, purchasesPaidBy, type Purchase, type Refund } from './purchases.ts';
 
@@ -101,8 +102,7 @@ function ledgerOf(account: Account) {
   const now = Date.now();
   for (const purchase of purchasesOf(account)) {
     const businessUnit = businessUnits[purchase.businessLine];
-    const { bank, cash } = paidFor(purchase);
-    const amounts = { grossAmount: purchase.amount, netAmount: round(bank + cash) };
+    const amounts = { grossAmount: purchase.amount, netAmount: givenIn(paidFor(purchase)) };
     const before = ledger.cashbackOf.get(purchase) ?? 0;
     // Each attempt to pay for the same orders has a purchase of its own.
     const isPaid = purchase.payment?.status === 'TXN_SUCCESS';

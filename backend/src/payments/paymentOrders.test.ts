@@ -1,5 +1,5 @@
 import { accountOf } from '../core/accounts.ts';
-import { creditsOf } from '../core/healthCredits.ts';
+import { creditEntriesOf, creditsOf } from '../core/healthCredits.ts';
 import {
   newPaymentOrderId,
   paidFor,
@@ -96,6 +96,7 @@ test('an appointment and a plan are paid at once with credits, a voucher and a c
     { bank: 188.56, credits: 29.63, voucher: 59.86, cash: 0, offer: 20.95 },
   ]);
   expect(creditsOf(account)).toMatchObject({ available: 151, blocked: 0, burned: 99 });
+  expect(creditEntriesOf(account)[0]).toMatchObject({ redeemed: 99, netAmount: 630 + 200 });
 
   const [orderId = ''] = consult.registered.orderIds;
   expect(giveBack(consult.registered, orderId)).toMatchObject({ amount: 441.44, healthCredits: 209.51 });

@@ -17,6 +17,7 @@ import {
   owedFor,
   paidFor,
   purchasesPaidBy,
+  standingOf,
   undecidedFor,
   type Purchase,
   type Share,
@@ -225,7 +226,7 @@ function takeCover({ account, id, split, asks, purchases }: PaymentOrder, money:
   if (voucher && voucher.amount > voucherBalance(account, voucher.number, voucher.pin)) return false;
   const businessUnit = businessUnits[purchases[0]!.businessLine];
   const grossAmount = sumOf(asks ?? [], ({ amount }) => amount);
-  const amounts = { businessUnit, grossAmount, netAmount: money };
+  const amounts = { businessUnit, grossAmount, netAmount: round(money + (voucher?.amount ?? 0)) };
   if (!spendCredits(account, id, healthCredits, amounts)) return false;
   if (voucher) spendVoucher(account, voucher.number, voucher.amount);
   return true;
@@ -248,15 +249,27 @@ function partsOf(order: PaymentOrder) {
   return asks.map(({ purchase, share }, at) => ({ purchase, share, part: parts[at]! }));
 }
 
-/** How a purchase was paid; while a bank decides, what that will make of it. */
-export function paidOrAskedFor(purchase: Purchase, ...orderIds: string[]) {
+/** On what a bank still decides, for some orders or for all of a purchase. */
+function undecidedOf(purchase: Purchase, orderIds: readonly string[]) {
   const order = paymentOrderOf(purchase.account, purchase.paymentOrderId);
-  if (order?.status !== 'PENDING') return paidFor(purchase, ...orderIds);
+  if (order?.status !== 'PENDING') return [];
   const isMeant = ({ orderId }: Share) => !orderIds.length || orderIds.includes(orderId);
-  return partsOf(order)
-    .filter((one) => one.purchase === purchase && isMeant(one.share))
-    .reduce((total, { part }) => plus(total, part), paidBy());
+  return partsOf(order).filter(
+    ({ purchase: paid, share }) =>
+      paid === purchase && isMeant(share) && standingOf(purchase, share) === 'awaited',
+  );
 }
+
+/** Also where it was first to be paid in cash. */
+export const isUndecided = (purchase: Purchase, ...orderIds: string[]) =>
+  undecidedOf(purchase, orderIds).length > 0;
+
+/** How a purchase was paid; while a bank decides, what that will make of it. */
+export const paidOrAskedFor = (purchase: Purchase, ...orderIds: string[]) =>
+  undecidedOf(purchase, orderIds).reduce(
+    (total, { part }) => plus(total, part),
+    paidFor(purchase, ...orderIds),
+  );
 
 /** Tells each purchase how the payment went, and what of it is for each of its orders. */
 function tellPurchases(order: PaymentOrder, outcome: Outcome) {

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { spacedRupees, twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 
@@ -50,7 +50,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
           {date}
         </Text>
         <Text {...generateTestID('billing')} style={styles.small}>
-          {`Billing ${spacedRupees(bill)}`}
+          {`Billing ${rupees(bill)}`}
         </Text>
       </View>
       <View>

@@ -4,10 +4,14 @@ import { useLoad } from '@/helpers/useLoad';
 
 export function useCreditTransactions() {
   const client = useClient();
-  return useLoad('fetchingOneVeloraUserTxns', async () => {
-    const { data } = await client.query({ query: GET_ONEVELORA_USERTXNS });
-    return (data.getOneVeloraUserTransactions ?? []).filter((entry) => entry !== null);
-  });
+  return useLoad(
+    'fetchingOneVeloraUserTxns',
+    async () => {
+      const { data } = await client.query({ query: GET_ONEVELORA_USERTXNS });
+      return (data.getOneVeloraUserTransactions ?? []).filter((entry) => entry !== null);
+    },
+    { isLive: true },
+  );
 }
 
 export type CreditTransaction = NonNullable<ReturnType<typeof useCreditTransactions>['answer']>[number];
