@@ -106,7 +106,9 @@ test('leads to the search, the orders, the offers and the doctors', async () => 
 test('tells which banner was tapped, and how far the user went down', async () => {
   const mobile = '9700000522';
   await showTo(mobile, Application);
-  const [banner] = await screen.findAllByLabelText('Baby Care');
+  // A category has the same name.
+  const banners = await screen.findAllByTestId('button-banner');
+  const banner = banners.find(({ props }) => props.accessibilityLabel === 'Baby Care');
   for (const y of [100, 50, 200])
     await fireEvent.scroll(screen.getByTestId('medicinePage'), { nativeEvent: { contentOffset: { y } } });
   await userEvent.press(banner!);
