@@ -45,8 +45,7 @@ const medicines: Journey = async (given) => {
   await button('OKAY').click();
   const shown = Number(await quantity.textContent());
   await page.reload();
-  await page.getByRole('tab').first().waitFor();
-  await openRoute(page, 'MedicineSearchListing', { searchText: 'metformin' });
+  await page.getByText(RESULTS).waitFor();
   await expectQuantity(shown);
 
   await page
