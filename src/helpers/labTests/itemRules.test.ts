@@ -48,6 +48,12 @@ const inPack = item(2, { inclusions: [2, 4] });
 
 test.each([
   ['the later of two similar tests', asha, [item(7), item(1020)], [1020]],
+  [
+    'the larger of two that are similar and overlap',
+    asha,
+    [item(1020, { inclusions: [7, 8] }), item(7)],
+    [1020],
+  ],
   ['of a one-sided pair always the same', asha, [item(867), item(27)], [867]],
   ['a test whose similar one has given way itself', asha, [item(27), item(867), item(849)], [27, 849]],
   ['a package in place of what it contains', asha, [inPack, pack], [50]],

@@ -27,10 +27,14 @@ const isCovered = (item: Item, other: Item) => checkInclusionsForItems([other], 
 /** Whether the settings say of the item that it is not booked together with the other. */
 const isSimilar = (item: Item, other: Item) => Boolean(checkSimilarTestsToToggle([other], item).notAddedTest);
 
-/** Which of two items is left out where both are wanted. Of two similar tests the later one in the cart stays. */
-const givesWay = (item: Item, other: Item, items: Items) =>
-  isCovered(item, other) ||
-  (isSimilar(item, other) && (!isSimilar(other, item) || items.indexOf(item) < items.indexOf(other)));
+/**
+ * Which of two items is left out where both are wanted: the smaller of two that overlap, else of two similar tests the
+ * earlier one in the cart.
+ */
+function givesWay(item: Item, other: Item, items: Items) {
+  if (isCovered(item, other) || isCovered(other, item)) return isCovered(item, other);
+  return isSimilar(item, other) && (!isSimilar(other, item) || items.indexOf(item) < items.indexOf(other));
+}
 
 /** Whether two items can be booked together. */
 export const goTogether = (item: Item, other: Item) =>

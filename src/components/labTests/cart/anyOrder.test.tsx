@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import type { UIElements } from '@/components/ui/UIElementsContext';
-import { itemRows, itemsAfterTap, itemsFor } from '@/helpers/labTests/itemRules';
+import { itemRows, itemsAfterTap, itemsFor, withOwnChoices } from '@/helpers/labTests/itemRules';
 import { cartItemOf } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
@@ -115,6 +115,7 @@ test('in any order and left by any way, the cart holds what was chosen, and says
         else unticked.delete(idOf(row.item));
       },
       travel: () => visit(city === 'home' ? 'away' : 'home'),
+      restart: () => cart().setPatientCartItems(withOwnChoices),
       changeOrder() {
         cart().beginOrderChange({ id: 'placed', patientId: 'rohan' }, [101]);
         cart().addCartItem(one(others));
