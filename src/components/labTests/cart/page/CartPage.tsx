@@ -103,7 +103,8 @@ export function CartPage() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, paddingVertical: 16 },
+  // The button to order by telephone stands over the end.
+  content: { gap: 16, paddingTop: 16, paddingBottom: 80 },
   list: { gap: 16, paddingHorizontal: 16 },
   outlined: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
   outlinedText: { color: colors.APP_YELLOW },
