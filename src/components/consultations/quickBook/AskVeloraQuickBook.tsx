@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { ...viewStyles.separator, flex: 1 },
   or: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   submit: { marginTop: 20 },
 });

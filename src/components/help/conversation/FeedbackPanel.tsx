@@ -82,7 +82,7 @@ export const Thanks = ({ score }: { score: Score }) => (
 const styles = StyleSheet.create({
   panel: { padding: 16, backgroundColor: colors.WHITE },
   thanks: { alignItems: 'center', gap: 4, backgroundColor: colors.LIGHT_GREEN_BG },
-  title: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 40, marginTop: 12 },
   thumb: { alignItems: 'center', gap: 4 },
   icon: { width: 36, height: 36 },

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   notice: { marginTop: 10, borderRadius: 6 },
   noticeText: { fontSize: 12, opacity: 1 },
   info: { width: 18, height: 18 },

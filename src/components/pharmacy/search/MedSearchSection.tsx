@@ -21,6 +21,6 @@ export const MedSearchSection = (props: MedSearchSectionProps) => (
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginHorizontal: 20, marginBottom: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -18,6 +18,6 @@ export const HubCard = ({ heading, children }: HubCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(17), marginBottom: 12, color: colors.LIGHT_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 12, color: colors.LIGHT_BLUE },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 12 },
 });

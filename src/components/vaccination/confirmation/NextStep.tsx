@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_YELLOW,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   button: { width: 200, alignSelf: 'center', marginTop: 8 },
 });

@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
   section: { marginHorizontal: 20 },
   bordered: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
-  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

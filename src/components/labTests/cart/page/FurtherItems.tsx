@@ -62,5 +62,5 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   icon: { width: 24, height: 24 },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
 });

@@ -32,7 +32,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   sheet: { gap: 14, width: '100%', padding: 20, backgroundColor: colors.WHITE },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 2 },
   text: { ...fonts.IBMPlexSansRegular(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

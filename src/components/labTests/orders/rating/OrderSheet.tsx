@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   items: {
     flexGrow: 0,

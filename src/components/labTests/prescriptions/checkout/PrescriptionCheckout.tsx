@@ -78,7 +78,7 @@ export function PrescriptionCheckout() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 14, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 24, height: 24 },
   entry: { gap: 4, paddingBottom: 8 },

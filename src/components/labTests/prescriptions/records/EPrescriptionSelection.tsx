@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     color: colors.SHERPA_BLUE,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   bottom: { alignItems: 'center', padding: 16 },
   upload: { width: '70%' },

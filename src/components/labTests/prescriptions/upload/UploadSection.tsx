@@ -85,7 +85,7 @@ const Option = ({ name, Icon, isDisabled, onPress }: OptionProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 16, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   options: { flexDirection: 'row', justifyContent: 'space-around', gap: 4 },
   option: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 8 },
   disabled: { opacity: 0.4 },

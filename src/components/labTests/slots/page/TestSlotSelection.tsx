@@ -70,7 +70,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 8, padding: PADDING },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   selected: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: pharmaColors.defaultText },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: pharmaColors.defaultText },
   way: {
     flexDirection: 'row',
     alignItems: 'center',

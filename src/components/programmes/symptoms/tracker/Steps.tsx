@@ -33,7 +33,7 @@ export const Steps = () => (
 const RING = 18;
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(17), marginBottom: 16, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 16, color: colors.SHERPA_BLUE },
   line: { width: 1, height: 10, marginLeft: RING / 2, backgroundColor: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: {

@@ -61,7 +61,7 @@ export function Section({ title, testID = title, entries, atFirst, ticks, onPrev
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: 20, marginVertical: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), marginBottom: 8, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   more: { alignSelf: 'flex-end', alignItems: 'flex-end', width: '25%', paddingVertical: 8 },
 });

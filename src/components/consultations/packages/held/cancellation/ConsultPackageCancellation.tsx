@@ -53,7 +53,7 @@ export function ConsultPackageCancellation() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
   white: { ...viewStyles.cardViewStyle, flex: 1, width: 'auto' },

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   map: { flex: 1, height: undefined },
   panel: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), minHeight: 42, lineHeight: 21, color: colors.SHERPA_BLUE },
   button: { maxWidth: 400, alignSelf: 'center' },
   question: {
