@@ -11,7 +11,7 @@ const consultPackage: Journey = async (given) => {
   await page.goto(`${url}/consultpackagelist`);
   await button('VIEW DETAILS: Family Doctor Package').click();
   await button('PROCEED TO PAY').click();
-  await button('PAY ₹ 999').click();
+  await button('PAY ₹999').click();
   await page.getByText('Deccan Bank').last().click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }).click();
 

@@ -19,7 +19,7 @@ const labTests: Journey = async (given) => {
     await page.getByPlaceholder('Search for street name').fill(area);
     await page.getByRole('button', { name: area }).click();
   };
-  const price = page.getByText(/^₹\d+$/).first();
+  const price = page.getByText(/^₹[\d,]+$/).first();
   const inHyderabad = await price.textContent();
 
   // Held for as few steps as can be: the page gives up waiting for prices after a while.

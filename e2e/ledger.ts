@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { accountOf } from '../backend/src/core/accounts.ts';
 import { givenIn } from '../backend/src/core/ledger.ts';
-import { rupees } from '../backend/src/core/money.ts';
+import { healthCredits, rupees } from '../backend/src/core/money.ts';
 import { paidFor, purchasesOf } from '../backend/src/core/purchases.ts';
 import { openRoute, signIn, type Journey } from './support.ts';
 
@@ -53,8 +53,8 @@ const journey: Journey = async (given) => {
 
   await tells('Payment Successful');
   const { paid } = ledger();
-  const ways = [`- ${rupees(paid.offer)}`, rupees(paid.bank), rupees(paid.credits)];
-  await tells(`Your order of ₹${givenIn(paid).toFixed(2)} is placed`);
+  const ways = [`- ${rupees(paid.offer)}`, rupees(paid.bank), healthCredits(paid.credits)];
+  await tells(`Your order of ${rupees(givenIn(paid))} is placed`);
   for (const way of ways) await tells(way);
 
   // From here on without the questions that follow a booking.
@@ -67,7 +67,7 @@ const journey: Journey = async (given) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
 
   await open('MyPaymentsScreen');
-  await transaction.getByText(`₹ ${givenIn(paid)}`).click();
+  await transaction.getByText(rupees(givenIn(paid))).click();
   await tells('PAYMENT STATUS');
   for (const way of ways) await tells(way);
   const download = page.waitForEvent('download');
@@ -93,15 +93,15 @@ const journey: Journey = async (given) => {
   await tells(/has been cancelled\.$/);
 
   const [refund] = ledger().refunds;
-  const { amount, healthCredits } = refund!;
-  if (amount !== paid.bank || healthCredits !== paid.credits) throw new Error('Not all went back.');
+  const { amount, healthCredits: credits } = refund!;
+  if (amount !== paid.bank || credits !== paid.credits) throw new Error('Not all went back.');
   await openDetails();
   await tells('Refund Initiated');
   await tells(rupees(amount));
   await tells('Health Credits Returned');
   await open('MyPaymentsScreen');
   await transaction.getByText('REFUND INITIATED').waitFor();
-  await transaction.getByText(`₹ ${amount} and ${healthCredits} HCs`).waitFor();
+  await transaction.getByText(`${rupees(amount)} and ${healthCredits(credits)}`).waitFor();
 };
 
 export default journey;

@@ -59,7 +59,7 @@ const payments: Journey = async (given) => {
   const bankPage = page.getByRole('alertdialog');
   const answerBank = (name: string) => bankPage.getByRole('button', { name, exact: true }).click();
   await tapOften(page, 'Deccan Bank');
-  await bankPage.getByText(`Velorahub asks for ₹${Number(price.slice(1))}`).waitFor();
+  await bankPage.getByText(`Velorahub asks for ₹${Number(price.slice(1).replace(',', ''))}`).waitFor();
   await answerBank('Refuse');
   await page.getByText('Payment Failed').waitFor();
   await tapOften(page, 'RETRY WITH ANOTHER PAYMENT METHOD');

@@ -4,7 +4,7 @@ import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { givenIn } from '../core/ledger.ts';
-import { rupees, sumOf } from '../core/money.ts';
+import { healthCredits, rupees, sumOf } from '../core/money.ts';
 import { paidFor } from '../core/purchases.ts';
 import { isBack, refundsFor, REFUND_TAKES } from '../core/refunds.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -135,10 +135,12 @@ export function paymentRows(appointment: Appointment) {
     ...(paid.bank && paid.bank !== amount
       ? [{ format: 'Price', key: 'Paid Online', value: rupees(paid.bank) }]
       : []),
-    ...(paid.credits ? [{ format: 'Price', key: 'By Health Credits', value: rupees(paid.credits) }] : []),
+    ...(paid.credits
+      ? [{ format: 'Price', key: 'By Health Credits', value: healthCredits(paid.credits) }]
+      : []),
     ...(paid.voucher ? [{ format: 'Price', key: 'By Voucher', value: rupees(paid.voucher) }] : []),
     ...(money ? [{ format: `Refund${state}`, key: `Refund ${state}`, value: rupees(money) }] : []),
-    ...(credits ? [{ format: 'Price', key: 'Health Credits Returned', value: rupees(credits) }] : []),
+    ...(credits ? [{ format: 'Price', key: 'Health Credits Returned', value: healthCredits(credits) }] : []),
   ];
 }
 

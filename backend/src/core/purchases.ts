@@ -1,6 +1,6 @@
 import { perAccount, type Account } from './accounts.ts';
 import { paidBy, plus, type Paid } from './ledger.ts';
-import { exactRupees } from './money.ts';
+import { rupees } from './money.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
@@ -124,7 +124,7 @@ export const undecidedFor = (account: Account, goods: readonly string[] = [], pa
   );
 
 export const beingChecked = ({ amount }: Purchase) =>
-  `Your payment of ${exactRupees(amount)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
+  `Your payment of ${rupees(amount)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
 export const purchasesOf = (account: Account): readonly Purchase[] => purchases(account);
 

@@ -2,6 +2,7 @@ import { tellNews } from '@/common/news';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
+import { rupees } from '@/helpers/money';
 import { storage } from '@/platform/storage';
 
 /**
@@ -116,3 +117,9 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
 /** The payment among them that pays for any of these things. */
 export const bankPaymentFor = (open: readonly BankPayment[], things: readonly string[]) =>
   open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
+
+/** Why something is not sold that a payment is on its way for, or has arrived for by now. */
+export const whyNotSold = ({ asked, isPaid }: Pick<BankPayment, 'asked' | 'isPaid'>) =>
+  isPaid
+    ? `Your payment of ${rupees(asked)} has come through, and your order is placed. You have not been charged again.`
+    : `Your payment of ${rupees(asked)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;

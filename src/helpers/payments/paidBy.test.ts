@@ -5,7 +5,7 @@ const paidBy = (ways: object) => ({ money: 0, healthCredits: 0, voucher: 0, cash
 test.each([
   ['online alone', { money: 850 }, 850, []],
   ['less than the price', { money: 765, offer: 85 }, 765, ['Payment Offer - ₹85']],
-  ['in credits alone', { healthCredits: 392 }, 392, ['By Health Credits ₹392']],
+  ['in credits alone', { healthCredits: 392 }, 392, ['By Health Credits 392 HCs']],
   [
     'in every way',
     { money: 384.27, cash: 50, healthCredits: 380.73, voucher: 100, offer: 85 },
@@ -14,7 +14,7 @@ test.each([
       'Payment Offer - ₹85',
       'Paid Online ₹384.27',
       'Paid in Cash ₹50',
-      'By Health Credits ₹380.73',
+      'By Health Credits 380.73 HCs',
       'By Voucher ₹100',
     ],
   ],
@@ -32,9 +32,9 @@ test('several payments are one, to the paisa', () => {
 });
 
 test.each([
-  [384.27, 380.73, '₹ 384.27 and 380.73 HCs'],
+  [384.27, 380.73, '₹384.27 and 380.73 HCs'],
   [0, 392, '392 HCs'],
-  [765, 0, '₹ 765'],
+  [765, 0, '₹765'],
 ])('₹%d and %d credits go back as %s', (money, healthCredits, text) =>
   expect(givenBackText({ money, healthCredits })).toBe(text),
 );

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/common/maybe';
 import type { PAID_BY } from '@/graphql/documents/payments/paidBy';
 import type { ResultOf } from '@/graphql/graphql';
-import { healthCredits, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
+import { healthCredits, rupees, twoDecimals } from '@/helpers/money';
 
 /** By which ways an amount was paid, as the ledger of the back end has it. No page reckons that for itself. */
 export type PaidBy = ResultOf<typeof PAID_BY>;
@@ -39,7 +39,10 @@ export function waysOf(paid: Maybe<PaidBy>) {
   if (!paid) return [];
   const given = ways
     .filter((way) => paid[way])
-    .map((way) => ({ name: names[way], value: rupees(paid[way]) }));
+    .map((way) => ({
+      name: names[way],
+      value: way === 'healthCredits' ? healthCredits(paid[way]) : rupees(paid[way]),
+    }));
   const isPlain = given.length === 1 && !paid.healthCredits && !paid.voucher;
   return [
     ...(paid.offer ? [{ name: 'Payment Offer', value: `- ${rupees(paid.offer)}` }] : []),
@@ -62,8 +65,8 @@ export const givenBackBy = ({
     ? { money: 0, healthCredits: refundAmount ?? 0 }
     : { money: refundAmount ?? 0, healthCredits: 0 };
 
-/** "₹ 675 and 250 HCs". */
+/** "₹675 and 250 HCs". */
 export function givenBackText({ money, healthCredits: credits }: GivenBack) {
-  if (!credits) return spacedRupees(money);
-  return money ? `${spacedRupees(money)} and ${healthCredits(credits)}` : healthCredits(credits);
+  if (!credits) return rupees(money);
+  return money ? `${rupees(money)} and ${healthCredits(credits)}` : healthCredits(credits);
 }

@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { percentageOf, rupees } from '@/helpers/money';
+import { formatPrice, percentageOf, rupees } from '@/helpers/money';
 import { splitAmount } from '@/helpers/payments/splitAmount';
 
 /**
@@ -16,7 +16,7 @@ export function isValidCart(
   const amount = (estimatedAmountPreCoupon || estimatedAmount || 0) - (deliveryCharges ?? 0);
   return {
     isValidCartValue: minimum <= amount,
-    toAdd: (minimum - amount + (membershipCharges || 0)).toFixed(2),
+    toAdd: formatPrice(minimum - amount + (membershipCharges || 0)),
   };
 }
 

@@ -1,8 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { cartFailures } from '@/config/strings/cartFailures';
-import { whyNotSold } from '@/config/strings/payments';
 import { Refusal } from '@/graphql/client/refusal';
-import { askBankPayments, bankPaymentFor } from '@/helpers/payments/bankPayments';
+import { askBankPayments, bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
 import { whatChanged } from '@/helpers/payments/shownTerms';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';

@@ -9,7 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refundTakes } from '@/config/strings/payments';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { formatPrice } from '@/helpers/money';
+import { healthCredits as inCredits, rupees } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 
@@ -20,9 +20,7 @@ type RefundDetailsProps = {
 
 function textOf({ createdDate, refundStatus, ...refund }: HelpRefund) {
   const { money, healthCredits } = givenBackBy(refund);
-  const what = healthCredits
-    ? `Refund of ${formatPrice(healthCredits)} Health Credits`
-    : `Refund of Amount Rs ${formatPrice(money)}`;
+  const what = healthCredits ? `Refund of ${inCredits(healthCredits)}` : `Refund of Amount ${rupees(money)}`;
   const day = createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : '';
   const isBack = refundStateOf(refundStatus) === 'refunded';
   const soon = isBack ? '' : ` and you will receive in your account in ${refundTakes}`;

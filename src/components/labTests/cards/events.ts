@@ -7,7 +7,7 @@ import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/ho
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { percentOff, rupees } from '@/helpers/money';
+import { percentOff, reportedRupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
@@ -36,7 +36,7 @@ export function reportAdded({ item, props, sectionName, baseItemIds }: Added, { 
   const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
   const isSpecial = prices.specialDiscount !== 0;
   const plan = prices.orvanaSpecialPrice ? DIAGNOSTIC_PRICING_TAGS.ORVANA : DIAGNOSTIC_PRICING_TAGS.ALL;
-  const saved = `save  ${rupees(calculateSavingsForItem(shown, about.isMember))}`;
+  const saved = `save  ${reportedRupees(calculateSavingsForItem(shown, about.isMember))}`;
   const isSaving = about.isMember || prices.orvanaDiscount !== 0;
   DiagnosticAddToCartEvent({
     ...about,

@@ -2,6 +2,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
@@ -38,7 +39,7 @@ test('two travellers each get their own passport number onto their report', asyn
   const [asha, rohan] = orders;
   await show('9717400001', { paymentId, isCOD: true, amount, orderDetails: { orderId: asha!.id, amount } });
   expect(screen.getByTestId('displayId')).toHaveTextContent(`${asha!.displayId}, ${rohan!.displayId}`);
-  expect(screen.getByTestId('cashToPay')).toHaveTextContent(`₹${amount.toFixed(2)}`, { exact: false });
+  expect(screen.getByTestId('cashToPay')).toHaveTextContent(rupees(amount), { exact: false });
   expect(screen.queryByText('VIEW ORDER SUMMARY')).toBeNull();
 
   const passportOf = async ({ id }: { id: string }) =>
@@ -68,9 +69,7 @@ test('without an answer the page says what is known, and asks again', async () =
   const { id: orderId, displayId } = orders[0]!;
   const mend = disturb('getOrderInternal', 'noConnection');
   await show('9717400002', { paymentId, amount: 500, orderDetails: { orderId, displayId, amount } });
-  expect(screen.getByTestId('orderPlaced')).toHaveTextContent(
-    `Your order of ₹${amount.toFixed(2)} is placed`,
-  );
+  expect(screen.getByTestId('orderPlaced')).toHaveTextContent(`Your order of ${rupees(amount)} is placed`);
   expect(screen.getByTestId('displayId')).toHaveTextContent(String(displayId));
   mend();
   await userEvent.press(screen.getByText('TRY AGAIN'));

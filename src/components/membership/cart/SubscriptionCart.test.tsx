@@ -197,6 +197,6 @@ test('whoever goes on with another phone while the bank decides cannot order a s
 
   await open(mobile);
   await proceed();
-  await screen.findByText(/Your payment of ₹499.00 is being checked by the bank/);
+  await screen.findByText(/Your payment of ₹499 is being checked by the bank/);
   expect(lastOrder.current).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { exactHealthCredits, percentOff, rupees } from '@/helpers/money';
+import { healthCredits, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { priceBlockOf, discountOf } from './model';
@@ -29,7 +29,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
           <Text style={styles.upgradeText}>UPGRADE TO</Text>
           <OrvanaLogo resizeMode="contain" style={styles.logo} />
         </Touchable>
-        <Text style={styles.small}>Orvana Cashback: {exactHealthCredits(cashback)}</Text>
+        <Text style={styles.small}>Orvana Cashback: {healthCredits(cashback)}</Text>
       </View>
     );
 
@@ -50,7 +50,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         <>
           <View style={styles.cashback}>
             <OrvanaLogo resizeMode="contain" style={styles.logo} />
-            <Text style={styles.small}>cashback: {exactHealthCredits(cashback)}</Text>
+            <Text style={styles.small}>cashback: {healthCredits(cashback)}</Text>
           </View>
           <Text style={styles.small}>
             Effective price for you <Text style={styles.bold}>{rupees(effective)}</Text>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
@@ -50,7 +51,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   const mend = disturb('pharmaPaymentStatusV2', 'noConnection');
   await show(mobile, params);
   expect(cartItems()).toEqual([]);
-  expect(screen.getByTestId('cashToPay')).toHaveTextContent(`₹${params.amount.toFixed(2)}`, { exact: false });
+  expect(screen.getByTestId('cashToPay')).toHaveTextContent(rupees(params.amount), { exact: false });
   const numbers = params.orderDetails.orders!.map((one) => one!.orderAutoId).join(', ');
   expect(screen.getByTestId('displayId')).toHaveTextContent(numbers);
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('--');

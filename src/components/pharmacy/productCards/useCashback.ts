@@ -4,6 +4,7 @@ import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_CASHBACK_OF_PLAN } from '@/graphql/documents/pharmacy/discovery';
+import { healthCredits } from '@/helpers/money';
 import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
 import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, setOrvanaCashback } from '@/store/orvanaMembership/slice';
@@ -47,5 +48,5 @@ export function useCashback(price: number, { type, subCategory, sku }: Bought) {
 export function useCashbackText(product: Product) {
   const { price, specialPrice, productType: type, subCategory, sku, isSold } = product;
   const cashback = useCashback(specialPrice || price, { type, subCategory, sku });
-  return cashback && isSold ? `cashback: ${cashback} HCs` : '';
+  return cashback && isSold ? `cashback: ${healthCredits(cashback)}` : '';
 }

@@ -1,6 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDay, storedDayRead, today } from '@/helpers/days';
+import { rupees } from '@/helpers/money';
 import { rangeIn, verdictOn } from '../report/classifier';
 import { isDate, isOwn, type HealthRecord } from './model';
 
@@ -43,7 +44,7 @@ function dosage({ morning, noon, evening }: HealthRecord) {
 export function findingsOf(record: HealthRecord): Findings | undefined {
   const found = (kind: Findings['kind'], ...rows: Finding[]) => ({ kind, groups: [{ rows }] });
   if (record.sumInsured)
-    return found('insurance', { title: 'Insurance Amount', more: [`Rs ${record.sumInsured}`] });
+    return found('insurance', { title: 'Insurance Amount', more: [rupees(record.sumInsured)] });
   if (record.allergyName)
     return found('allergy', { title: 'Severity', value: orNone(record.severity) }, duration(record), {
       title: 'Reaction Type',

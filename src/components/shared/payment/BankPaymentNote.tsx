@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { payment as texts, whyNotSold } from '@/config/strings/payments';
+import { payment as texts } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
-import { bankPaymentFor } from '@/helpers/payments/bankPayments';
+import { bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { openBankPayment } from './useBankCheck';
 

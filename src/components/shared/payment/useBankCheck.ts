@@ -1,10 +1,15 @@
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { payment as texts, whyNotSold } from '@/config/strings/payments';
+import { payment as texts } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
 import type { PaymentParams } from './types';
 import { goTo } from '@/helpers/goTo';
-import { askBankPayments, bankPaymentFor, type BankPayment } from '@/helpers/payments/bankPayments';
+import {
+  askBankPayments,
+  type BankPayment,
+  bankPaymentFor,
+  whyNotSold,
+} from '@/helpers/payments/bankPayments';
 
 /** The page that tells how a payment stands which a bank has not decided. */
 export const openBankPayment = (payment: BankPayment) =>

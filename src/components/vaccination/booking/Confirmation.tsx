@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 
@@ -41,9 +41,9 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (
-          <News role="status" says={`${vaccineBooking.amount} ${spacedRupees(slot.selling_price)}`}>
+          <News role="status" says={`${vaccineBooking.amount} ${rupees(slot.selling_price)}`}>
             <Block title={vaccineBooking.amount}>
-              <Text style={styles.text}>{` ${spacedRupees(slot.selling_price)}`}</Text>
+              <Text style={styles.text}>{` ${rupees(slot.selling_price)}`}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
             </Block>
           </News>

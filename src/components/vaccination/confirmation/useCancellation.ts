@@ -3,7 +3,7 @@ import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { refundTakes } from '@/config/strings/payments';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { formatPrice } from '@/helpers/money';
+import { healthCredits } from '@/helpers/money';
 import { askWhatIsHeld, failureOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
@@ -20,7 +20,7 @@ function refundText(refund: NonNullable<Booking['refund']>, number: Booking['dis
   const cancelled = 'Your booking has been cancelled.';
   return refund.money
     ? `${cancelled} Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`
-    : `${cancelled} ${formatPrice(refund.healthCredits)} Health Credits are yours again.`;
+    : `${cancelled} ${healthCredits(refund.healthCredits)} are yours again.`;
 }
 
 /** Gives a booking back, as long as there is time. */

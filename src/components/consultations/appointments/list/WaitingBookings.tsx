@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
 import { getDate } from '@/helpers/dates';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import type { BankPayment } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { generateTestID } from '@/helpers/testId';
@@ -34,7 +34,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
       <ForPatient patientIds={[appointmentInput?.patientId]} style={styles.text} />
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
       <Text style={styles.text}>
-        {`Your appointment is confirmed once the bank has let your payment of ${exactRupees(payment.asked)} through.`}
+        {`Your appointment is confirmed once the bank has let your payment of ${rupees(payment.asked)} through.`}
       </Text>
       <Button title={texts.viewStatus} onPress={() => openBankPayment(payment)} style={styles.status} />
     </View>

@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -125,7 +126,7 @@ test('shows the membership that was picked with the doctor, asks for what it sho
   );
   const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
   await act(() => void store.dispatch(setConsultationPlan(plan)));
-  await screen.findByText(`₹${Number(price?.slashed_price) + 499}`);
+  await screen.findByText(rupees(Number(price?.slashed_price) + 499));
   await userEvent.press(screen.getByText('REMOVE'));
   expect(screen.queryByText('₹499')).toBeNull();
   await act(() => void store.dispatch(setConsultationPlan(plan)));

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -86,7 +86,9 @@ test.each([
     const fee = within(screen.getByText('Video Consult').parent!);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');
     fee.getByText(rupees(pays));
-    const forMember = hasCashback ? `Upto ${membership?.cashback} HC` : rupees(membership?.memberPrice);
+    const forMember = hasCashback
+      ? `Upto ${healthCredits(membership?.cashback)}`
+      : rupees(membership?.memberPrice);
     fee.getByText(forMember);
 
     // Somebody of the family buys a membership on another phone.

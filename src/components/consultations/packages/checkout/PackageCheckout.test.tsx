@@ -29,7 +29,7 @@ async function pay() {
 
 test('several taps order once, for what the button says', async () => {
   const client = await show('9829110001');
-  expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹ 999');
+  expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹999');
   const { paymentId, amount, businessLine } = await pay();
   expect({ amount, businessLine }).toEqual({ amount: 999, businessLine: 'doctorPackage' });
   const variables = { order_id: paymentId };
@@ -38,8 +38,8 @@ test('several taps order once, for what the button says', async () => {
 });
 
 test.each([
-  ['PENDING', /^Your payment of ₹999.00 is being checked by the bank/, '9829110002'],
-  ['TXN_SUCCESS', /^Your payment of ₹999.00 has come through/, '9829110003'],
+  ['PENDING', /^Your payment of ₹999 is being checked by the bank/, '9829110002'],
+  ['TXN_SUCCESS', /^Your payment of ₹999 has come through/, '9829110003'],
 ])('a package whose payment is %s is not sold again', async (status, why, mobile) => {
   await show(mobile);
   const paid = await pay();
@@ -88,5 +88,5 @@ test('a plan whose price has changed is shown at the new one before it is ordere
   await userEvent.press(screen.getByTestId('button-PAY'));
   await screen.findByText(/^This has changed since you saw it: .*: ₹999 Please check/);
   expect(ordered).not.toHaveBeenCalled();
-  expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹ 999');
+  expect(screen.getByTestId('button-PAY')).toHaveTextContent('PAY ₹999');
 });

@@ -11,7 +11,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { formatPrice } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
@@ -49,7 +49,7 @@ export function PackageCheckout() {
       </ScrollView>
       <View style={styles.foot}>
         <Button
-          title={`${consultPackages.payRs}${formatPrice(amount)}`}
+          title={`PAY ${rupees(amount)}`}
           testID="PAY"
           disabled={!(amount > 0) || checkout.isBusy}
           onPress={checkout.pay}

@@ -7,7 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BankRow } from './BankRow';
 import { ModeCard } from './ModeCard';
@@ -26,7 +26,7 @@ export function ConsultCheckout() {
             <View style={styles.amount}>
               <Text style={styles.text}>Amount To Pay</Text>
               <Text {...generateTestID('amount')} style={styles.text}>
-                {spacedRupees(price)}
+                {rupees(price)}
               </Text>
             </View>
             <Heading title="PAY VIA" />

@@ -3,7 +3,7 @@ import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -30,7 +30,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         {` ${title}`}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
-        {spacedRupees(price)}
+        {rupees(price)}
       </Text>
       <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
     </News>

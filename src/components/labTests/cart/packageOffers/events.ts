@@ -15,7 +15,7 @@ import {
 import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { percentOff, rupees, twoDecimals } from '@/helpers/money';
+import { percentOff, reportedRupees, twoDecimals } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -88,7 +88,7 @@ export function usePackageEvents() {
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
       const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
       const saved =
-        isMember || prices.orvanaDiscount ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
+        isMember || prices.orvanaDiscount ? `save  ${reportedRupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({
         patient,
         isMember,

@@ -4,7 +4,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { getCount, getMandatoryParameterResults } from '@/helpers/labTests/inclusions';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';
 import { mergePrices } from '../../recommended/model';
@@ -65,7 +65,7 @@ export function headingFor(item: TestItem, cartItem: DiagnosticsCartItem, isMemb
   const count = parameterCount(item);
   return {
     title: titleOf(item),
-    rightTitle: spacedRupees(diagnosticsDisplayPrice(cartItem, isMember).priceToShow),
+    rightTitle: rupees(diagnosticsDisplayPrice(cartItem, isMember).priceToShow),
     subTitle: count > 0 ? `${count} ${count === 1 ? 'parameter' : 'parameters'} included` : '',
     gender: cartItem.gender,
   };

@@ -8,7 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { VisitPanel, type ReviewOrderBottomBarProps } from './VisitPanel';
 
@@ -39,7 +39,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
         <View style={styles.row}>
           <View>
             <Text {...generateTestID('priceToShow')} style={styles.price}>
-              {exactRupees(priceToShow)}
+              {rupees(priceToShow)}
             </Text>
             <Text {...generateTestID('Total Amount')} style={styles.caption}>
               {diagnostics.totalAmountText}

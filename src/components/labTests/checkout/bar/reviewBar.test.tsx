@@ -48,7 +48,7 @@ test.each<[string, Partial<ReviewOrderBottomBarProps>, string, string | null]>([
   await showBar(props);
   expect(screen.getByTestId(`button-${button}`)).toBeEnabled();
   expect(screen.queryByText(/^EDIT/)?.props.children ?? null).toBe(edit);
-  expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1234.50');
+  expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1,234.50');
 });
 
 test('tells what the settings have to say of the address', async () => {

@@ -2,7 +2,7 @@ import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/co
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
 import { memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
-import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
+import { exactRupees, healthCredits, rupees, twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review } from '../review/types';
 
@@ -112,7 +112,8 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
 }
 
 function headlineOf(saved: number, cashback: number) {
-  if (saved > 0 && cashback > 0) return `You saved ${rupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
+  if (saved > 0 && cashback > 0)
+    return `You saved ${rupees(saved)} and earned ${healthCredits(Math.round(cashback))}.`;
   if (saved > 0) return `You saved ${rupees(saved)}`;
-  return cashback > 0 ? `You earned ${rupees(cashback)} HC.` : '';
+  return cashback > 0 ? `You earned ${healthCredits(cashback)}.` : '';
 }

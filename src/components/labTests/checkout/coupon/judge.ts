@@ -3,7 +3,7 @@ import { validateConsultCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
-import { exactRupees, twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
 
@@ -89,7 +89,7 @@ export async function judgeCoupon(
     const judged = { ...answer, coupon, successMessage, judgedFor: keyOf(question) };
     const loss = lossBy(judged, question);
     if (loss > 0) {
-      const reason = `Your tests cost less without ${coupon}: you would pay ${exactRupees(loss)} more with it.`;
+      const reason = `Your tests cost less without ${coupon}: you would pay ${rupees(loss)} more with it.`;
       return { kind: 'refused', reason };
     }
     return { kind: 'valid', coupon: judged };

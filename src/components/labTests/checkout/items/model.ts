@@ -5,7 +5,7 @@ import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
-import { exactRupees, rupees, twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
 /** An item of the cart, with the patients for whom it is. */
@@ -36,7 +36,7 @@ function couponText(item: ReviewItem, coupon: ReviewFacts['coupon']) {
   if (!coupon) return undefined;
   const entry = coupon.diagnostics?.find(({ testId }) => same(testId, item.id));
   const saved = oneDecimal(entry?.discountAmt ?? 0) * (entry?.quantity ?? 1);
-  return entry?.applicable ? { saved: exactRupees(saved) } : { saved: undefined };
+  return entry?.applicable ? { saved: rupees(saved) } : { saved: undefined };
 }
 
 /** What the card of an item says. */

@@ -15,7 +15,7 @@ import { DiagnosticDetailsViewed } from '@/helpers/analytics/labTests/details';
 import { DIAGNOSTICS_ITEM_TYPE as TYPE } from '@/helpers/analytics/names/sources';
 import { calculatePriceToShow } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
-import { percentOff, rupees } from '@/helpers/money';
+import { percentOff, reportedRupees } from '@/helpers/money';
 import type { TestInfo } from '../types';
 import { parameterCountOf } from './model';
 import type { TestDetailsParams } from './params';
@@ -89,7 +89,7 @@ function discountText(
   isMember: boolean,
 ) {
   if (info.planToConsider?.showDiscountPercent) return percentOff(roundOff(specialDiscount));
-  return isMember || saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
+  return isMember || saved ? `${diagnostics.save}  ${reportedRupees(saved)}` : 'NA';
 }
 
 export function reportAdded(page: PageFacts) {

@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { patientOf, testsOf, type UnpaidOrder } from './model';
@@ -56,7 +56,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
             <View key={order.displayId} style={styles.order}>
               <View style={styles.row}>
                 <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
-                <Text style={styles.strong}>{spacedRupees(order.totalPrice)}</Text>
+                <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
               </View>
               <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
               <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
@@ -67,7 +67,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
         <View style={styles.row}>
           <Text style={styles.strong}>{common.totalText}</Text>
           <Text {...generateTestID('total')} style={styles.strong}>
-            {spacedRupees(total)}
+            {rupees(total)}
           </Text>
         </View>
         <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flexShrink: 1, gap: 4 },
-  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   list: { flexGrow: 0, flexShrink: 1 },
   orders: { gap: 20 },
   order: { gap: 4 },

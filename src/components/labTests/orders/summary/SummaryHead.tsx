@@ -5,7 +5,7 @@ import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatu
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
@@ -36,7 +36,7 @@ export function SummaryHead({ order, total }: { order: OrderDetails; total: numb
           <View style={styles.end}>
             <Text style={styles.strong}>{texts.payment}</Text>
             <Text style={styles.text}>{isPaidOnline(order) ? texts.online : texts.cod}</Text>
-            {total !== 0 && <Text style={styles.text}>{exactRupees(total)}</Text>}
+            {total !== 0 && <Text style={styles.text}>{rupees(total)}</Text>}
           </View>
         )}
       </View>

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
 import { TermsAndConditions } from '../sections/TermsAndConditions';
 
 const worth = ({ minTransactionValue: amount }: Partial<HeldPlan> = {}) =>
-  amount ? `worth Rs ${amount} or more ` : '';
+  amount ? `worth ${rupees(amount)} or more ` : '';
 
 /** A plan whose benefits begin with the first purchase. */
 export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (

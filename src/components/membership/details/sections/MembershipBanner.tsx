@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { Orvana } from '@/config/strings/membership';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
@@ -35,7 +35,7 @@ export function MembershipBanner({ membershipType, isExpired }: MembershipBanner
   const saved = totalOrvanaSavings?.totalSavings ?? 0;
   const text =
     isExpired && saved > WORTH_TELLING
-      ? `You saved “${spacedRupees(saved)}” as a orvana member.`
+      ? `You saved “${rupees(saved)}” as a orvana member.`
       : Orvana.orvanaBannerDefaultText;
   return (
     <View style={styles.banner}>

@@ -9,7 +9,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
-import { exactRupees, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaSavings } from '@/providers/appCommonValues';
 import { sectionText } from './sectionText';
@@ -24,7 +24,7 @@ const DiagnosticsIcon = ({ style }: IconProps) => (
   />
 );
 
-const saved = (amount?: number) => (amount ? exactRupees(amount) : rupees(0));
+const saved = (amount?: number) => (amount ? rupees(amount) : rupees(0));
 
 const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: OrvanaSavings) => string }[] = [
   { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => saved(one.pharmaSavings) },
@@ -50,7 +50,7 @@ type SavingsCardProps = { savings: OrvanaSavings; isExpired: boolean };
 
 export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
   const ended = isExpired && sectionText.ended;
-  const total = exactRupees(savings.totalSavings);
+  const total = rupees(savings.totalSavings);
   return (
     <View style={styles.band}>
       <Text {...generateTestID('totalSavings')} style={[sectionText.heading, ended]}>

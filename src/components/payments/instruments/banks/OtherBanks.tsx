@@ -7,7 +7,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Bank } from './Bank';
 import { useOtherBanks } from './useOtherBanks';
@@ -21,7 +21,7 @@ export function OtherBanks() {
     <View style={viewStyles.newContainer}>
       <Header
         leftIcon="backArrow"
-        title={`AMOUNT TO PAY : ${spacedRupees(amount)}`}
+        title={`AMOUNT TO PAY : ${rupees(amount)}`}
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>

@@ -1,6 +1,6 @@
 import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { failureOf } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
@@ -14,7 +14,7 @@ export function useSpentCredits({ balance, splitWith, renewBalance }: Payment, a
   const tellChanges = useTellChanges();
   const termsWith = (credits: number) => {
     const { toPay, burnt } = splitWith(credits);
-    return { 'Health credits': rupees(burnt), 'To pay': rupees(toPay) };
+    return { 'Health credits': healthCredits(burnt), 'To pay': rupees(toPay) };
   };
 
   /** Whether that is why a payment was refused. */

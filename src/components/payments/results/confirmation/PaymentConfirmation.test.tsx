@@ -22,7 +22,7 @@ test.each([
     defaultClevertapEventParams: { paymentId: 'P88', vertical: 'paymentLink' },
   });
   for (const text of [title, note]) screen.getByText(text);
-  await screen.findByText('₹ 250');
+  await screen.findByText('₹250');
   expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
     'Payment Order Id': 'P88',
     BackendPaymentStatus: told,

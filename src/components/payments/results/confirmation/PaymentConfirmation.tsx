@@ -19,7 +19,7 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { givenIn } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
@@ -116,7 +116,7 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {charged === undefined ? '' : spacedRupees(charged)}
+            {charged === undefined ? '' : rupees(charged)}
           </Text>
           <PaymentReference paymentId={paymentId} />
         </News>

@@ -14,7 +14,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -53,7 +53,7 @@ export function PaymentPending() {
             {payment.paymentPending}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {`Amount : ${exactRupees(asked)}`}
+            {`Amount : ${rupees(asked)}`}
           </Text>
           <Text {...generateTestID(payment.checkingWithBankThisMayTakeTime)} style={styles.text}>
             {payment.checkingWithBankThisMayTakeTime}

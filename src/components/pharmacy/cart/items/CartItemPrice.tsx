@@ -3,7 +3,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { exactRupees, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
 /** What the quantity in the cart costs; items that cannot be had show it, too: the sum includes them. */
@@ -13,7 +13,7 @@ export function CartItemPrice({ item }: { item: CartLine }) {
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (
     <View style={styles.column}>
-      {isReduced && !!listTotal && <Reduction from={`MRP ${exactRupees(listTotal)}`} />}
+      {isReduced && !!listTotal && <Reduction from={`MRP ${rupees(listTotal)}`} />}
       <Text style={styles.price}>{isReduced ? price : `MRP ${price}`}</Text>
     </View>
   );

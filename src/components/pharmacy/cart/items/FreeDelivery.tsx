@@ -5,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { formatPrice } from '@/helpers/money';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 /** How much is missing for a delivery that costs nothing. */
@@ -18,7 +19,7 @@ export function FreeDelivery() {
     <View style={styles.line}>
       <FreeShippingIcon style={styles.icon} />
       <Text style={styles.text}>
-        {pharmacyStrings.freeDeliveryAddItems.replace('{amount}', freeDeliveryAmount.toFixed(2))}
+        {pharmacyStrings.freeDeliveryAddItems.replace('{amount}', formatPrice(freeDeliveryAmount))}
       </Text>
     </View>
   );

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { rupees } from '@/helpers/money';
 import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCartSelector, resetPharmacyCart } from '@/store/pharmacyCart/slice';
@@ -50,7 +51,7 @@ const CartScreen = () => (
   </DiagnosticsCartProvider>
 );
 const inCart = () => store.getState().pharmacyCart.cartSubscriptionDetails;
-const nameOf = (plan: MembershipPlan) => `₹${plan.currentSellingPrice}`;
+const nameOf = (plan: MembershipPlan) => rupees(plan.currentSellingPrice);
 
 async function show(mobile: string) {
   await act(() => void store.dispatch(resetPharmacyCart()));

@@ -5,7 +5,7 @@ import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { formatPrice, rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { cardStyles } from './cardStyles';
@@ -22,7 +22,7 @@ export function AppliedCoupon({ onPressRemoveCoupon }: { onPressRemoveCoupon: ()
           {pharmacyStrings.couponNameApplied.replace('${couponCode}', () => code)}
         </Text>
         {!!amount?.couponCashBack && (
-          <Text style={cardStyles.text}>{`${formatPrice(amount.couponCashBack)} HC earned`}</Text>
+          <Text style={cardStyles.text}>{`${healthCredits(amount.couponCashBack)} earned`}</Text>
         )}
       </View>
       {!!amount?.couponSavings && (

@@ -8,7 +8,7 @@ import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
+import { healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CartLink } from '../../listing/toolbar/CartLink';
 import type { PharmacyHomePlace } from '../types';
@@ -20,7 +20,7 @@ const tint = colors.WHITE_FOR_ORDER_SUMMARY;
 export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHomePlace) {
   const navigation = useNavigation<Navigation>();
   const { healthCredits } = useFetchHealthCredits('pharma');
-  const credits = rupees(Math.round(healthCredits));
+  const credits = inCredits(Math.round(healthCredits));
   return (
     <View style={styles.bar}>
       <View style={styles.place}>
@@ -33,7 +33,7 @@ export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHome
       </View>
       <Touchable
         {...generateTestID('button-healthCredits')}
-        accessibilityLabel={`${credits} health credits`}
+        accessibilityLabel={`Health credits: ${credits}`}
         onPress={() => navigation.navigate(AppRoutes.OneVeloraMembership)}
         style={styles.credits}
       >

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
-import { spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 
 type AmountRowProps = {
-  amount: number;
+  amount: string;
   txt: string;
   /** Struck out: the amount holds no longer. */
   isRemove?: boolean;
@@ -24,7 +23,7 @@ export function AmountRow({ amount, txt, isRemove, isTopMr }: AmountRowProps) {
           {txt}
         </Text>
         <Text {...generateTestID(`${txt} value`)} style={look}>
-          {spacedExactRupees(amount)}
+          {amount}
         </Text>
       </View>
       {!isRemove && <Divider />}

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { exactHealthCredits } from '@/helpers/money';
+import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { cashbackEarned, type Cashback } from './cashback';
 import { CashbackDetailsCard } from './CashbackDetailsCard';
@@ -19,7 +19,7 @@ export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarned
   const [isOpen, setIsOpen] = useState(false);
   const earned = cashbackEarned(cashbackDetails, order?.currentStatus);
   if (!earned) return null;
-  const amount = exactHealthCredits(earned);
+  const amount = healthCredits(earned);
   return (
     <View style={styles.band}>
       <VeloraOne resizeMode="contain" />

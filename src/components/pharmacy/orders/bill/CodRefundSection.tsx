@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { AmountRow } from './AmountRow';
@@ -26,7 +27,7 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
       {isCod && currentStatus !== 'CANCELLED' && (
         <AmountRow
           txt={currentStatus === 'DELIVERED' ? orders.cod_amount_paid : orders.cod_amount_to_pay}
-          amount={settlement.value}
+          amount={exactRupees(settlement.value)}
           isRemove={refunds.length > 0}
           isTopMr
         />
@@ -36,12 +37,16 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
           {money > 0 && (
             <AmountRow
               txt={isBack ? 'Amount refunded' : orders.amount_to_be_refunded}
-              amount={money}
+              amount={exactRupees(money)}
               isTopMr={!isCod}
             />
           )}
           {healthCredits > 0 && (
-            <AmountRow txt="Health Credits returned" amount={healthCredits} isTopMr={!isCod && !money} />
+            <AmountRow
+              txt="Health Credits returned"
+              amount={inCredits(healthCredits)}
+              isTopMr={!isCod && !money}
+            />
           )}
           <View style={styles.line}>
             <Text {...generateTestID(orders.refund_status_clicking)} style={styles.text}>

@@ -42,26 +42,26 @@ const amounts = (order: object) => {
 };
 
 test('before the bill the order tells its price, and what of it is paid in money', () => {
-  expect(amounts(cart)).toEqual(['Rs. 590.00', '- Rs. 50.00', 'Free', '+ Rs. 0.00', 'Rs. 540.00']);
+  expect(amounts(cart)).toEqual(['₹590.00', '- ₹50.00', 'Free', '+ ₹0.00', '₹540.00']);
   expect(paymentOf(orderOf(cart))?.method).toEqual({
     name: 'UPI',
-    paid: 'Rs. 500.00',
+    paid: '₹500.00',
     besides: [],
-    healthCredits: 'Rs. 40',
+    healthCredits: '40 HCs',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: [] }))?.method).toMatchObject({
     name: '',
-    paid: 'Rs. 540.00',
+    paid: '₹540.00',
   });
 });
 
 test.each([
-  ['an offer', { money: 450, offer: 50 }, 'Rs. 450.00', [['Payment offer', '- Rs. 50.00']]],
-  ['a membership', { money: 699 }, 'Rs. 699.00', [['Membership bought along', '+ Rs. 199.00']]],
-  ['a voucher', { money: 300, voucher: 200 }, 'Rs. 300.00', [['By Voucher', '- Rs. 200.00']]],
-  ['cash to come', { money: 0 }, 'Rs. 500.00', []],
-  ['cash that was taken', { money: 0, cash: 500 }, 'Rs. 500.00', []],
+  ['an offer', { money: 450, offer: 50 }, '₹450.00', [['Payment offer', '- ₹50.00']]],
+  ['a membership', { money: 699 }, '₹699.00', [['Membership bought along', '+ ₹199.00']]],
+  ['a voucher', { money: 300, voucher: 200 }, '₹300.00', [['By Voucher', '- ₹200.00']]],
+  ['cash to come', { money: 0 }, '₹500.00', []],
+  ['cash that was taken', { money: 0, cash: 500 }, '₹500.00', []],
 ])('the bill tells what was charged with %s', (_name, ways, paid, besides) => {
   const payment = cart.medicineOrderPayments[0]!;
   const medicineOrderPayments = [{ ...payment, paid: { ...payment.paid, ...ways } }];
@@ -76,23 +76,23 @@ test('a bill that came to less than was charged tells both', () => {
     ...billedBy({ invoiceValue: 520, deliveryCharges: 25 }),
     billedItems: [item('A', 2, 1, 295), item('C', 0, 3)],
   };
-  expect(amounts(order)).toEqual(['Rs. 325.00', '- Rs. 0', '+ Rs. 25.00', '+ Rs. 0.00', 'Rs. 520.00']);
+  expect(amounts(order)).toEqual(['₹325.00', '- ₹0.00', '+ ₹25.00', '+ ₹0.00', '₹520.00']);
   expect(paymentOf(orderOf(order))).toMatchObject({
-    total: { before: '(was Rs. 540.00 before items were modified)' },
-    method: { paid: 'Rs. 500.00' },
+    total: { before: '(was ₹540.00 before items were modified)' },
+    method: { paid: '₹500.00' },
   });
   // A bill that cannot be read leaves the price of the order.
-  expect(amounts({ ...cart, ...billedBy('{') })?.at(-1)).toBe('Rs. 540.00');
+  expect(amounts({ ...cart, ...billedBy('{') })?.at(-1)).toBe('₹540.00');
 });
 
 test('a purchase in a store and a prescription have forms of their own', () => {
   const inStore = { ...cart, billNumber: 'HYD-1', redeemedAmount: 12 };
-  expect(amounts(inStore)).toEqual(['Rs. 590.00', '- Rs. 50.00', '- Rs. 12.00', 'Rs. 540.00']);
+  expect(amounts(inStore)).toEqual(['₹590.00', '- ₹50.00', '- ₹12.00', '₹540.00']);
   expect(paymentOf(orderOf(inStore))?.method).toBeUndefined();
 
   const prescribed = { ...cart, orderType: 'UPLOAD_PRESCRIPTION' };
   expect(paymentOf(orderOf(prescribed))).toEqual({ rows: [], method: { name: 'Paid online' } });
-  expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('Rs. 99.00');
+  expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('₹99.00');
 });
 
 test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
@@ -101,15 +101,15 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
     count: '(Total 2 item(s) in this shipment 1 of 2)',
     hasChanges: false,
     items: [
-      { name: 'A', quantity: '2', value: 'Rs. 295.00' },
-      { name: 'B', quantity: '1', value: 'Rs. 0.00' },
+      { name: 'A', quantity: '2', value: '₹295.00' },
+      { name: 'B', quantity: '1', value: '₹0.00' },
     ],
   });
   const billed = { ...billedBy({}), billedItems: [item('A', 2, 2)] };
   expect(shipmentOf(orderOf(billed))).toEqual({
     count: '(Total 1 item(s) in this shipment)',
     hasChanges: false,
-    items: [{ name: 'A', quantity: '2', value: 'Rs. 20.00' }],
+    items: [{ name: 'A', quantity: '2', value: '₹20.00' }],
   });
   const billedItems = [
     item('A', 2, 2),
@@ -122,10 +122,10 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
     count: '(Total 3 item(s) in this shipment)',
     hasChanges: true,
     items: [
-      { name: 'A', quantity: '2', value: 'Rs. 20.00' },
-      { name: 'B', quantity: '3', billed: '1', value: 'Rs. 10.00', look: 'changed' },
+      { name: 'A', quantity: '2', value: '₹20.00' },
+      { name: 'B', quantity: '3', billed: '1', value: '₹10.00', look: 'changed' },
       { name: 'C', quantity: '1', billed: '-', value: '-', look: 'removed' },
-      { name: 'D', quantity: '-', billed: '4', value: 'Rs. 40.00', look: 'added' },
+      { name: 'D', quantity: '-', billed: '4', value: '₹40.00', look: 'added' },
     ],
   });
 });

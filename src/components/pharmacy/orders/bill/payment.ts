@@ -1,6 +1,6 @@
 import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { billedRupees, formatPrice, twoDecimals } from '@/helpers/money';
+import { exactRupees, healthCredits, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { priceOf } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
@@ -25,8 +25,8 @@ export type Payment = {
 };
 
 type Amount = number | null | undefined;
-const deductionText = (amount: Amount) => `- ${billedRupees(amount)}`;
-const chargeText = (amount: Amount) => `+ ${billedRupees(amount)}`;
+const deductionText = (amount: Amount) => `- ${exactRupees(amount)}`;
+const chargeText = (amount: Amount) => `+ ${exactRupees(amount)}`;
 
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
 
@@ -47,14 +47,14 @@ const { mrp_total, redeemed_amount, delivery_charges, packaging_charges } = Orde
 const { discount_total } = OrderSummaryText;
 
 const ofStore = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
+  { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
   { label: discount_total, amount: deductionText(discountOf(order)) },
   { label: redeemed_amount, amount: deductionText(order.redeemedAmount) },
 ];
 
 const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow[] => [
-  { label: mrp_total, amount: billedRupees(sum(order.billedItems?.map(billedMrpOf))) },
-  { label: discount_total, amount: discountValue == null ? '- Rs. 0' : deductionText(discountValue) },
+  { label: mrp_total, amount: exactRupees(sum(order.billedItems?.map(billedMrpOf))) },
+  { label: discount_total, amount: discountValue == null ? deductionText(0) : deductionText(discountValue) },
   {
     label: delivery_charges,
     amount: (deliveryCharges ?? 0) <= 0 ? 'Free' : chargeText(deliveryCharges),
@@ -63,7 +63,7 @@ const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow
 ];
 
 const ofEstimate = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
+  { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
   { label: discount_total, amount: deductionText(discountOf(order)) },
   {
     label: delivery_charges,
@@ -85,7 +85,7 @@ function besidesOf({ estimatedAmount }: Order, payment: OrderPayment): BillRow[]
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
-  if (order.billNumber) return { rows: ofStore(order), total: { amount: billedRupees(estimatedAmount) } };
+  if (order.billNumber) return { rows: ofStore(order), total: { amount: exactRupees(estimatedAmount) } };
   if (!payments) return undefined;
 
   const [payment] = payments;
@@ -99,16 +99,16 @@ export function paymentOf(order: Order): Payment | undefined {
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
-      amount: billedRupees(total),
+      amount: exactRupees(total),
       before: checkIfLineItemChange(order)
-        ? `(was ${billedRupees(estimatedAmount)} before items were modified)`
+        ? `(was ${exactRupees(estimatedAmount)} before items were modified)`
         : undefined,
     },
     method: {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
-      paid: billedRupees(moneyFor(payment, total)),
+      paid: exactRupees(moneyFor(payment, total)),
       besides: besidesOf(order, payment),
-      healthCredits: credits > 0 ? `Rs. ${formatPrice(credits)}` : undefined,
+      healthCredits: credits > 0 ? healthCredits(credits) : undefined,
     },
   };
 }

@@ -1,5 +1,5 @@
 import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
-import { billedRupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type ShipmentItem = {
@@ -18,7 +18,7 @@ type BilledItem = NonNullable<Order['billedItems']>[number];
 function compare(item: BilledItem): ShipmentItem[] {
   const { itemName: name, orderedQty, billedQty } = item;
   const [ordered, billed] = [orderedQty ?? 0, billedQty ?? 0];
-  const value = billedRupees(billedMrpOf(item));
+  const value = exactRupees(billedMrpOf(item));
   if (ordered <= 0 && billed <= 0) return [];
   if (ordered <= 0) return [{ name, quantity: '-', billed: `${billed}`, value, look: 'added' }];
   if (billed <= 0) return [{ name, quantity: `${ordered}`, billed: '-', value: '-', look: 'removed' }];
@@ -43,7 +43,7 @@ export function shipmentOf(order: Order): Shipment {
       items: lines.map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
-        value: billedRupees(mrp),
+        value: exactRupees(mrp),
       })),
     };
   }

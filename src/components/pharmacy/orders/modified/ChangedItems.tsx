@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { exactRupees, spacedExactRupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
@@ -31,7 +31,7 @@ export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
             {name}
           </Text>
           <View style={styles.column}>
-            {price && <Text style={styles.text}>{spacedExactRupees(price.original)}</Text>}
+            {price && <Text style={styles.text}>{exactRupees(price.original)}</Text>}
             {quantity && <Text style={styles.text}>QTY-{quantity.original}</Text>}
           </View>
           <View style={styles.column}>

@@ -33,6 +33,6 @@ test('a refund that is under way is not called done', async () => {
   const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_REQUEST_RAISED' };
   await show('9816301713', RefundStatus, refund);
   screen.getByText('REFUND INITIATED');
-  screen.getByText('₹ 90');
+  screen.getByText('₹90');
   expect(screen.getByTestId('refundReference')).toHaveTextContent('--');
 });

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
-import { exactRupees, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
@@ -35,7 +35,7 @@ export function RefundStatusCard<One extends Refund>(props: RefundStatusCardProp
               <Text {...generateTestID(group.title)} style={styles.reason}>
                 {group.title}
               </Text>
-              <Text style={styles.total}>{exactRupees(group.total)}</Text>
+              <Text style={styles.total}>{rupees(group.total)}</Text>
             </View>
             {group.refunds.map((refund, at) => (
               <RefundBox key={refund.refundId ?? at} refund={refund} onTapInfo={() => onTapInfo(refund)} />

@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import * as clipboard from '@/platform/clipboard';
 import { groupsOf, statusOf } from './refund';
 import { RefundInformationSheet } from './RefundInformationSheet';
@@ -15,7 +15,7 @@ const refund = (refundReason: string | null, refundAmount: number | null, more =
 test('adds up the refunds of each reason', () => {
   const refunds = [refund('NA', 100), refund('Return', 0.1), refund('NA', 50.5), refund('Return', 0.2)];
   const shown = (title?: string) =>
-    groupsOf(refunds, title).map((group) => `${group.title} ${exactRupees(group.total)}`);
+    groupsOf(refunds, title).map((group) => `${group.title} ${rupees(group.total)}`);
   expect(shown()).toEqual(['Other Refunds ₹150.50', 'Return ₹0.30']);
   expect(shown('Refund: Returns')).toEqual(['Refund: Returns ₹150.50', 'Refund: Returns ₹0.30']);
   expect(groupsOf([refund(null, null)])[0]).toMatchObject({ title: 'Other Refunds', total: 0 });

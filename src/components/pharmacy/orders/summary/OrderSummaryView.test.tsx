@@ -9,6 +9,7 @@ import {
 import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { rupees } from '@/helpers/money';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { showTo } from '../../../../../jest/showScreen';
@@ -114,7 +115,7 @@ test('who would pay at the door can pay now what the back end asks for', async (
   const { amount, answer } = await orderForCash(mobile);
   const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />;
   await showWidget(mobile, Summary, ['PaymentMethods']);
-  await screen.findByText(new RegExp(`remaining balance of ₹${amount}`));
+  await screen.findByText(new RegExp(`remaining balance of ${rupees(amount)}`));
   await fireEvent.press(screen.getByText('PAY NOW'));
   expect(await whereItLed()).toEqual([
     'PaymentMethods',

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, healthCredits, rupees } from '@/helpers/money';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -26,7 +26,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
-  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, details.type_id));
+  const text = (amount: number) => rupees(getRoundedOffPrice(amount, details.type_id));
   const canNotify = isInStock === false && details.type_id !== 'Pharma';
 
   return (
@@ -46,10 +46,10 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         )}
         {isMember && cashback > 0 && !isBanned(details) && (
           <>
-            <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
+            <CareCashbackBanner bannerText={`cashback: ${healthCredits(cashback)}`} />
             <Text style={styles.small}>
               Effective price for you
-              <Text style={styles.bold}>{` ${exactRupees(asked - cashback)}`}</Text>
+              <Text style={styles.bold}>{` ${rupees(asked - cashback)}`}</Text>
             </Text>
           </>
         )}

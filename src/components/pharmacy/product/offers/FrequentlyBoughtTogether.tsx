@@ -7,7 +7,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { AddButton } from '../cart/AddButton';
@@ -38,7 +38,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
         {total > 0 && (
           <View>
             <Text style={styles.small}>Total Price</Text>
-            <Text style={styles.heading}>{exactRupees(total)}</Text>
+            <Text style={styles.heading}>{rupees(total)}</Text>
           </View>
         )}
         <AddButton

@@ -7,10 +7,10 @@ test('what is bought together costs what is asked for each', () => {
 });
 
 test.each([
-  [undefined, { price: '₹100.00' }],
-  [100, { price: '₹100.00' }],
-  [99.8, { price: '₹100.00' }],
-  [87.4, { price: '₹87.40', listPrice: '₹100.00', discount: '13%off' }],
+  [undefined, { price: '₹100' }],
+  [100, { price: '₹100' }],
+  [99.8, { price: '₹100' }],
+  [87.4, { price: '₹87.40', listPrice: '₹100', discount: '13%off' }],
 ])('with the special price %p a row says %j', (specialPrice, texts) => {
   expect(bundlePrices({ ...item, specialPrice })).toEqual(texts);
 });

@@ -4,7 +4,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { exactRupees, getDiscountPercentage, percentOff } from '@/helpers/money';
+import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { offerOf } from '../../productCards/model';
@@ -33,11 +33,9 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Reduction label="MRP " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
+          <Reduction label="MRP " from={rupees(price)} discount={percentOff(discount)} isInBrackets />
         )}
-        <Text style={styles.price}>
-          {discount ? exactRupees(specialPrice) : `MRP  ${exactRupees(price)}`}
-        </Text>
+        <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
       </Touchable>
       {quantity > 0 || offer === 'notSold' ? (
         <ProductControl {...props} />

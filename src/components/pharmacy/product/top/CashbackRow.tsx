@@ -5,7 +5,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { exactRupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -34,8 +34,8 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
             <Text style={styles.text}>Effective price</Text>
           </View>
           <View style={styles.amounts}>
-            <Text style={styles.bold}>{`${cashback} HCs   (${percentage}%)`}</Text>
-            <Text style={styles.bold}>{exactRupees(asked - cashback)}</Text>
+            <Text style={styles.bold}>{`${healthCredits(cashback)}   (${percentage}%)`}</Text>
+            <Text style={styles.bold}>{rupees(asked - cashback)}</Text>
           </View>
         </View>
       ) : (

@@ -3,13 +3,13 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
 import { getRoundedOffPrice } from '../model';
 
 type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };
 
 export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
-  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, type));
+  const text = (amount: number) => rupees(getRoundedOffPrice(amount, type));
   if (!specialPrice)
     return (
       <Text style={styles.label}>

@@ -1,5 +1,5 @@
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import type { SlotDoctor } from '../types';
 
 export const payTitle = ({ onlineConsultationFees }: SlotDoctor) =>
-  `PAY ${spacedRupees(Number(onlineConsultationFees))}`;
+  `PAY ${rupees(Number(onlineConsultationFees))}`;

@@ -8,7 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -48,7 +48,7 @@ export function CouponDiscountCashbackImage({
           </Text>
           {savings !== 0 && <Text style={styles.amount}>{`${rupees(savings)} Off`}</Text>}
           {cashback !== 0 && (
-            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${cashback} HC Earned`}</Text>
+            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${healthCredits(cashback)} Earned`}</Text>
           )}
           <Text style={styles.text}>with this coupon</Text>
         </News>

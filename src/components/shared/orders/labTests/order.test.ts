@@ -1,4 +1,4 @@
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { shownItems, slotTextsOf } from './order';
 
 test.each([
@@ -17,5 +17,5 @@ test.each([
 
 test('what was taken out of an order is not shown, and amounts have their paisa', () => {
   expect(shownItems([{ id: 1 }, null, { id: 2, isRemoved: true }])).toEqual([{ id: 1 }]);
-  expect(exactRupees(3 * 499.1)).toBe('₹1497.30');
+  expect(rupees(3 * 499.1)).toBe('₹1,497.30');
 });

@@ -1,4 +1,4 @@
-import { spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import {
   consultPayment,
   medicinePayment,
@@ -187,6 +187,6 @@ test.each<[string, MedicineOrder, object]>([
 });
 
 test('an amount of nothing is a figure, and a missing date is not today', () => {
-  expect([0, undefined, 499, 99.5].map(spacedRupees)).toEqual(['₹ 0', '₹ 0', '₹ 499', '₹ 99.50']);
+  expect([0, undefined, 499, 99.5].map(rupees)).toEqual(['₹0', '₹0', '₹499', '₹99.50']);
   expect([momentOf(null), momentOf('2024-01-05T15:07:00')]).toEqual(['--', '05 Jan 2024, 3:07 PM']);
 });

@@ -10,7 +10,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import { getDate } from '@/helpers/dates';
 import { instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
-import { spacedRupees, twoDecimals } from '@/helpers/money';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { givenBackText, givenIn, type GivenBack, type PaidBy } from '@/helpers/payments/paidBy';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
@@ -39,7 +39,7 @@ export type PaymentRecord = {
 
 /** The amount beside the state: of a refund what goes back. */
 export const amountText = ({ amount, back }: Pick<PaymentRecord, 'amount' | 'back'>) =>
-  back ? givenBackText(back) : spacedRupees(amount);
+  back ? givenBackText(back) : rupees(amount);
 
 type Refund = {
   refundStatus?: Maybe<string>;

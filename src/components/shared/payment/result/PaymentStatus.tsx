@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
-import { exactRupees, formatPrice, rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { PaidWays } from '../PaidWays';
@@ -36,7 +36,7 @@ export function PaymentStatus({ status, savings, cashback, paid, ...order }: Pay
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
-  const placed = amount ? `Your order of ${exactRupees(amount)} is placed` : common.yourOrderPlaced;
+  const placed = amount ? `Your order of ${rupees(amount)} is placed` : common.yourOrderPlaced;
   const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
@@ -63,14 +63,13 @@ export function PaymentStatus({ status, savings, cashback, paid, ...order }: Pay
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
           <Text {...generateTestID('cashback')} style={styles.text}>
-            You get <Text style={styles.saved}>{`${formatPrice(cashback)} Health Credits`}</Text> once your
-            order is delivered
+            You get <Text style={styles.saved}>{healthCredits(cashback)}</Text> once your order is delivered
           </Text>
         </View>
       )}
       {isInCash && (
         <Text {...generateTestID('cashToPay')} style={[styles.text, styles.cash]}>
-          Amount to be paid via cash : <Text style={styles.strong}>{exactRupees(paid?.cash || amount)}</Text>
+          Amount to be paid via cash : <Text style={styles.strong}>{rupees(paid?.cash || amount)}</Text>
         </Text>
       )}
     </StatusBand>

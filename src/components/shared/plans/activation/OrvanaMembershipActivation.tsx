@@ -14,6 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -76,7 +77,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           <Title text="Orvana Membership Activated!" />
           {endDate.isValid() && <Line text={`Valid till: ${endDate.format('DD MMMM YYYY')}`} />}
           {!!healthCredits && !orvanaPaymentDone && (
-            <Line text={`Health Credits remaining: ${healthCredits - (price ?? 0)}`} />
+            <Line text={`Health Credits remaining: ${formatPrice(healthCredits - (price ?? 0))}`} />
           )}
           <Link text="KNOW MORE" onPress={knowMore} />
           <Button title="RETURN TO HOMEPAGE" onPress={() => closeModal(true)} style={styles.button} />
@@ -96,7 +97,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           />
         </>
       );
-    const amount = price ? ` to the amount of ${price}HC` : '';
+    const amount = price ? ` to the amount of ${inCredits(price)}` : '';
     return (
       <>
         <Title text="Great choice!" />

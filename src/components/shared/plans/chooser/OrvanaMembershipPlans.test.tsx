@@ -87,7 +87,7 @@ test('a cheaper consultation brings no plan, and plans that do not load can be a
   restore();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByTestId('button-plan-orvana-12');
-  screen.getByText('Get upto 75 HC on this Consult');
+  screen.getByText('Get upto 75 HCs on this Consult');
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 

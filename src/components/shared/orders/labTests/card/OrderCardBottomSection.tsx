@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { exactRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { amountOf, slotTextsOf } from '../order';
@@ -46,7 +46,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
           <Text style={styles.text}>
             {paymentType === 'ONLINE_PAYMENT' ? diagnosticsOrders.online : diagnosticsOrders.cod}
           </Text>
-          {hasAmount && <Text style={styles.text}>{exactRupees(amountOf(order))}</Text>}
+          {hasAmount && <Text style={styles.text}>{rupees(amountOf(order))}</Text>}
         </View>
       )}
     </View>
