@@ -116,6 +116,14 @@ test('books once, for the chosen patient, what the button says', async () => {
   expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId).toBe(rohan?.id);
 });
 
+test('the membership that the amount includes can be done without beside the button', async () => {
+  const { fee } = await show('9733100012', true, 13);
+  await choose('Asha');
+  await user.press(screen.getByRole('button', { name: 'REMOVE the Orvana membership' }));
+  expect(screen.queryByText(/^with Orvana membership/)).toBeNull();
+  expect(pay()).toHaveTextContent(`PAY ${rupees(fee - Math.min(fee / 10, 50))}`);
+});
+
 test('nobody is sold a membership who may be a member already', async () => {
   const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
   await act(() => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvanaMembershipPlans } from '@/components/shared/plans/chooser/OrvanaMembershipPlans';
+import { useRemovePlan } from '@/components/shared/plans/chooser/useRemovePlan';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -10,6 +11,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { banner_context } from '@/config/strings/codes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -27,6 +29,8 @@ import { CareMembershipAdded } from './CareMembershipAdded';
 import { SaveWithMembership } from './SaveWithMembership';
 import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
 
+const EVENT_SOURCE = 'Cart(VC)';
+
 /** The last page before an online consultation is paid. */
 export function PaymentCheckout() {
   const checkout = useOnlineCheckout();
@@ -41,12 +45,8 @@ export function PaymentCheckout() {
         <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
           <Content checkout={checkout} />
         </ScrollView>
-        {bill.planPrice > 0 && (
-          <Text {...generateTestID('planIncluded')} style={styles.included}>
-            with Orvana membership for {rupees(bill.planPrice)}
-          </Text>
-        )}
         <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+          {bill.planPrice > 0 && <PlanIncluded price={bill.planPrice} />}
           <Button
             title={checkout.payTitle}
             testID="PAY"
@@ -61,6 +61,25 @@ export function PaymentCheckout() {
         <NotificationPermissionAlert onPressOutside={prompt.hide} onButtonPress={prompt.allow} />
       )}
       {booking.isOffline && <NoInterNetPopup onClickClose={booking.closeOffline} />}
+    </View>
+  );
+}
+
+/** The button asks for more than the consultation costs: this says why, and how to do without it. */
+function PlanIncluded({ price }: { price: number }) {
+  const remove = useRemovePlan({ isConsultJourney: true, orvanaEventSource: EVENT_SOURCE });
+  return (
+    <View style={styles.plan}>
+      <Text {...generateTestID('planIncluded')} style={styles.included}>
+        with Orvana membership for {rupees(price)}
+      </Text>
+      <Touchable
+        {...generateTestID('button-removePlan')}
+        accessibilityLabel="REMOVE the Orvana membership"
+        onPress={remove}
+      >
+        <Text style={viewStyles.yellowTextStyle}>REMOVE</Text>
+      </Touchable>
     </View>
   );
 }
@@ -84,7 +103,7 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
         <OrvanaMembershipPlans
           isConsultJourney
           from={banner_context.VC_CART}
-          orvanaEventSource="Cart(VC)"
+          orvanaEventSource={EVENT_SOURCE}
           doctorFees={bill.fullFee}
           careDiscountPrice={bill.memberDiscount}
           cashbackEnabled={bill.cashback !== undefined}
@@ -113,7 +132,8 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   plans: { marginTop: 20, marginHorizontal: 20 },
   coupon: { marginTop: 20 },
-  included: { ...fonts.IBMPlexSansMedium(12), paddingTop: 8, textAlign: 'center', color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
+  plan: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  bottom: { flexDirection: 'column', gap: 6, height: 'auto', paddingHorizontal: 20, paddingVertical: 10 },
   pay: { height: 44 },
 });

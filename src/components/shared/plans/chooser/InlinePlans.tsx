@@ -17,7 +17,7 @@ type InlinePlansProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 export function InlinePlans({ picker, props }: InlinePlansProps) {
   const { selected, isPreselected, isAutoAdded, isLoading } = picker;
   if (selected && !isPreselected && !isAutoAdded && !isLoading)
-    return <PlanAdded plan={selected} onRemove={picker.removePicked} style={props.style} />;
+    return <PlanAdded plan={selected} onRemove={picker.remove} style={props.style} />;
   return (
     <View style={[styles.card, props.style]}>
       <PlanBlock picker={picker} props={props} />
@@ -27,7 +27,7 @@ export function InlinePlans({ picker, props }: InlinePlansProps) {
         {isPreselected && (
           <>
             <View style={styles.separator} />
-            <TextLink text="REMOVE" onPress={picker.removePreselected} />
+            <TextLink text="REMOVE" onPress={picker.remove} />
           </>
         )}
       </View>

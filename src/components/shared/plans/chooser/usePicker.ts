@@ -20,11 +20,12 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { planAdded, planRemoved } from './events';
+import { planAdded } from './events';
 import { mainButton, pageAbout, type OrvanaMembershipPlansProps } from './model';
 import { useCreditPurchase } from './useCreditPurchase';
 import { usePickedPlan } from './usePickedPlan';
 import { usePlans } from './usePlans';
+import { useRemovePlan } from './useRemovePlan';
 
 const { dispatch } = store;
 
@@ -41,6 +42,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const reader: Reader = { patient, family, validity };
   const { plans, isLoading, retry } = usePlans(props, picked);
   const buyWithCredits = useCreditPurchase(props);
+  const remove = useRemovePlan(props);
   useViewedEvent(props, reader);
 
   const hasMedicines = Boolean(serverCartItems?.length);
@@ -90,18 +92,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     closeModal?.();
   }
 
-  /** Takes back what the checkout put into the cart by itself. */
-  function removePreselected() {
-    dispatch(setDefaultOrvanaPlan(null));
-    dispatch(setAutoOrvanaPlanAdded(false));
-    takeBack();
-  }
-
-  function removePicked() {
-    if (selected) planRemoved(reader, orvanaEventSource, selected);
-    takeBack();
-  }
-
   function knowMore() {
     navigation.navigate(AppRoutes.CommonWebView, {
       url: pageAbout(props),
@@ -130,8 +120,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     pick,
     confirm,
     refuse,
-    removePreselected,
-    removePicked,
+    remove,
     knowMore,
   };
 }
