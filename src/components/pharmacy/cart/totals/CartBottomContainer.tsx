@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UpOrange } from '@/components/ui/icons/UpOrange';
 import { pharmaColors } from '@/components/ui/pharmaColors';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -14,7 +15,7 @@ import { useNextStep } from './useNextStep';
 
 /** What is to pay, and the next step towards the order. */
 export function CartBottomContainer(props: CartBottomContainerProps) {
-  const { amountToPay, hindrance, text, isDisabled, goOn } = useNextStep(props);
+  const { amountToPay, deliveryCharge, hindrance, text, isDisabled, goOn } = useNextStep(props);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
@@ -30,6 +31,9 @@ export function CartBottomContainer(props: CartBottomContainerProps) {
             <UpOrange style={styles.arrow} />
           </View>
           <Text style={styles.amount}>{rupees(amountToPay)}</Text>
+          {deliveryCharge > 0 && (
+            <Text style={styles.delivery}>with {rupees(deliveryCharge)} for delivery</Text>
+          )}
         </Touchable>
         <PharmaButton
           buttonText={text}
@@ -67,5 +71,6 @@ const styles = StyleSheet.create({
   labelText: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
   arrow: { width: 12, height: 12, resizeMode: 'contain' },
   amount: { ...fonts.IBMPlexSansBold(17), lineHeight: 23, color: pharmaColors.defaultText },
+  delivery: { ...fonts.IBMPlexSansRegular(11), lineHeight: 14, color: readable.faded },
   button: { flexGrow: 1, maxWidth: 200 },
 });

@@ -25,7 +25,8 @@ export function useNextStep(props: CartBottomContainerProps) {
   const { amountToPay, isCoveredByCredits } = useCartPayment();
   const place = useCartPlace();
   const isUnserved = useIsUnserved(cart.cartLocationDetails?.zipcode);
-  const { estimatedAmount, estimatedAmountPreCoupon, deliveryCharges } = cart.serverCartAmount ?? {};
+  const amount = cart.serverCartAmount;
+  const { estimatedAmount, estimatedAmountPreCoupon, deliveryCharges } = amount ?? {};
 
   const { isValidCartValue, toAdd } = isValidCart(
     minimumCartValue,
@@ -67,6 +68,7 @@ export function useNextStep(props: CartBottomContainerProps) {
 
   return {
     amountToPay,
+    deliveryCharge: amount?.isDeliveryFree ? 0 : (deliveryCharges ?? 0),
     hindrance,
     text,
     goOn,
