@@ -7,7 +7,8 @@ import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { unsure } from '@/config/strings/lostAnswers';
 import { publish } from '@/platform/bus';
 import type { ManagedCard } from './accounts';
@@ -44,6 +45,11 @@ export function ManagePayments() {
             style={styles.failure}
           />
         )}
+        {page.isEmpty && (
+          <Text role="status" style={styles.empty}>
+            No card is saved and no wallet is linked yet. You can do both while you pay.
+          </Text>
+        )}
         {page.cards.map((card) => (
           <SavedCard key={card.card_reference} cardInfo={card} onPressDeleteCard={() => setToDelete(card)} />
         ))}
@@ -69,4 +75,5 @@ export function ManagePayments() {
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 20 },
   failure: { margin: 0 },
+  empty: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -33,6 +33,7 @@ export function useManagePayments(kitCustomer?: string) {
     wallets: wallets.answer ?? [],
     isBusy: changing.isBusy || cards.state === 'loading',
     hasFailed: failed.length > 0,
+    isEmpty: [cards, wallets].every((load) => load.state === 'loaded' && !load.answer.length),
     loadAgain: () => failed.forEach(({ retry }) => retry()),
     error: changing.error,
     remove: (card: ManagedCard) =>
