@@ -11,8 +11,8 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { takeToHomePage } from '@/helpers/navigation';
 import type { RegistrationParams } from '../registration/params';
-import { isUnpaid } from '../status';
-import { Banner } from './Banner';
+import { isUnpaid, standingOf } from '../status';
+import { Banner, Headline } from './Banner';
 import { Details } from './Details';
 import { Footer } from './Footer';
 import { Instructions } from './Instructions';
@@ -33,6 +33,8 @@ export function VaccineBookingConfirmationScreen() {
   const { isCancelling, askToCancel } = useCancellation(() => setCancelled(true));
   const { isProducing, downloadBooking, downloadInvoice } = useDocuments();
   const isWaiting = isLoading || isCancelling;
+  // Nobody goes to the site with its code: that comes last then.
+  const isCancelled = standingOf(booking?.status) === 'cancelled';
   useBackPress(useIsFocused(), takeToHomePage);
 
   return (
@@ -54,9 +56,11 @@ export function VaccineBookingConfirmationScreen() {
       {!isWaiting && !booking && <MissingBooking params={params} onRetry={reload} />}
       {!isWaiting && booking && (
         <ScrollView>
-          <Banner booking={booking} />
+          {!isCancelled && <Banner booking={booking} />}
+          <Headline status={booking.status} />
           {isUnpaid(booking.status) && <PayNow booking={booking} />}
           <Details booking={booking} onDownload={() => downloadBooking(booking)} />
+          {isCancelled && <Banner booking={booking} />}
           {isAhead(booking.status) && !isUnpaid(booking.status) && (
             <>
               <NextStep
