@@ -54,6 +54,10 @@ test('neither a deleted profile nor a late answer leaves its addresses to who is
   await waitFor(() => expect(store.getState().pharmacyHomepage.addresses).toBeNull());
   await greet('Asha');
   expect(app.labTestCart).toMatchObject({ addresses: [], deliveryAddressId: '' });
+
+  await act(() => app.setCurrentPatientId('just added'));
+  await greet('Asha');
+  expect(app.currentPatientId).toBe('just added');
   // By then the last question is answered.
   await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).toEqual([]));
 });

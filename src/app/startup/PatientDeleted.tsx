@@ -1,17 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 
 /** When the selected patient is deleted on another phone, somebody else is selected with all that is theirs. */
 export function PatientDeleted() {
-  const { currentPatient, currentPatientId } = useAllCurrentPatients();
+  const { allCurrentPatients: family, currentPatient, currentPatientId } = useAllCurrentPatients();
   const switchPatient = useSwitchPatient();
-  const isDeleted = !!currentPatient && currentPatient.id !== currentPatientId;
-  const goOn = useEffectEvent(() => {
-    if (currentPatient) switchPatient(currentPatient);
+  const lastKnownId = useRef<string>(null);
+
+  const follow = useEffectEvent(() => {
+    if (family.some(({ id }) => id === currentPatientId)) lastKnownId.current = currentPatientId;
+    // A new profile is selected before the family is read with it: that one is not gone.
+    else if (currentPatient && lastKnownId.current === currentPatientId) switchPatient(currentPatient);
   });
-  useEffect(() => {
-    if (isDeleted) goOn();
-  }, [isDeleted]);
+  useEffect(() => follow(), [family, currentPatientId]);
   return null;
 }
