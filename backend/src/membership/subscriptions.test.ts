@@ -64,6 +64,22 @@ test('a package is not sold again while a bank decides on its payment', () => {
   expect(orderAgain()).toBe(true);
 });
 
+test('while a bank decides on a doctor in one tap, another of the family can still have one', () => {
+  const account = accountOf('9716100015');
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const order = (FirstName: string) => {
+    const doctor = { plan_id: 'onetap-doctor', sub_plan_id: 'onetap-doctor-single' };
+    const UserSubscription = { mobile_number: account.mobile, FirstName, LastName: 'Rao', ...doctor };
+    return CreateUserSubscription(null, { UserSubscription }, context).success;
+  };
+  order('Rohan');
+  const { purchase, price } = boughtPlansOf(account)[0]!;
+  const payment = paymentOrderOf(account, purchase.paymentOrderId)!;
+  beginPayment(payment, { healthCredits: 0, cash: 0, online: price });
+  finishPayment(payment, 'pending', { type: 'NB', method: 'NB' });
+  expect([order('Rohan'), order('Ishaan')]).toEqual([false, true]);
+});
+
 test('of two memberships that were ordered one after the other only the last can be paid', () => {
   const account = accountOf('9716100013');
   const context = { account, headers: new Headers({ host: 'localhost' }) };

@@ -161,6 +161,8 @@ type CreateArguments = {
     mobile_number: string;
     plan_id: string;
     sub_plan_id?: Maybe<string>;
+    FirstName?: Maybe<string>;
+    LastName?: Maybe<string>;
     payment_reference?: Maybe<{
       purchase_via_HC?: Maybe<boolean>;
       coupon_used_details?: Maybe<{ coupon_code?: Maybe<string> }>;
@@ -185,7 +187,9 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
-  const goods = [planId === orvanaPlanId ? membership : `package ${planId}`];
+  // One of the family may need a doctor at once while a bank still decides on that of another.
+  const patient = packageOf(planId)?.oneTap ? ` for ${input.FirstName} ${input.LastName}` : '';
+  const goods = [planId === orvanaPlanId ? membership : `package ${planId}${patient}`];
   const undecided = undecidedFor(account, goods);
   if (undecided) return { code: 400, success: false, message: beingChecked(undecided) };
 
