@@ -110,6 +110,17 @@ test('a test that somebody has twice stays in the cart as long as anybody wants 
   );
 });
 
+test('what waits for another city outlives the booking of the rest', async () => {
+  const cart = await start();
+  const items = [item(1), item(2, { isNotOffered: true, isSelected: false })];
+  await act(async () => {
+    cart.current.setCartItems(items);
+    cart.current.addPatientCartItem('asha', items);
+    cart.current.clearDiagnosticCartInfo();
+  });
+  expect(cart.current).toMatchObject({ cartItems: [{ id: 2 }], patientCartItems: [] });
+});
+
 test('what a bank lets through late leaves the cart, and nothing else does', async () => {
   const cart = await start();
   await act(async () => {
