@@ -10,7 +10,15 @@ import { noteAsPaid } from '../core/settle.ts';
 import { productOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import { standingOf } from './standing.ts';
-import { beginWith, billedAmount, journeyFrom, newOrder, type Journey, type Order } from './orders.ts';
+import {
+  beginWith,
+  billedAmount,
+  journeyFrom,
+  newOrder,
+  returnIdOf,
+  type Journey,
+  type Order,
+} from './orders.ts';
 
 type Items = [key: string, quantity: number][];
 
@@ -70,7 +78,7 @@ function sendBack(order: Order) {
   const value = round(line!.unitPrice * line!.quantity);
   const at = order.createdAt + 2 * DAY;
   order.returnRequest = {
-    id: randomUUID(),
+    id: returnIdOf(order),
     at,
     items: [
       {

@@ -60,6 +60,9 @@ export type Order = {
   returnRequest: ReturnRequest | null;
 };
 
+/** The number of the only return that an order can have, short enough to be read out on the telephone. */
+export const returnIdOf = ({ number }: Pick<Order, 'number'>) => `${number}-1`;
+
 /** A request to send medicines back. */
 type ReturnRequest = {
   id: string;

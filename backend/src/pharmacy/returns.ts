@@ -12,6 +12,7 @@ import {
   hasBeen,
   ordersOf,
   ownOrder,
+  returnIdOf,
   statusOf,
   replaceAhead,
   type Order,
@@ -173,7 +174,7 @@ export function saveReturnRequest(
     input.returnLineItems.map((given) => [given.medicineSku, returnedItem(order, given)] as const),
   );
   order.returnRequest = {
-    id: randomUUID(),
+    id: returnIdOf(order),
     at: Date.now(),
     items: [...items.values()],
     mode,
