@@ -1,3 +1,4 @@
+import { DAY } from './dates.ts';
 import { round, rupees } from './money.ts';
 /** The operator's coupons. Every line of business takes its own. */
 export type Coupon = {
@@ -153,3 +154,7 @@ export function couponOn(
   const worth = Math.min(round((coupon.isOnMrp ? listPrice : amount) * coupon.share), coupon.most);
   return { coupon, discount: coupon.cashback ? 0 : worth, cashback: coupon.cashback ? worth : 0 };
 }
+
+/** Each coupon ends in a night of the next days. */
+export const endOf = (coupon: Coupon) =>
+  new Date(new Date().setHours(23, 59, 59, 0) + (coupons.indexOf(coupon) % 4) * DAY);

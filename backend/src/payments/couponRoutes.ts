@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
-import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
+import { couponOn, coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
 import { round, rupees, spread, sumOf } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
@@ -161,12 +161,11 @@ function offerRecord(origin: string, coupon: Coupon) {
   const { code, textOffer, from, membersOnly } = coupon;
   const least = from ? `On orders from ${rupees(from)}.` : 'On every order.';
   const whom = membersOnly ? ' For Orvana members.' : '';
-  const end = new Date(new Date().getFullYear(), new Date().getMonth() + 1, 0, 23, 59);
   return {
     couponCode: code,
     header: textOffer,
     description: `${least}${whom} Enter the code in your cart.`,
-    endDate: end.toISOString(),
+    endDate: endOf(coupon).toISOString(),
     logo: pictureAddress(origin, 'tile', 'seal-percent'),
     knowMore: `<p>Add medicines to your cart and enter ${code} under "Apply Coupon".</p>`,
     terms: `<p>${least}${whom} One coupon for each order.</p>`,

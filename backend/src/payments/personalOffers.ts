@@ -1,5 +1,5 @@
 import { signedIn, type Context } from '../core/context.ts';
-import { coupons, type Coupon } from '../core/coupons.ts';
+import { coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { searchesOf, type Search } from '../core/searches.ts';
@@ -26,13 +26,11 @@ const lines: Partial<
   diag: { vertical: 'diagnostics', request: 'DIAGNOSTIC', what: 'lab tests', template: 'default' },
 };
 
-/** Ends in the night after so many days. */
-const nightAfter = (days: number) => new Date(new Date().setHours(24, 0, 0, 0) + days * DAY);
-
-function offerRecord({ code, type, textOffer }: Coupon, at: number) {
+function offerRecord(coupon: Coupon) {
+  const { code, type, textOffer } = coupon;
   const { vertical, what, template } = lines[type]!;
   const [title = '', subtitle = ''] = textOffer.split(', ');
-  const end = nightAfter(at % 4);
+  const end = endOf(coupon);
   return {
     offer_id: `offer-${code.toLowerCase()}`,
     template_name: template,
