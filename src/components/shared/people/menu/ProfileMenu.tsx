@@ -10,11 +10,15 @@ type ProfileMenuProps = Omit<
   'itemContainer' | 'itemTextStyle' | 'lastContainerStyle' | 'lastTextStyle' | 'bottomPadding'
 >;
 
+const ROW = 44.8;
+
 /** The family in a menu, which ends with the entry that adds somebody. */
 export function ProfileMenu({ menuContainerStyle, ...menu }: ProfileMenuProps) {
   const { width } = useWindowDimensions();
   return (
     <MaterialMenu
+      // Of a larger family half a row shows that there are more.
+      scrollViewContainerStyle={{ maxHeight: 4.5 * ROW }}
       {...menu}
       menuContainerStyle={[{ width: width / 2 }, menuContainerStyle]}
       itemContainer={styles.row}
@@ -28,7 +32,7 @@ export function ProfileMenu({ menuContainerStyle, ...menu }: ProfileMenuProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 44.8 },
+  row: { height: ROW },
   name: { ...fonts.IBMPlexSansMedium(16) },
   selected: { color: readable.green },
   lastRow: { borderBottomWidth: 0 },
