@@ -43,7 +43,7 @@ export function patientLines(
 ) {
   return {
     name: patientNameText(patient),
-    details: extractPatientDetails(patient).genderAgeText.split(', ').filter(Boolean).join(', '),
+    details: extractPatientDetails(patient).genderAgeText,
     count: countLine(items, facts),
     value: rupees(getCartValueForPatient(items, isMember)),
   };

@@ -8,6 +8,6 @@ export function patientNameText(patient?: Parameters<typeof extractPatientDetail
 
 /** Such as "Mr. Rohan Verma - Male | 34". */
 export function patientText(patient: Patient) {
-  const about = extractPatientDetails(patient).genderAgeText.split(', ').filter(Boolean);
-  return [patientNameText(patient), about.join(' | ')].filter(Boolean).join(' - ');
+  const about = extractPatientDetails(patient).genderAgeText.replace(', ', ' | ');
+  return [patientNameText(patient), about].filter(Boolean).join(' - ');
 }
