@@ -27,9 +27,13 @@ function ageText({ dateOfBirth }: Profile) {
 
 export const extractPatientDetails = (profile?: Profile | null) => ({
   patientName: fullName(profile),
-  genderAgeText: [nameFormater(profile?.gender, 'title'), ageText(profile ?? {})].filter(Boolean).join(', '),
+  genderAgeText: `${nameFormater(profile?.gender, 'title')}, ${ageText(profile ?? {})}`,
   patientSalutation: salutations[profile?.gender ?? ''] ?? '',
 });
+
+/** Such as "Female, 38", or what is known of that. */
+export const genderAndAge = (profile?: Profile | null) =>
+  [nameFormater(profile?.gender, 'title'), ageText(profile ?? {})].filter(Boolean).join(', ');
 
 export function getPatientNameById(profiles: Profiles, id: string) {
   const profile = profiles?.find((one) => one?.id === id);

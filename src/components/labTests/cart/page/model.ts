@@ -4,7 +4,7 @@ import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
-import { extractPatientDetails } from '@/helpers/profiles';
+import { genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../orderInChange';
@@ -43,7 +43,7 @@ export function patientLines(
 ) {
   return {
     name: patientNameText(patient),
-    details: extractPatientDetails(patient).genderAgeText,
+    details: genderAndAge(patient),
     count: countLine(items, facts),
     value: rupees(getCartValueForPatient(items, isMember)),
   };

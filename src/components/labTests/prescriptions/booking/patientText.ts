@@ -1,4 +1,4 @@
-import { extractPatientDetails } from '@/helpers/profiles';
+import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 export function patientNameText(patient?: Parameters<typeof extractPatientDetails>[0]) {
@@ -8,6 +8,6 @@ export function patientNameText(patient?: Parameters<typeof extractPatientDetail
 
 /** Such as "Mr. Rohan Verma - Male | 34". */
 export function patientText(patient: Patient) {
-  const about = extractPatientDetails(patient).genderAgeText.replace(', ', ' | ');
+  const about = genderAndAge(patient).replace(', ', ' | ');
   return [patientNameText(patient), about].filter(Boolean).join(' - ');
 }
