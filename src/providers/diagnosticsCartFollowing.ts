@@ -1,5 +1,4 @@
 import { differenceBy } from 'es-toolkit/array/differenceBy';
-import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { cartsInStep, isWantedFor } from '@/helpers/labTests/itemRules';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type { Profile } from './diagnosticsCartPatients';
@@ -12,7 +11,9 @@ import type {
 type Carts = DiagnosticsPatientCartItem[];
 
 const keyOf = ({ id }: DiagnosticsCartItem) => Number(id);
-const unlessSame = (carts: Carts, before: Carts) => (isEqual(carts, before) ? before : carts);
+/** Compared as the device keeps them. */
+const unlessSame = (carts: Carts, before: Carts) =>
+  JSON.stringify(carts) === JSON.stringify(before) ? before : carts;
 
 /** A change of the cart with all that follows from it: who gets what, and what goes with the last test. */
 export function withConsequences(

@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { genderNotice, orderedNotice } from '@/helpers/labTests/itemRules';
+import { genderNotice, orderedNotice } from '@/helpers/labTests/itemNotices';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { Address } from '@/helpers/address';
 import { checkPatientAge, checkSku } from '@/helpers/labTests/checks';

@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
-import { getTatInfo, isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
+import { isAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
+import { getTatInfo } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';

@@ -1,12 +1,11 @@
 import { AppConfig } from '@/config/AppConfig';
+import { itemRows, orderedNotice } from './itemNotices';
 import {
   cartsInStep,
   isUnavailable,
-  itemRows,
   itemsAfterTap,
   itemsFor,
   onlyGenderOf,
-  orderedNotice,
   withOwnChoices,
 } from './itemRules';
 import type { DiagnosticsCartItem } from './types';

@@ -1,31 +1,28 @@
 import { omit } from 'es-toolkit/object/omit';
 import type { Maybe } from '@/common/maybe';
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
 import { checkInclusionsForItems, checkPatientAge, checkSimilarTestsToToggle, checkSku } from './checks';
 import { isRtpcrInCart } from './items';
 import { getPatientDetailsById } from './patients';
-import { diagnosticsDisplayPrice } from './prices';
 import type { DiagnosticsCartItem as Item, DiagnosticsPatientCartItem as PatientCart, ItemId } from './types';
 
 type Items = readonly Item[];
-type Patient = { gender?: Maybe<string>; dateOfBirth?: Maybe<string> };
+export type Patient = { gender?: Maybe<string>; dateOfBirth?: Maybe<string> };
 type Family = readonly (Patient & { id?: Maybe<string> })[];
 
 const isSame = (one: ItemId, other: ItemId) => Number(one) === Number(other);
-const isIn = (items: Items, { id }: Pick<Item, 'id'>) => items.some((item) => isSame(item.id, id));
-const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
+export const isIn = (items: Items, { id }: Pick<Item, 'id'>) => items.some((item) => isSame(item.id, id));
+export const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
 
-const isOffered = ({ price, isNotOffered }: Item) => price !== 0 && !isNotOffered;
+export const isOffered = ({ price, isNotOffered }: Item) => price !== 0 && !isNotOffered;
 /** Nothing is known of a patient whose profile has not been read yet. */
-const fits = (patient: Maybe<Patient>, { gender }: Item) =>
+export const fits = (patient: Maybe<Patient>, { gender }: Item) =>
   !patient || !gender || checkSku(patient.gender, gender);
 
 /** Whether the item is a part of the other, or shares a test with it and is the smaller of the two. */
-const isCovered = (item: Item, other: Item) => checkInclusionsForItems([other], item, []);
+export const isCovered = (item: Item, other: Item) => checkInclusionsForItems([other], item, []);
 /** Whether the settings say of the item that it is not booked together with the other. */
-const isSimilar = (item: Item, other: Item) => Boolean(checkSimilarTestsToToggle([other], item).notAddedTest);
+export const isSimilar = (item: Item, other: Item) =>
+  Boolean(checkSimilarTestsToToggle([other], item).notAddedTest);
 
 /**
  * Which of two items is left out where both are wanted: the smaller of two that overlap, else of two similar tests the
@@ -123,63 +120,3 @@ export function isUnavailable({ gender }: Patient, cartItems: Items) {
   const only = onlyGenderOf(cartItems);
   return only !== undefined && (gender === 'MALE' || gender === 'FEMALE') && gender !== only;
 }
-
-// Why an item is left out
-
-/** Says that an item is only for men or only for women. */
-export const genderNotice = ({ gender, inclusions }: Pick<Item, 'gender' | 'inclusions'>) =>
-  diagnostics.skuGenderMessage
-    .replace('{{skuType}}', (inclusions?.length ?? 0) > 1 ? 'package' : 'test')
-    .replace('{{gender}}', gender?.toLowerCase() ?? '');
-
-/** Whether packages contain an item as a whole: they may share no more than some of its tests. */
-export function isWithin({ inclusions = [] }: Pick<Item, 'inclusions'>, packages: Items) {
-  const contained = new Set(packages.flatMap((one) => one.inclusions ?? []).map(Number));
-  return inclusions.every((test) => contained.has(Number(test)));
-}
-
-const partlyIncluded = (others: Items) =>
-  diagnosticsCartPage.partlyIncludedMsg.replace(
-    '{{name}}',
-    others.map(({ name }) => name ?? '').join(' and '),
-  );
-
-/** Why an item gives way to packages among what a patient has selected. */
-export function overlapNotice(item: Item, items: Items) {
-  const larger = selectedOf(items).filter((one) => isCovered(item, one));
-  if (!larger.length) return undefined;
-  return isWithin(item, larger) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(larger);
-}
-
-/** Why an item cannot join what has been ordered: it takes the place of nothing there. */
-export function orderedNotice(item: Item, ordered: Items) {
-  const similar = ordered.find((one) => isSimilar(item, one) || isSimilar(one, item));
-  if (similar) return `This test cannot be added since ${similar.name} is already added in same order`;
-  if (isIn(ordered, item)) return diagnosticsCartPage.conflictingMsg;
-  const others = ordered.filter((one) => !goTogether(item, one));
-  if (!others.length) return undefined;
-  return isWithin(item, others) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(others);
-}
-
-function noticeOf(patient: Patient, item: Item, items: Items) {
-  if (item.isSelected) return undefined;
-  if (!fits(patient, item)) return genderNotice(item);
-  if (!isOffered(item)) return diagnosticsCartPage.notOfferedMsg;
-  const similar = selectedOf(items).find((one) => isSimilar(item, one));
-  if (similar) return `${item.name} cannot be added along with ${similar.name}`;
-  return overlapNotice(item, items);
-}
-
-/** The items of a patient as they stand below the name. */
-export const itemRows = (patient: Patient, items: Items, isMember: boolean) =>
-  items.map((item) => ({
-    item,
-    price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
-    /** The patient can have it at all. */
-    isForPatient: fits(patient, item) && isOffered(item),
-    /** A package that is selected contains the item. */
-    isIncluded: !item.isSelected && selectedOf(items).some((one) => isCovered(item, one)),
-    notice: noticeOf(patient, item, items),
-  }));
-
-export type ItemRow = ReturnType<typeof itemRows>[number];

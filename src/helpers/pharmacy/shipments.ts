@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { partition } from 'es-toolkit/array/partition';
 import type { Maybe } from '@/common/maybe';
-import { PRESCRIPTION_ADDED_BY } from '@/graphql/enums/pharmacy';
 import { getDiffInDays } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 
@@ -51,21 +50,8 @@ export const isPrescriptionRequired = (
   prescriptions: Maybe<readonly unknown[]>,
 ) => isPrescriptionRequiredForCart(items) && !prescriptions?.length;
 
-/** Whether the system attached a prescription, out of the user's verified records. */
-export const isAutoUploadedPrescription = (prescription: Maybe<{ addedBy?: unknown }>) =>
-  prescription?.addedBy === PRESCRIPTION_ADDED_BY.AUTO_UPLOAD;
-
 // The clock's milliseconds would take an hour off a time that is whole hours away.
 const hoursUntil = (time: Maybe<string>) => (time ? dayjs(time).diff(dayjs().millisecond(0), 'hour') : 0);
-
-/** Parts the prescriptions that the system attached from those that the user did. */
-export function filterAutoUploadedPrescription<Prescription extends { addedBy?: unknown }>(
-  prescriptions: Maybe<readonly Maybe<Prescription>[]>,
-) {
-  const known = (prescriptions ?? []).filter((one) => one != null);
-  const [autoUploadedPrescriptions, uploadedPrescriptions] = partition(known, isAutoUploadedPrescription);
-  return { autoUploadedPrescriptions, uploadedPrescriptions };
-}
 
 /** When the first and the last shipment arrive, as several events report it. */
 export function getTatInfo(shipments: Maybe<readonly { tat?: Maybe<string> }[]>) {

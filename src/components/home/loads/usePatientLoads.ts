@@ -8,7 +8,6 @@ import { fetchPatientAddressList, updatePatientAppVersion } from '@/graphql/call
 import { useClient } from '@/graphql/client/context';
 import { checkCleverTapLoginStatus } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
-import { checkPermissions, overlyCallPermissions, questionBeforeCalls } from '@/helpers/permissions';
 import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { storage } from '@/platform/storage';
@@ -23,6 +22,9 @@ import type { useMembershipLoads } from './useMembershipLoads';
 import { useIsSelected } from './useIsSelected';
 
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
+
+/** Nobody is asked for anything before home stands there. */
+const forCalls = () => import('@/helpers/permissions');
 
 /** The loads that belong to the selected patient and run again for another one. */
 export function usePatientLoads(loads: Loads) {
@@ -39,6 +41,7 @@ export function usePatientLoads(loads: Loads) {
     const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
     // The user may have gone on meanwhile, to a payment for instance.
     if (online <= 0 || !isSelected(id) || !navigation.isFocused()) return;
+    const { overlyCallPermissions } = await forCalls();
     await overlyCallPermissions({
       patient,
       doctor: 'the doctor',
@@ -90,10 +93,12 @@ export function usePatientLoads(loads: Loads) {
 
     /** Asks for camera and microphone in time when the patient has a video consultation ahead. */
     async checkCallPermissions() {
-      if (isLeaner || !patient || questionBeforeCalls.isAnswered()) return;
-      const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
-      if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
+      if (isLeaner || !patient) return;
       try {
+        const { checkPermissions, questionBeforeCalls } = await forCalls();
+        if (questionBeforeCalls.isAnswered()) return;
+        const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
+        if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
         await promptCallPermissionsIfNeeded(patient);
       } catch (error) {
         void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ItemRow } from '@/helpers/labTests/itemRules';
+import type { ItemRow } from '@/helpers/labTests/itemNotices';
 import { Check } from '@/components/ui/icons/Check';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
 import { UnCheck } from '@/components/ui/icons/UnCheck';

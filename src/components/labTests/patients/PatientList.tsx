@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ItemRow } from '@/helpers/labTests/itemRules';
+import type { ItemRow } from '@/helpers/labTests/itemNotices';
 import { AddPatientCircleIcon } from '@/components/ui/icons/AddPatientCircleIcon';
 import { MinusPatientCircleIcon } from '@/components/ui/icons/MinusPatientCircleIcon';
 import { readable } from '@/components/ui/readable';

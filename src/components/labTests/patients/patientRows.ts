@@ -1,4 +1,5 @@
-import { isUnavailable, itemRows } from '@/helpers/labTests/itemRules';
+import { itemRows } from '@/helpers/labTests/itemNotices';
+import { isUnavailable } from '@/helpers/labTests/itemRules';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { getPatientOrderingList } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';

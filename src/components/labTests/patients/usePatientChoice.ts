@@ -2,13 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import {
-  isUnavailable,
-  isWantedFor,
-  itemsAfterTap,
-  itemsFor,
-  type ItemRow,
-} from '@/helpers/labTests/itemRules';
+import { type ItemRow } from '@/helpers/labTests/itemNotices';
+import { isUnavailable, isWantedFor, itemsAfterTap, itemsFor } from '@/helpers/labTests/itemRules';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';

@@ -1,8 +1,8 @@
-import { overlapNotice } from '@/helpers/labTests/itemRules';
+import { overlapNotice } from '@/helpers/labTests/itemNotices';
 import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
-import { extractPatientDetails } from '@/helpers/profiles';
+import { genderAndAge } from '@/helpers/profiles';
 import { asWritten } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { idOf, inclusionIdsOf, titleOf } from '../../cards/model';
@@ -46,7 +46,7 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
     rows: listed.map((one) => ({
       patient: one.patient,
       name: patientNameText(one.patient),
-      details: extractPatientDetails(one.patient).genderAgeText.split(', ').filter(Boolean).join(', '),
+      details: genderAndAge(one.patient),
       isDisabled: isOther(one.patient) || checkPatientAge(one.patient) || Boolean(one.similar ?? one.overlap),
     })),
     notices: [

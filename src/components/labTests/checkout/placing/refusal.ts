@@ -1,6 +1,6 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
 import type { Maybe } from '@/common/maybe';
-import { isWithin } from '@/helpers/labTests/itemRules';
+import { isWithin } from '@/helpers/labTests/itemNotices';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 

@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
-import { isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
+import { isAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';

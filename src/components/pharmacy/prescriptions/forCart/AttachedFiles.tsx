@@ -3,7 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
+import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
 import { generateTestID } from '@/helpers/testId';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 import { PrescriptionsList } from '../../cart/prescriptions/PrescriptionsList';

@@ -7,7 +7,6 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { phrNotificationCountApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { isAddEntry, optionOf, profilesToPick } from './model';
@@ -95,6 +94,7 @@ function useRecordCounts() {
   return async (patientId: string) => {
     setPhrSession('');
     try {
+      const { phrNotificationCountApi } = await import('@/graphql/calls/records');
       const counts = await phrNotificationCountApi(client, patientId);
       if (counts) setPhrNotificationData(counts);
     } catch (error) {
