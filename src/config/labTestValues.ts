@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { TestsFeedBackData } from '@/config/tables/feedback';
+import { TestsFeedBackData } from '@/config/tables/testsFeedback';
 import { whyBookUsImages } from '@/config/tables/labTestHome';
 
 const { hosts, phones } = settings;

@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConsultFeedBackData, MedicineFeedBackData, TestsFeedBackData } from '@/config/tables/feedback';
+import { ConsultFeedBackData, MedicineFeedBackData } from '@/config/tables/feedback';
+import { TestsFeedBackData } from '@/config/tables/testsFeedback';
 import { BottomPopUp } from './BottomPopUp';
 import { Button } from './Button';
 import { FeedbackInfoCard, type FeedbackInfo } from './FeedbackInfoCard';

@@ -1,4 +1,4 @@
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 export const diagnosticsOrders = {
   proceedToCancel: 'PROCEED TO CANCEL',
   proceedToReschedule: 'PROCEED TO RESCHEDULE',

@@ -1,5 +1,5 @@
 import { login } from '@/config/strings/login';
-import { refundTakes, reversalTakes } from '@/config/strings/payments';
+import { refundTakes, reversalTakes } from '@/config/strings/refunds';
 
 const {
   hello,

@@ -41,11 +41,6 @@ export const payment = {
   lowSuccess: 'Low success',
 } as const;
 
-/** How long a refund takes, wherever it is told. */
-export const refundTakes = '7-14 business days';
-/** How long a bank takes to give back what a failed payment has taken. */
-export const reversalTakes = '1-7 working days';
-
 /** Why something is not bought that is no longer as the page showed it. */
 export const changedSinceShown = (changes: readonly string[]) =>
   ['This has changed since you saw it:', ...changes, 'Please check it before you order.'].join('\n');

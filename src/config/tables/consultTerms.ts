@@ -1,4 +1,4 @@
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
 
 /** When a consultation can be moved or cancelled, as the appointment details tell it. */

@@ -7,7 +7,7 @@ import { refundStateOf } from '@/components/shared/payment/records/paymentRecord
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { healthCredits as inCredits, rupees } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/config/AppConfig';
-import { BookingStatus } from '@/graphql/enums/help';
+import type { BookingStatus } from '@/graphql/enums/help';
 import { getEnvironmentName } from '../loads/getEnvironmentName';
 
 type Text = string | null | undefined;
@@ -13,7 +13,7 @@ type Booking = {
 export type HealthCheck = { at: number; displayId: string };
 
 const MINUTE = 60_000;
-const booked: unknown[] = [BookingStatus.COMPLETED, BookingStatus.INPROGRESS];
+const booked: unknown[] = ['COMPLETED', 'INPROGRESS'] satisfies (keyof typeof BookingStatus)[];
 
 /** The health checks that the user still has before them, the next one first. */
 export const healthChecksAhead = (

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import type { RoomEntry } from '@/components/consultations/room/core/types';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
 import { doctorTitled } from '@/helpers/text';
 import { ask, BLANK, dismiss } from './ask';

@@ -1,7 +1,7 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { healthCredits } from '@/helpers/money';
 import { askWhatIsHeld, failureOf, SaveError, settle } from '@/helpers/settle';

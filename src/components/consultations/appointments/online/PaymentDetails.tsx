@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { DownloadRow } from './DownloadRow';
 import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { unsure } from '@/config/strings/lostAnswers';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
 import type { RoomPopup } from '../core/state';

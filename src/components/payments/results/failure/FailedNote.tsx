@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { reversalTakes } from '@/config/strings/payments';
+import { reversalTakes } from '@/config/strings/refunds';
 import { generateTestID } from '@/helpers/testId';
 
 const REFUND = `If any money is deducted, It will be refunded in ${reversalTakes}`;

@@ -9,7 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { general } from '@/config/strings/general';
-import { refundTakes } from '@/config/strings/payments';
+import { refundTakes } from '@/config/strings/refunds';
 import { generateTestID } from '@/helpers/testId';
 import { useCancellation } from './useCancellation';
 
