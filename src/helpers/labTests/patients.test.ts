@@ -74,12 +74,8 @@ test('items that the same patients have stand together', () => {
 test('patients with tests come first, but for those who keep their place', () => {
   const family = ['A', 'B', 'C', '+ADD MEMBER'].map((id) => ({ id, uhid: id === 'B' ? '' : `U${id}` }));
   const cart = [{ patientId: 'C', cartItems: [] }];
-  const order = (...inPlace: string[]) =>
-    patients
-      .getPatientOrderingList(cart, inPlace, patients.filteredPatientsList(family))
-      .map(({ id }) => id)
-      .join('');
-  expect([order(), order('C')]).toEqual(['CAB', 'ABC']);
+  const ordered = patients.getPatientOrderingList(cart, patients.filteredPatientsList(family));
+  expect(ordered.map(({ id }) => id)).toEqual(['C', 'A', 'B']);
   expect(patients.selectedPatientUhid(cart, family).selectedPatientUhidArray).toEqual(['UC']);
   expect(patients.checkUhidForAllPatient(family)).toHaveLength(3);
   expect(patients.getModifiedPatientList(family, [{ patientId: 'B' }])).toEqual([family[1]]);

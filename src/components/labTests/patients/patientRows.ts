@@ -7,10 +7,8 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 type Shown = {
-  /** Patients with something in these carts come first. */
-  orderedBy: readonly DiagnosticsPatientCartItem[];
-  /** Patients who were chosen on this visit keep their place. */
-  idsInPlace: readonly string[];
+  /** These patients come first. They stay there when they are taken out: nobody moves under the user's finger. */
+  chosenBefore: readonly DiagnosticsPatientCartItem[];
   /** The items of each patient. */
   carts: readonly DiagnosticsPatientCartItem[];
   cartItems: readonly DiagnosticsCartItem[];
@@ -18,7 +16,7 @@ type Shown = {
 };
 
 export const patientRows = (patients: readonly Patient[], shown: Shown) =>
-  getPatientOrderingList(shown.orderedBy, shown.idsInPlace, patients).map((patient) => {
+  getPatientOrderingList(shown.chosenBefore, patients).map((patient) => {
     const { patientSalutation, patientName, genderAgeText } = extractPatientDetails(patient);
     const items = shown.carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
     return {

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { EditProfile } from '@/components/account/profiles/editProfile/EditProfile';
+import { passTime } from '../../../../jest/passTime';
 import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -93,5 +94,8 @@ export async function startWith(
   };
 }
 
-export const press = async (name: RegExp | string) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
+export async function press(name: RegExp | string, role: 'button' | 'checkbox' = 'button') {
+  const button = await screen.findByRole(role, { name });
+  passTime();
+  await fireEvent.press(button);
+}

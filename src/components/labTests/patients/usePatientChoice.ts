@@ -34,8 +34,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   const { cartItems } = cart;
   const { currentPatient } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
-  /** Whom the user has added here. */
-  const [addedIds, setAddedIds] = useState<string[]>([]);
+  const [chosenBefore] = useState(carts);
 
   const itemsOf = (patient: Patient) => carts.find(({ patientId }) => patientId === patient.id)?.cartItems;
   const refuseChild = () =>
@@ -49,7 +48,6 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   function toggle(patient: Patient) {
     if (itemsOf(patient)) return takeOut(patient);
     put(patient.id, itemsFor(patient, cartItems), Action.ITEM_ADDED);
-    setAddedIds((ids) => [...ids, patient.id]);
   }
 
   const completion = useProfileCompletion((patient) => {
@@ -72,7 +70,8 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
 
   return {
     overlay: completion.overlay,
-    addedIds,
+    /** Who was chosen when the page opened. */
+    chosenBefore,
     welcome,
     addMember: () =>
       navigation.navigate(AppRoutes.EditProfile, {

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditAddress } from '@/components/account/addresses/editAddress/EditAddress';
 import { ADD_NEW_PROFILE } from '@/graphql/documents/account/profiles';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { cbc, hcg, press, startWith } from '../testFrame';
@@ -28,8 +29,10 @@ test('a family gets its tests, each what is for them', async () => {
   await press('OK, GOT IT');
 
   const [ofAsha, , ofRohan] = screen.getAllByRole('checkbox');
+  passTime();
   await fireEvent.press(ofRohan!);
   expect(app.booked()).toEqual({ Asha: ['CBC', 'Beta hCG'] });
+  passTime();
   await fireEvent.press(ofAsha!);
   expect(app.booked()).toEqual({ Asha: ['Beta hCG'] });
 
@@ -37,6 +40,22 @@ test('a family gets its tests, each what is for them', async () => {
   expect(app.stack()).toEqual(['Start', 'AddPatients', 'TestSlotSelection']);
   expect(app.lastParams()).toBeUndefined();
   expect(app.cart().addresses.map(({ id }) => id)).toContain(app.cart().deliveryAddressId);
+});
+
+test('who is taken out by a double tap keeps their place, and takes nobody along', async () => {
+  const app = await open('9700300606');
+  await press(/Asha Rao/);
+  await press(/Rohan Rao/);
+  await act(async () => app.cart().removePatientItem(app.family()[0].id));
+  await app.open('Start');
+  await app.open('AddPatients');
+  const names = () =>
+    screen.getAllByTestId(/^button-patient/).map((line) => String(line.props.accessibilityLabel));
+  expect(names()[0]).toMatch(/Rohan/);
+  await press(/Rohan Rao/);
+  await fireEvent.press(screen.getAllByTestId(/^button-patient/)[0]!);
+  expect(names()[0]).toMatch(/Rohan/);
+  expect(app.booked()).toEqual({});
 });
 
 test('nobody comes above the most patients of an order, a new member neither', async () => {

@@ -63,8 +63,7 @@ export function useCartPatients({ most, message }: PatientLimit) {
     /** The user has to register with the hospital before anything can be booked. */
     isUnregistered: profiles.length === 1 && !profiles[0]?.uhid,
     rows: patientRows(patients, {
-      orderedBy: patientCartItems,
-      idsInPlace: choice.addedIds,
+      chosenBefore: choice.chosenBefore,
       carts: patientCartItems,
       cartItems,
       isMember: cart.paysMemberPrices,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { createSlotInput } from '@/helpers/labTests/lines';
@@ -7,7 +7,6 @@ import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { cbc, hcg, press, startWith } from '../testFrame';
 import { ModifyPatientTest } from './ModifyPatientTest';
-import { passTime } from '../../../../../jest/passTime';
 
 const elsewhere = ['TestSlotSelection', 'ReviewOrder', 'TESTS'];
 const day = new Date(Date.now() + 3 * 86_400_000);
@@ -60,7 +59,6 @@ test('changes the booking once it is confirmed, and keeps the time that is still
   await screen.findByText('Something went wrong, please try again after sometime');
   reconnect();
   await press('OK, GOT IT');
-  passTime();
   await press('UPDATE AND PROCEED');
   await waitFor(() => expect(app.stack()).toEqual(['Start', 'TestSlotSelection', 'ReviewOrder']));
   expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });
@@ -95,12 +93,12 @@ test('of an order that is changed only the patient is there, who chooses among t
   const app = await open('9700300614', true);
   expect(screen.queryByText(/Rohan Rao/)).toBeNull();
   const selected = () => app.cart().modifiedPatientCart[0]?.cartItems.map(({ isSelected }) => isSelected);
-  await fireEvent.press(screen.getByRole('checkbox', { name: /^CBC/ }));
-  await fireEvent.press(screen.getByRole('checkbox', { name: /^Beta/ }));
+  await press(/^CBC/, 'checkbox');
+  await press(/^Beta/, 'checkbox');
   expect(screen.queryByRole('checkbox')).toBeNull();
   expect(screen.getByRole('button', { name: 'UPDATE AND PROCEED' })).toBeDisabled();
   await press(/Asha Rao/);
-  await fireEvent.press(screen.getByRole('checkbox', { name: /^CBC/ }));
+  await press(/^CBC/, 'checkbox');
   expect(selected()).toEqual([true, true]);
   await press('UPDATE AND PROCEED');
   await waitFor(() => expect(app.stack().at(-1)).toBe('ReviewOrder'));
@@ -109,8 +107,8 @@ test('of an order that is changed only the patient is there, who chooses among t
 
 test('who wants none of the new tests gets the one that is added next', async () => {
   const app = await open('9700300616', true);
-  await fireEvent.press(screen.getByRole('checkbox', { name: /^CBC/ }));
-  await fireEvent.press(screen.getByRole('checkbox', { name: /^Beta/ }));
+  await press(/^CBC/, 'checkbox');
+  await press(/^Beta/, 'checkbox');
   await press(/^ADD TESTS/i);
   await waitFor(() => expect(app.stack().at(-1)).toBe('TestSlotSelection'));
   await act(async () => app.cart().addCartItem({ ...cbc, id: '102', inclusions: [102] }));

@@ -15,7 +15,7 @@ import { patientsToShow, type ModifyPatientTestParams } from './model';
 /** Who gets which tests, changed on this page only until the user confirms it. */
 export function usePendingCart(params: ModifyPatientTestParams) {
   const cart = useDiagnosticsCart();
-  const { cartItems, patientCartItems } = cart;
+  const { cartItems } = cart;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
   const patients = patientsToShow(family, params);
@@ -54,8 +54,7 @@ export function usePendingCart(params: ModifyPatientTestParams) {
     most: limit.most,
     hasItems: isDiagnosticSelectedCartEmpty(carts).length > 0,
     rows: patientRows(patients, {
-      orderedBy: params.isModifyFlow ? [] : patientCartItems,
-      idsInPlace: choice.addedIds,
+      chosenBefore: choice.chosenBefore,
       carts,
       cartItems,
       isMember: cart.paysMemberPrices,
