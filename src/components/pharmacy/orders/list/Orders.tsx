@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
@@ -37,9 +37,13 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
         />
       )}
       {!groups.length && status === 'shown' && (
-        <Card heading={common.uhOh} description={common.noActiveOrders}>
-          <Button title="ORDER NOW" onPress={actions.orderNow} style={styles.button} />
-        </Card>
+        <EmptyState
+          title={common.uhOh}
+          text={common.noActiveOrders}
+          whose={<ForPatient patientIds={[patientId]} />}
+          button="ORDER NOW"
+          onPress={actions.orderNow}
+        />
       )}
       <Spinner visible={isLoading && !groups.length} />
     </View>
@@ -54,5 +58,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 24 },
   more: { marginVertical: 16 },
-  button: { marginTop: 16 },
 });
