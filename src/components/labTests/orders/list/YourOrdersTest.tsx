@@ -66,7 +66,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
             contentContainerStyle={styles.content}
           />
         )}
-        {!orders.length && !isLoading && !hasFailed && <NoOrders />}
+        {!orders.length && !isLoading && !hasFailed && <NoOrders patientId={patientId} />}
         <PageCallToOrder
           pageId="MYORDERS"
           cityId={Number(cityId)}
