@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
@@ -13,15 +14,18 @@ import { useConsultData } from '@/providers/ConsultData';
 import { AppointmentCard } from '../card/AppointmentCard';
 import { BookFirst } from '../card/BookFirst';
 import type { AppointmentRecord } from '../record';
-import type { ListState } from './model';
+import { idOf, type ListState, type Selection } from './model';
 import type { AppointmentList } from './useAppointmentList';
 
+type AppointmentTabProps = { list: AppointmentList; selection: Selection };
+
 /** The appointments, or what there is to say in their place. */
-export function AppointmentTab({ list }: { list: AppointmentList }) {
+export function AppointmentTab({ list, selection }: AppointmentTabProps) {
   const { state } = list;
   if (state.kind === 'rows') return <Rows list={list} state={state} />;
   if (state.kind === 'waiting') return renderAppointmentShimmer();
-  if (state.kind === 'empty') return <BookFirst />;
+  if (state.kind === 'empty')
+    return <BookFirst missing="No appointments yet" whose={<ForPatient patientIds={[idOf(selection)]} />} />;
   return <FailureCard text="Your appointments could not be loaded." onPress={list.loadAgain} />;
 }
 

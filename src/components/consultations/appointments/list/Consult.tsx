@@ -35,7 +35,7 @@ export function Consult() {
           <View style={styles.fill}>
             <TopRow selection={selection} total={list.total} onShowAll={() => page.select('ALL')} />
             <WaitingBookings selection={selection} />
-            <AppointmentTab list={list} />
+            <AppointmentTab list={list} selection={selection} />
           </View>
         }
         packageTab={packages.length > 0 && <PackageTab packages={packages} />}

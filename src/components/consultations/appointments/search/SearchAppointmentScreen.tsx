@@ -29,7 +29,8 @@ export function SearchAppointmentScreen() {
   const searches = useNewestWins();
   const [appointments] = useState(params?.valAllAppointments ?? []);
   const [query, setQuery] = useState('');
-  const [results, setResults] = useState<AppointmentRecord[]>([]);
+  const [results, setResults] = useState<AppointmentRecord[]>();
+  const found = isSearch(query) ? results : undefined;
   /** The doctor with whom the user books again. */
   const [doctor, setDoctor] = useState<AppointmentRecord['doctorInfo']>();
 
@@ -63,11 +64,11 @@ export function SearchAppointmentScreen() {
         />
       </View>
       <FlatList
-        data={isSearch(query) ? results : []}
+        data={found ?? []}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ResultCard appointment={item} onBook={() => setDoctor(item.doctorInfo)} />}
-        ListEmptyComponent={BookFirst}
+        ListEmptyComponent={<BookFirst missing={found && 'No appointments found'} />}
       />
       {doctor && (
         <ConsultOverlay
