@@ -83,6 +83,7 @@ function Payments({ params }: { params?: MyPaymentsScreenParams }) {
         // Each person's payments begin at their top.
         key={patientId}
         {...payments}
+        patientId={patientId}
         onPress={(transaction) => open(transaction)}
         onGoOn={goOn}
       />

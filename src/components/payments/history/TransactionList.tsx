@@ -1,33 +1,36 @@
 import { ActivityIndicator, FlatList, Image, StyleSheet, View } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { LocalStrings } from '@/config/strings/localStrings';
-import { generateTestID } from '@/helpers/testId';
 import type { Transaction } from './model';
 import { TransactionCard } from './TransactionCard';
 import type { useGetPayments } from './useGetPayments';
 
 type TransactionListProps = ReturnType<typeof useGetPayments> & {
+  patientId?: string | null;
   onPress: (transaction: Transaction) => void;
   onGoOn: (transaction: Transaction) => void;
 };
 
-export function TransactionList({ rows, nextPage, loadMore, onPress, onGoOn }: TransactionListProps) {
+export function TransactionList({ patientId, rows, nextPage, ...props }: TransactionListProps) {
+  const { loadMore, onPress, onGoOn } = props;
   if (!rows) return <Spinner backgroundColor="transparent" />;
   if (rows.length === 0)
     return (
-      <View style={styles.empty}>
-        <Image
-          source={require('@/images/payments/no_transactions.webp')}
-          resizeMode="contain"
-          style={styles.picture}
-        />
-        <Text {...generateTestID('noPayments')} style={styles.text}>
-          {LocalStrings.noPayments}
-        </Text>
-      </View>
+      <EmptyState
+        picture={
+          <Image
+            source={require('@/images/payments/no_transactions.webp')}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        }
+        title={LocalStrings.noPayments}
+        whose={<ForPatient patientIds={[patientId]} />}
+      />
     );
   return (
     <FlatList
@@ -56,9 +59,7 @@ const NextPage = ({ state, onRetry }: NextPageProps) => (
 );
 
 const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   picture: { width: 160, height: 160 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   list: { paddingVertical: 12 },
   footer: { minHeight: 50, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 10 },
 });
