@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { viewStyles } from '@/components/ui/theme';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 
@@ -20,9 +19,7 @@ export function NotificationScreen() {
       {inbox === 'failed' && <FailureCard button="RETRY" onPress={retry} />}
       {inbox === 'loaded' && (
         <View style={styles.middle}>
-          <Text {...generateTestID(EMPTY)} style={styles.empty}>
-            {EMPTY}
-          </Text>
+          <EmptyState title={EMPTY} />
         </View>
       )}
       {!!rows?.length && (
@@ -44,7 +41,4 @@ export function NotificationScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  empty: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
-});
+const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });
