@@ -2,7 +2,9 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { News } from '@/components/ui/News';
@@ -41,6 +43,13 @@ function Addresses({ patientId }: { patientId: string }) {
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {book.isUnknown && (
           <FailureCard text="Your addresses could not be loaded." onPress={book.loadAgain} />
+        )}
+        {book.isEmpty && (
+          <EmptyState
+            title="No address saved yet"
+            text="Add where medicines are to be brought, and samples collected."
+            whose={<ForPatient patientIds={[patientId]} />}
+          />
         )}
         {book.addresses.map((address) => (
           <AddressCard

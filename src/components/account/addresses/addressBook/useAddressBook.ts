@@ -113,6 +113,7 @@ export function useAddressBook(patientId: string) {
     isLoading,
     /** Loading has failed: the user may have addresses, though none shows. */
     isUnknown: book.state === 'failed' && !known.length,
+    isEmpty: book.state === 'loaded' && !known.length,
     loadAgain: book.retry,
     hasDeleted: Boolean(deleted),
     bringBack: () => {
