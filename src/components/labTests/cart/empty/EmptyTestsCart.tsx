@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { EmptyTestCartIcon } from '@/components/ui/icons/EmptyTestCartIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -54,15 +54,12 @@ export function EmptyTestsCart() {
           onPressSearch={search}
           containerStyle={styles.search}
         />
-        <View style={styles.empty}>
-          <EmptyTestCartIcon style={styles.picture} />
-          <Text style={styles.title}>{diagnosticsCartPage.emptyCart.toUpperCase()}</Text>
-          <Button
-            title={diagnosticsCartPage.bookLabTest}
-            onPress={() => navigation.navigate(AppRoutes.TESTS)}
-            style={styles.button}
-          />
-        </View>
+        <EmptyState
+          picture={<EmptyTestCartIcon style={styles.picture} />}
+          title={diagnosticsCartPage.emptyCart.toUpperCase()}
+          button={diagnosticsCartPage.bookLabTest}
+          onPress={() => navigation.navigate(AppRoutes.TESTS)}
+        />
         {isLoading && renderDiagnosticWidgetShimmer(true)}
         {!isLoading && recommended.length > 0 && (
           <View>
@@ -88,9 +85,6 @@ export function EmptyTestsCart() {
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   search: { padding: 16, paddingHorizontal: 20, backgroundColor: colors.WHITE },
-  empty: { alignItems: 'center', gap: 20, marginVertical: 32 },
   picture: { width: 160, height: 130, resizeMode: 'contain' },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  button: { width: '60%' },
   heading: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, marginHorizontal: 20, color: colors.SHERPA_BLUE },
 });
