@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderConsultPackageListShimmer } from '@/components/ui/shimmer/packages';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
-import { generateTestID } from '@/helpers/testId';
 import { goBack } from '../../leaving';
 import { PackageCard } from './PackageCard';
 import { useConsultPackageList } from './useConsultPackageList';
@@ -25,12 +24,7 @@ export function ConsultPackageList() {
       return (
         <FailureCard text="The packages could not be loaded. Please check your connection." onPress={retry} />
       );
-    if (!answer.length)
-      return (
-        <Text {...generateTestID(texts.noPackages)} style={styles.empty}>
-          {texts.noPackages}
-        </Text>
-      );
+    if (!answer.length) return <EmptyState title={texts.noPackages} />;
     return (
       <ScrollView contentContainerStyle={styles.list}>
         {answer.map((offered) => (
@@ -50,10 +44,4 @@ export function ConsultPackageList() {
 
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20 },
-  empty: {
-    ...fonts.IBMPlexSansMedium(15),
-    marginTop: 40,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
 });
