@@ -31,7 +31,7 @@ export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props 
         />
       ))}
     </View>
-    {orders?.length === 0 && <NoOrders />}
+    {orders?.length === 0 && <NoOrders patientId={props.patientId} />}
     {!!orders?.length && <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />}
   </View>
 );

@@ -44,7 +44,7 @@ export function MyOrdersHelpScreen() {
         // Newer orders that arrive later stand above the others, and are what the user sees first.
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={retry ? <FailureCard button="RETRY" onPress={retry} /> : null}
-        ListEmptyComponent={isLoaded ? NoOrders : null}
+        ListEmptyComponent={isLoaded ? <NoOrders patientId={patientId} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>
             <MonthHeading month={month} />

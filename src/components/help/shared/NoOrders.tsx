@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
+import { EmptyState } from '@/components/ui/EmptyState';
 
 /** Stands where somebody's orders would. */
-export const NoOrders = () => <Text style={styles.text}>No orders yet</Text>;
-
-const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansMedium(14), margin: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
-});
+export const NoOrders = ({ patientId }: { patientId: string | undefined }) => (
+  <EmptyState title="No orders yet" whose={<ForPatient patientIds={[patientId]} />} />
+);
