@@ -2,13 +2,13 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { unsure } from '@/config/strings/lostAnswers';
 import { publish } from '@/platform/bus';
 import type { ManagedCard } from './accounts';
@@ -42,13 +42,15 @@ export function ManagePayments() {
           <FailureCard
             text="Your saved cards and wallets could not all be loaded."
             onPress={page.loadAgain}
-            style={styles.failure}
+            style={styles.notice}
           />
         )}
         {page.isEmpty && (
-          <Text role="status" style={styles.empty}>
-            No card is saved and no wallet is linked yet. You can do both while you pay.
-          </Text>
+          <EmptyState
+            title="No card is saved and no wallet is linked yet."
+            text="You can do both while you pay."
+            style={styles.notice}
+          />
         )}
         {page.cards.map((card) => (
           <SavedCard key={card.card_reference} cardInfo={card} onPressDeleteCard={() => setToDelete(card)} />
@@ -74,6 +76,5 @@ export function ManagePayments() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 20 },
-  failure: { margin: 0 },
-  empty: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
+  notice: { margin: 0 },
 });
