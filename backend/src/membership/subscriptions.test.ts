@@ -4,6 +4,7 @@ import { appointmentsOf, withdraw } from '../consultations/appointments.ts';
 import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
 import { sumOf } from '../core/money.ts';
+import { sentTo } from '../core/outbox.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
@@ -28,6 +29,9 @@ test('the invoice of a package can be asked for by its number once it is paid', 
   const asked = { patientId: account.people[0]!.id, appointmentId: plan.id };
   expect(() => getOrderInvoice(null, asked, context)).toThrow('INVOICE_NOT_AVAILABLE');
   pay();
+  expect(sentTo(account.mobile).at(-1)!.text).toMatch(
+    /your Family Doctor Package is active till \d\d \w+ \d{4}\.$/,
+  );
   expect(getOrderInvoice(null, asked, context)).toBe(
     boughtRecord(context, plan).payment_reference.invoice_url,
   );

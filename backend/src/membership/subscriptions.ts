@@ -11,6 +11,7 @@ import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
+import { send } from '../core/outbox.ts';
 import { paidRecord } from '../core/paidRecord.ts';
 import {
   beingChecked,
@@ -93,6 +94,11 @@ function begin(account: Account, plan: Bought) {
   plan.startsAt = new Date(begun.startsAt);
   plan.endsAt = new Date(begun.endsAt);
   offerDocument(plan.invoice, () => invoiceOf(plan));
+  // Whoever left while a bank still decided learns it from here.
+  send(account.mobile, {
+    channel: 'sms',
+    text: `Velorahub: your ${plan.name} is active till ${dayText(plan.endsAt)}.`,
+  });
 }
 
 const statuses = {

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { corporateBenefits, corporatePlan } from '../../demo/memberships.ts';
-import { ageOf, perAccount, type Account, type Person } from '../core/accounts.ts';
+import { ageOf, nameOf, perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { HOUR } from '../core/dates.ts';
+import { dayText, HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
+import { send } from '../core/outbox.ts';
 import { paidRecord } from '../core/paidRecord.ts';
 import {
   newPaymentOrderId,
@@ -178,6 +179,13 @@ const outcomes: Record<Payment['status'], Booking['status']> = {
   TXN_ABORTED: 'ABORTED',
 };
 
+/** Whoever left while a bank still decided learns it from here. */
+const tellBooked = ({ account, patient, slot }: Booking) =>
+  send(account.mobile, {
+    channel: 'sms',
+    text: `Velorahub: the vaccination of ${nameOf(patient)} on ${dayText(slot.start)} is booked.`,
+  });
+
 /** A payment that failed can be tried again. */
 const isStanding = (booking: Booking | undefined) =>
   !!booking && !['CANCELLED', 'ABORTED', 'REJECTED'].includes(booking.status);
@@ -222,7 +230,10 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
       businessLine: 'vaccination',
       amount: slot.price,
       orderIds: [booking.id],
-      onSettled: ({ status }) => (booking.status = outcomes[status]),
+      onSettled({ status }) {
+        booking.status = outcomes[status];
+        if (booking.status === 'BOOKED') tellBooked(booking);
+      },
       standingOf: (id) => (isStanding(bookingWith(id)) ? 'awaited' : 'gone'),
     });
   lists(account).push(booking);
