@@ -5,6 +5,7 @@ import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import { rupees } from '../core/money.ts';
 
 const page = `${settings.localBackend}/payments/consultpayment`;
 
@@ -49,7 +50,7 @@ test('a consultation is paid on its page, by its own patient, for the amount tha
   const stranger = await signInForTests('9716300011');
   expect((await open('')).status).toBe(401);
   expect((await open(stranger.idToken)).status).toBe(404);
-  expect(await (await open(idToken)).text()).toContain(`₹${(await payment()).amount}`);
+  expect(await (await open(idToken)).text()).toContain(rupees((await payment()).amount!));
 
   const press = async (outcome: string, token = idToken) => {
     const answer = await fetch(page, {
