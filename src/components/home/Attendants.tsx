@@ -5,7 +5,6 @@ import { useHome } from './HomeContext';
 import { usePatientChange } from './loads/usePatientChange';
 import { useReorder } from './programmes/useReorder';
 import { NotificationListener } from './pushMessages/NotificationListener';
-import { HomeMedibar } from './sections/HomeMedibar';
 
 /** Everything that runs beside home once its first screenful shows. */
 export function Attendants() {
@@ -15,7 +14,6 @@ export function Attendants() {
   const depricatedAppData = useDeprecatedVersion();
   return (
     <>
-      <HomeMedibar />
       <NotificationListener />
       <UpdateAppPopup depricatedAppData={depricatedAppData} />
     </>

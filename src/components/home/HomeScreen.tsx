@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
-import { Attendants } from './afterFirstSight';
+import { Attendants, HomeMedibar } from './afterFirstSight';
 import { HomeContext } from './HomeContext';
 import { HomePage } from './HomePage';
 import { useFirstShow } from './loads/useFirstShow';
@@ -27,7 +27,17 @@ export function HomeScreen() {
   return (
     <HomeContext value={{ ...loads, ...visit }}>
       <View style={styles.screen}>
-        <SearchablePage>{visit.isContentReady && <HomePage />}</SearchablePage>
+        <SearchablePage
+          foot={
+            hasStood && (
+              <Suspense>
+                <HomeMedibar />
+              </Suspense>
+            )
+          }
+        >
+          {visit.isContentReady && <HomePage />}
+        </SearchablePage>
         {hasStood && (
           <Suspense>
             <Attendants />

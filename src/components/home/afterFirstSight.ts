@@ -9,5 +9,6 @@ const later = () => patiently(() => ahead(fetchLater));
 
 export const MoreSections = lazy(async () => ({ default: (await later()).MoreSections }));
 export const Attendants = lazy(async () => ({ default: (await later()).Attendants }));
+export const HomeMedibar = lazy(async () => ({ default: (await later()).HomeMedibar }));
 export const RecentSearches = lazy(async () => ({ default: (await later()).RecentSearches }));
 export const SearchResults = lazy(async () => ({ default: (await later()).SearchResults }));

@@ -8,7 +8,7 @@ import { HomeSearchBar } from './HomeSearchBar';
 import { useGlobalSearch } from './useGlobalSearch';
 
 /** The top of home, and below it the page or, while the user searches, what there is to find. */
-export function SearchablePage({ children }: { children: ReactNode }) {
+export function SearchablePage({ foot, children }: { foot?: ReactNode; children: ReactNode }) {
   const search = useGlobalSearch();
   const { SHOW_SEARCH_BAR_HOMEPAGE } = useConfiguration();
   return (
@@ -18,7 +18,11 @@ export function SearchablePage({ children }: { children: ReactNode }) {
       </View>
       {SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
       <View style={styles.rest}>
-        <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
+        {/* What waits for the user is read out and reached by keyboard before the long page above it. */}
+        {foot}
+        <View style={styles.content}>
+          <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
+        </View>
       </View>
     </>
   );
@@ -35,5 +39,6 @@ function contentOf(search: ReturnType<typeof useGlobalSearch>, page: ReactNode) 
 const styles = StyleSheet.create({
   // Hidden, not unmounted: the header holds the choice of the patient.
   hidden: { display: 'none' },
-  rest: { flex: 1 },
+  rest: { flex: 1, flexDirection: 'column-reverse' },
+  content: { flex: 1 },
 });
