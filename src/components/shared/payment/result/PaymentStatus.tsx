@@ -35,18 +35,23 @@ export function PaymentStatus({ status, savings, cashback, paid, ...order }: Pay
   const amount = givenIn(paid) || order.amount;
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
+  const hasTitle = !!amount && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
   const placed = amount ? `Your order of ${rupees(amount)} is placed` : common.yourOrderPlaced;
   const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
       {isPending ? <PaymentPendingIcon style={styles.icon} /> : <PaymentSuccess style={styles.icon} />}
-      {!!amount && !isInCash && (
+      {hasTitle && (
         <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
           {title}
         </Text>
       )}
-      <Text {...generateTestID('orderPlaced')} style={styles.text}>
+      <Text
+        {...generateTestID('orderPlaced')}
+        {...(!hasTitle && { role: 'heading', 'aria-level': 1 })}
+        style={styles.text}
+      >
         {text}
       </Text>
       {!isPending && <PaidWays paid={paid && { ...paid, cash: 0 }} />}
