@@ -88,6 +88,7 @@ const banners: Banner[] = [
 
 function recordOf(origin: string, { id, icon, words, type, action, category, display = 'banner' }: Banner) {
   const found = categories.find(({ title }) => title === category);
+  const [headerText1, headerText2] = words.split('|');
   const meta = {
     action,
     message: '',
@@ -99,8 +100,8 @@ function recordOf(origin: string, { id, icon, words, type, action, category, dis
     is_active: true,
     banner: pictureAddress(origin, 'banner', icon, words),
     banner_display_type: display,
-    // The words stand in the picture.
-    banner_template_info: {},
+    // The words stand in the picture: without a third line these are only read out.
+    banner_template_info: { headerText1, headerText2 },
     cta_action: { type, url: '', meta },
     meta,
   };
