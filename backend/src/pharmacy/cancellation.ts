@@ -23,6 +23,7 @@ export function cancellationOf(order: Order) {
   const isRaised = status === 'CANCEL_REQUEST';
   const cancellationAllowed = order.billNumber === null && [...early, ...late].includes(status);
   const isOver = order.billNumber !== null || hasBeen(order, 'CANCELLED') || hasBeen(order, 'DELIVERED');
+  const isPacked = hasBeen(order, 'ORDER_BILLED') && !isOver;
   const until = order.events.find((event) => event.status === 'ORDER_BILLED')?.at;
   return {
     cancellationAllowed,
@@ -31,9 +32,9 @@ export function cancellationOf(order: Order) {
     cancellationRequestRejected: false,
     message: isRaised
       ? 'Your cancellation request is under process.'
-      : cancellationAllowed || isOver
-        ? ''
-        : 'This order can no longer be cancelled, as it has been packed.',
+      : isPacked && !cancellationAllowed
+        ? 'This order can no longer be cancelled, as it has been packed.'
+        : '',
   };
 }
 

@@ -10,6 +10,7 @@ import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { pharmacyOrders } from '../payments/history.ts';
 import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
+import { cancellationOf } from './cancellation.ts';
 import type { CartChange } from './cart.ts';
 import type { answerOf } from './cartAnswer.ts';
 import { products } from './catalogue.ts';
@@ -73,6 +74,9 @@ test('orders one state of a cart once, moves it when it is paid, and gives the m
   expect(purchase.amount).toBe(cart.data.amount.estimatedAmount);
   expect(purchaseOf(accountOf('9705100007'), purchase.paymentOrderId)).toBeUndefined();
 
+  settle(purchase, { ...upi, status: 'PENDING' });
+  const unpaid = ordersOf(account).find(({ number }) => number === order!.orderAutoId)!;
+  expect(cancellationOf(unpaid)).toMatchObject({ cancellationAllowed: false, message: '' });
   settle(purchase, upi);
   expect(details(order!.orderAutoId).currentStatus).toBe('ORDER_PLACED');
   expect(save({}).data.medicineOrderCartLineItems).toEqual([]);
