@@ -10,20 +10,23 @@ type EmptyStateProps = {
   picture?: ReactNode;
   /** What there is none of. */
   title: string;
+  /** The title's name for tests, in place of its words. */
+  testID?: string;
   text?: string;
   /** Of whom there is none, where the page shows one of several people. */
   whose?: ReactNode;
   /** What to do about it. */
   button?: string;
   onPress?: () => void;
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The card that stands where there is nothing to show. What could not be loaded has `FailureCard`. */
-export const EmptyState = ({ picture, title, text, whose, button, onPress, style }: EmptyStateProps) => (
-  <News role="status" says={text ? `${title} ${text}` : title} style={[styles.card, style]}>
-    {picture}
-    <Text {...generateTestID(title)} style={styles.title}>
+export const EmptyState = ({ title, testID = title, text, button, ...props }: EmptyStateProps) => (
+  <News role="status" says={text ? `${title} ${text}` : title} style={[styles.card, props.style]}>
+    {props.picture}
+    <Text {...generateTestID(testID)} style={styles.title}>
       {title}
     </Text>
     {!!text && (
@@ -31,8 +34,10 @@ export const EmptyState = ({ picture, title, text, whose, button, onPress, style
         {text}
       </Text>
     )}
-    {whose}
-    {!!button && <Button title={button} onPress={onPress} style={styles.button} />}
+    {props.whose}
+    {!!button && (
+      <Button title={button} disabled={props.isBusy} onPress={props.onPress} style={styles.button} />
+    )}
   </News>
 );
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -56,11 +57,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
     <>
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
         <FamilyBanner isLinked={!!primaryUhid} onPressReadMore={state.readMore} />
-        {members.length === 0 && (
-          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
-            {NOBODY}
-          </Text>
-        )}
+        {members.length === 0 && <EmptyState title={NOBODY} />}
         {members.map(
           ({ profile, bond, isFirstLinked }) =>
             (bond !== 'linked' || isExpanded) && (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
@@ -47,9 +48,7 @@ export function MyMembership() {
             );
           })}
           {page.isLoaded && !page.hasFailed && !subscriptions.length && (
-            <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
-              {noMembershipText}
-            </Text>
+            <EmptyState title={noMembershipText} style={styles.none} />
           )}
         </ScrollView>
         {page.canActivate && (
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 20 },
   heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
-  none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
+  none: { margin: 0 },
   activate: { alignSelf: 'center', width: '90%', marginVertical: 12 },
   activateText: { fontSize: 13, lineHeight: 24 },
 });

@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { useReferralContent } from '../shared/content';
 
 type NoRewardsProps = {
@@ -14,19 +11,22 @@ type NoRewardsProps = {
 
 /** Stands in place of an empty list of rewards. */
 export function NoRewards({ hasFriends, isInviting, onPressInvite }: NoRewardsProps) {
-  const { mainHeading, subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
+  const { mainHeading = '', subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
   return (
-    <View style={styles.view}>
-      <Text style={styles.heading}>{mainHeading}</Text>
-      {!hasFriends && <Text style={styles.text}>{subHeading}</Text>}
-      <Button title={buttonText} disabled={isInviting} onPress={onPressInvite} style={styles.button} />
+    <View style={styles.middle}>
+      <EmptyState
+        title={mainHeading}
+        text={hasFriends ? undefined : subHeading}
+        button={buttonText}
+        isBusy={isInviting}
+        onPress={onPressInvite}
+        style={styles.card}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
-  heading: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
-  button: { width: 220, marginTop: 16 },
+  middle: { flex: 1, justifyContent: 'center' },
+  card: { margin: 0 },
 });

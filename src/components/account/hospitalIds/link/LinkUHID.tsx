@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -46,11 +47,7 @@ export function LinkUHID() {
             {task}
           </Text>
         </View>
-        {state.members.length === 0 && !state.isBusy && (
-          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
-            {NOBODY}
-          </Text>
-        )}
+        {state.members.length === 0 && !state.isBusy && <EmptyState title={NOBODY} />}
         {state.members.map((member) => (
           <Choice key={member.profile.id} member={member} action={params.action} state={state} />
         ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -30,7 +31,7 @@ export function PostShareAppointmentSelectorScreen() {
           />
         )}
         {appointments.state === 'loaded' && !appointments.answer.length && (
-          <FailureCard heading="Uh oh! :(" text="No appointment details to show ." />
+          <EmptyState title="Uh oh! :(" text="No appointment details to show ." />
         )}
         {appointments.state === 'loaded' &&
           appointments.answer.map((appointment) => (

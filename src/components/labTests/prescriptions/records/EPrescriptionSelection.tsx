@@ -6,7 +6,7 @@ import { RecordPreview } from '@/components/shared/prescriptions/records/RecordP
 import { SelectEprescriptionCard } from '@/components/shared/prescriptions/records/SelectEprescriptionCard';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
@@ -45,7 +45,9 @@ export function EPrescriptionSelection() {
             {page.records.length > 0 ? (
               <Records page={page} />
             ) : (
-              !page.isAnyMissing && <Card heading={common.uhOh} description={common.noRecords} />
+              !page.isAnyMissing && (
+                <EmptyState title={common.uhOh} text={common.noRecords} style={styles.none} />
+              )
             )}
           </ScrollView>
         )}
@@ -143,6 +145,7 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 20 },
+  none: { margin: 0 },
   hints: { gap: 4 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bullet: { width: 12, height: 12 },

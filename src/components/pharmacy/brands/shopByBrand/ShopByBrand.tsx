@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { Card } from '@/components/ui/Card';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -70,7 +70,7 @@ export function ShopByBrand() {
                 state === 'failed' ? (
                   <Failed onRetry={retry} />
                 ) : (
-                  <Card heading="Uh oh! :(" description="No data Found!" />
+                  <EmptyState title="Uh oh! :(" text="No data Found!" />
                 )
               }
             />
