@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
@@ -50,7 +51,7 @@ export function MedicineBuyAgain() {
           {
             loading: <Waiting />,
             failed: <Failed onRetry={retry} />,
-            loaded: <Text style={styles.nothing}>{general.sorryNoProductsHere}</Text>,
+            loaded: <EmptyState title={general.sorryNoProductsHere} />,
           }[state]
         }
       />
@@ -72,11 +73,4 @@ export function MedicineBuyAgain() {
 const styles = StyleSheet.create({
   band: { paddingVertical: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  nothing: {
-    ...fonts.IBMPlexSansMedium(14),
-    lineHeight: 20,
-    padding: 32,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
 });

@@ -2,17 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { SCREEN_NAMES } from '@/config/tables/labTestWords';
 import { goodsOf } from '@/helpers/labTests/patients';
-import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
@@ -71,9 +70,11 @@ export function CartPage() {
             />
           )}
           {!isFilled && !page.hasUnassigned && (
-            <Text {...generateTestID('emptyCart')} style={styles.empty}>
-              {page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
-            </Text>
+            <EmptyState
+              testID="emptyCart"
+              title={page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
+              style={styles.empty}
+            />
           )}
         </View>
         <FurtherItems page={page} />
@@ -108,12 +109,6 @@ const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
   outlined: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
   outlinedText: { color: colors.APP_YELLOW },
-  empty: {
-    ...fonts.IBMPlexSansMedium(14),
-    lineHeight: 20,
-    marginVertical: 24,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
+  empty: { margin: 0 },
   bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
-import { generateTestID } from '@/helpers/testId';
 import { ReviewOrderBottomBar } from '../bar/ReviewOrderBottomBar';
 import { TestPremiumSlotOverlay } from '../bar/TestPremiumSlotOverlay';
 import { RecommendedPackagesOverlay } from '../items/RecommendedPackagesOverlay';
@@ -26,9 +25,7 @@ export function ReviewOrder() {
         {review.selectedCart.length ? (
           <CartSection page={page} />
         ) : (
-          <Text {...generateTestID(emptyCart)} style={styles.empty}>
-            {emptyCart}
-          </Text>
+          <EmptyState title={emptyCart} style={styles.empty} />
         )}
       </ScrollView>
       {visit.retry && <FailureCard text="We could not check your visit." onPress={visit.retry} />}
@@ -73,5 +70,5 @@ export function ReviewOrder() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  empty: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
+  empty: { margin: 0 },
 });
