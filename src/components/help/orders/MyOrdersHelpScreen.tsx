@@ -44,7 +44,7 @@ export function MyOrdersHelpScreen() {
         // Newer orders that arrive later stand above the others, and are what the user sees first.
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={retry ? <FailureCard button="RETRY" onPress={retry} /> : null}
-        ListEmptyComponent={isLoaded ? <NoOrders patientId={patientId} /> : null}
+        ListEmptyComponent={isLoaded ? <NoOrders patientId={patientId} style={styles.none} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>
             <MonthHeading month={month} />
@@ -74,6 +74,7 @@ export function MyOrdersHelpScreen() {
 const styles = StyleSheet.create({
   tab: { fontSize: 14 },
   content: { padding: 16 },
+  none: { margin: 0 },
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',

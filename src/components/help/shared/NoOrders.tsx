@@ -1,7 +1,10 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { EmptyState } from '@/components/ui/EmptyState';
 
+type NoOrdersProps = { patientId?: string; title?: string; style?: StyleProp<ViewStyle> };
+
 /** Stands where somebody's orders would. */
-export const NoOrders = ({ patientId }: { patientId: string | undefined }) => (
-  <EmptyState title="No orders yet" whose={<ForPatient patientIds={[patientId]} />} />
+export const NoOrders = ({ patientId, title = 'No orders yet', style }: NoOrdersProps) => (
+  <EmptyState title={title} whose={<ForPatient patientIds={[patientId]} />} style={style} />
 );

@@ -30,6 +30,7 @@ export function NeedHelpConsultOrder() {
     <OrderPicker
       title={label.toUpperCase()}
       caption={general.recentConsults}
+      noneText="No appointments yet"
       list={list}
       keyOf={({ displayId }) => String(displayId)}
       renderOrder={(consult) => <ConsultCard consult={consult} onPressHelp={() => openHelp(consult)} />}

@@ -7,6 +7,7 @@ import { LoadMore } from '@/components/ui/LoadMore';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
+import { NoOrders } from '../../shared/NoOrders';
 import { VelListItem } from '../../shared/VelListItem';
 import { Caption, FailureNote } from '../parts/texts';
 import { NeedHelpEmailPopup } from './NeedHelpEmailPopup';
@@ -55,6 +56,7 @@ export function NeedHelpDiagnosticsOrder() {
         ListFooterComponent={
           <>
             {isExpanded && loadMore && <LoadMore onPress={loadMore} />}
+            {!hasOrders && !pages.isLoading && !retry && <NoOrders />}
             {retry && <FailureCard button="RETRY" onPress={retry} />}
             {hasOrders && <Separator style={styles.divider} />}
             <FailureNote>{general.ifYourOrderFailed}</FailureNote>

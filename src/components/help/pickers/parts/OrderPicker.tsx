@@ -7,6 +7,7 @@ import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { viewStyles } from '@/components/ui/theme';
+import { NoOrders } from '../../shared/NoOrders';
 import { VelListItem } from '../../shared/VelListItem';
 import { Caption, FailureNote } from './texts';
 import type { PatientOrders } from './usePatientOrders';
@@ -14,6 +15,8 @@ import type { PatientOrders } from './usePatientOrders';
 type OrderPickerProps<Order> = {
   title: string;
   caption: string;
+  /** What it says in place of "No orders yet". */
+  noneText?: string;
   list: PatientOrders<Order>;
   keyOf: (order: Order) => string;
   renderOrder: (order: Order) => ReactElement;
@@ -48,6 +51,9 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
           <>
             <Caption>{props.caption}</Caption>
             {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
+            {!isLoading && !retry && !orders.length && (
+              <NoOrders title={props.noneText} patientId={list.patientId} />
+            )}
             {retry && <FailureCard button="RETRY" onPress={retry} />}
           </>
         }
