@@ -10,7 +10,7 @@ import { AppCommonDataProvider } from '@/providers/AppCommonData';
 import { AuthProvider, useAuth } from '@/providers/Auth';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { UIElementsProvider } from '@/components/ui/UIElements';
-import { MedicineCartPatient } from '@/providers/MedicineCartPatient';
+import { MedicineCartProvider } from '@/providers/MedicineCart';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -37,16 +37,17 @@ export async function showTo(mobile: string, Screen: ComponentType, params?: obj
         <AppCommonDataProvider>
           <AuthProvider>
             <UIElementsProvider>
-              <MedicineCartPatient />
-              <DiagnosticsCartProvider>
-                <WithFamily>
-                  <NavigationContainer>
-                    <Stack.Navigator screenOptions={{ headerShown: false }}>
-                      <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-                    </Stack.Navigator>
-                  </NavigationContainer>
-                </WithFamily>
-              </DiagnosticsCartProvider>
+              <MedicineCartProvider>
+                <DiagnosticsCartProvider>
+                  <WithFamily>
+                    <NavigationContainer>
+                      <Stack.Navigator screenOptions={{ headerShown: false }}>
+                        <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+                      </Stack.Navigator>
+                    </NavigationContainer>
+                  </WithFamily>
+                </DiagnosticsCartProvider>
+              </MedicineCartProvider>
             </UIElementsProvider>
           </AuthProvider>
         </AppCommonDataProvider>

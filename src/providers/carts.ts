@@ -2,11 +2,20 @@ import { use } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useLoad } from '@/helpers/useLoad';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { LabTestCartCount } from './kitContexts';
+import { LabTestCartCount, ReadMedicineCart, SelectedPatientContext } from './kitContexts';
+
+/** Others of the family change the medicine cart, too: whoever shows what it holds keeps it up. */
+function useLiveMedicineCart() {
+  const read = use(ReadMedicineCart);
+  const patientId = use(SelectedPatientContext)?.id ?? '';
+  useLoad('medicineCart', async () => read?.(patientId), { key: read ? patientId : '', isLive: true });
+}
 
 /** What a cart button shows and opens. */
 export function useCarts() {
+  useLiveMedicineCart();
   const medicines = useSelector(pharmacyCartSelector).serverCartItems?.length ?? 0;
   const labTests = use(LabTestCartCount);
 

@@ -29,3 +29,8 @@ export const DeliveryPlaceContext = createContext<{ displayName?: string } | nul
 
 /** How many items the lab-test cart holds. */
 export const LabTestCartCount = createContext(0);
+
+/** Brings a patient's medicine cart up to date in the state store. */
+export const ReadMedicineCart = createContext<((patientId: string) => Promise<unknown>) | undefined>(
+  undefined,
+);

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/providers/Cache';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { MedicineCartPatient } from '@/providers/MedicineCartPatient';
+import { MedicineCartProvider } from '@/providers/MedicineCart';
 import '@/app/ordersAgain';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { PatientDeleted } from '@/app/startup/PatientDeleted';
@@ -12,11 +12,12 @@ export default function Navigator(props: ComponentProps<typeof NavigatorContaine
   return (
     <DiagnosticsCartProvider>
       <LabTestMembership />
-      <MedicineCartPatient />
       <PatientDeleted />
-      <CacheProvider>
-        <NavigatorContainer {...props} />
-      </CacheProvider>
+      <MedicineCartProvider>
+        <CacheProvider>
+          <NavigatorContainer {...props} />
+        </CacheProvider>
+      </MedicineCartProvider>
     </DiagnosticsCartProvider>
   );
 }

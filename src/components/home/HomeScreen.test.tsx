@@ -113,6 +113,7 @@ test('a member sees how they stand, and coming back asks only for what has chang
     'GetAllUserSubscriptionsWithPlanBenefitsV2',
     'GetOrvanaSavingsOfUserByMobile',
     'GetSubscriptionsOfUserByStatus',
+    'fetchCartV2',
     'getMedibarForConsults',
     'getOneVeloraUser',
     'getPatientByMobileNumber',

@@ -17,13 +17,11 @@ import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { useCarts } from '@/providers/carts';
-import { useMedicineCart } from './useMedicineCart';
 
 /** Which of the two carts to go on with. */
 export function MedAndTestCart() {
   const navigation = useNavigation<Navigation>();
   const { medicines, labTests } = useCarts();
-  useMedicineCart();
 
   const openLabTests = () =>
     labTests

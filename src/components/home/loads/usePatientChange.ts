@@ -27,10 +27,7 @@ export function usePatientChange(loads: HomeLoads) {
     loads.loadPatientScopedData();
     if (before === id) return;
     void loads.loadHealthCredits();
-    if (before || !comingFromLink) {
-      loads.loadPharmacyCart();
-      void loads.loadPatientAddresses();
-    }
+    if (before || !comingFromLink) void loads.loadPatientAddresses();
     if (before && !isFreeConsult && !isReset) void loads.checkCallPermissions();
   });
   useEffect(() => void load(), [id, uhid]);

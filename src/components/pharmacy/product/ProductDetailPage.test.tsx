@@ -98,7 +98,7 @@ test('others can join the membership for that, or try another variant', async ()
     attributes: [{ label: 'pack_size', values: [10, 15].map((size) => ({ code: size, label: `${size}` })) }],
     products: { 10: { sku: 'MED1031', is_in_stock: 1 }, 15: { sku: 'MED1032', is_in_stock: 0 } },
   };
-  disturb('"params":"MED1032","axdcCode":"","pincode"', () => ({
+  disturb('"params":"MED1032"', () => ({
     productdp: [{ ...data.productdp![0], multi_variants_products: sizes }],
   }));
   await show('9733600006', { sku: 'MED1032' });
