@@ -1,7 +1,9 @@
+import { createListeners } from './listeners';
+
 /** Milliseconds within which several causes count as one. */
 const TOGETHER = 1000;
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let count = 0;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 
@@ -13,14 +15,11 @@ export function tellNews() {
   count++;
   waiting ??= setTimeout(() => {
     waiting = undefined;
-    for (const listener of listeners) listener();
+    listeners.tell();
   }, TOGETHER);
 }
 
 /** Who has asked since the last news knows it, also before the listeners hear of it. */
 export const newsCount = () => count;
 
-export function onNews(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onNews = listeners.add;

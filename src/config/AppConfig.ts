@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import { commonValues } from '@/config/commonValues';
 import { endpoints } from '@/config/endpoints';
 import { environmentValues } from '@/config/environments';
@@ -89,18 +90,13 @@ export const AppConfig = {
   DATA_DOG_APP_ID: keys.monitoringApp,
 };
 
-const watchers = new Set<() => void>();
+const watchers = createListeners();
 
 /** Returns the function that ends the watch. */
-export function onAppConfigChanged(watcher: () => void) {
-  watchers.add(watcher);
-  return () => {
-    watchers.delete(watcher);
-  };
-}
+export const onAppConfigChanged = watchers.add;
 
 /** Sets one setting for every later read; nothing is kept for the next start. What is drawn: `useConfiguration`. */
 export function updateAppConfig(key: string, value: unknown) {
   Object.assign(AppConfig.Configuration, { [key]: value });
-  for (const watcher of watchers) watcher();
+  watchers.tell();
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore, type SetStateAction } from 'react';
+import { createListeners } from '@/common/listeners';
 import { onSignOut } from '@/common/session';
 
 type SetterName<Key extends string, Irregular> = Key extends keyof Irregular
@@ -21,13 +22,13 @@ function createSharedState<Values extends object, Irregular extends { [Key in ke
   { setterNames, keptAtSignOut = [] }: SharedStateOptions<Values, Irregular>,
 ) {
   let values = initial;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   function change(part: Partial<Values>) {
     const keys = Object.keys(part) as (keyof Values)[];
     if (keys.every((key) => Object.is(part[key], values[key]))) return;
     values = { ...values, ...part };
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   const setters: Record<string, (value: unknown) => void> = {};
@@ -44,12 +45,7 @@ function createSharedState<Values extends object, Irregular extends { [Key in ke
     latest: () => values,
     change,
     setters: setters as SettersOf<Values, Irregular>,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     forgetUser: () => {
       const kept = Object.fromEntries(keptAtSignOut.map((key) => [key, values[key]]));
       change({ ...initial, ...kept });

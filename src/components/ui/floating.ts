@@ -1,10 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createListeners } from '@/common/listeners';
 
 const STANDS_AFTER_MS = 300;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let pause: ReturnType<typeof setTimeout> | undefined;
-
-const tell = () => listeners.forEach((listener) => listener());
 
 /** For each step of a page that moves up or down. */
 export function noteScroll() {
@@ -12,20 +11,13 @@ export function noteScroll() {
   clearTimeout(pause);
   pause = setTimeout(() => {
     pause = undefined;
-    tell();
+    listeners.tell();
   }, STANDS_AFTER_MS);
-  if (hasStood) tell();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  if (hasStood) listeners.tell();
 }
 
 /** Whether the page moves. What floats over it hides meanwhile: the user reads. */
-export const useIsScrolling = () => useSyncExternalStore(subscribe, () => pause !== undefined);
+export const useIsScrolling = () => useSyncExternalStore(listeners.add, () => pause !== undefined);
 
 /** How long something that floats shows in full before it makes itself small. */
 export const SHOWN_IN_FULL_SECONDS = 3;

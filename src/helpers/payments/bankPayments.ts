@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import { tellNews } from '@/common/news';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
@@ -69,16 +70,10 @@ onSignOut(() => change(() => []));
 export const handToBank = (payment: BankPayment) =>
   change((open) => [...open.filter(({ paymentId }) => paymentId !== payment.paymentId), payment]);
 
-type PaidListener = (payment: BankPayment) => void;
-const paidListeners = new Set<PaidListener>();
+const paidListeners = createListeners<[payment: BankPayment]>();
 
 /** Tells of a payment that a bank has let through: what it pays for leaves the carts. */
-export function onBankPaid(listener: PaidListener) {
-  paidListeners.add(listener);
-  return () => {
-    paidListeners.delete(listener);
-  };
-}
+export const onBankPaid = paidListeners.add;
 
 /** The bank has decided. After a refusal everything may be sold again. */
 export async function bankDecided(paymentId: string, isPaid: boolean) {
@@ -87,7 +82,7 @@ export async function bankDecided(paymentId: string, isPaid: boolean) {
     decided = open.find((one) => one.paymentId === paymentId);
     return open.filter((one) => one !== decided);
   });
-  if (decided && isPaid) for (const listener of paidListeners) listener(decided);
+  if (decided && isPaid) paidListeners.tell(decided);
   if (decided) tellNews();
 }
 

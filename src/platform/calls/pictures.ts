@@ -1,20 +1,16 @@
+import { createListeners } from '@/common/listeners';
 import type { Pictures } from './types';
 
 /** The streams that screens draw, apart from the call's own state so that a screen may come and go. */
 export function createPictures() {
   let pictures: Pictures = {};
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   return {
     now: () => pictures,
     show(changed: Pictures) {
       pictures = { ...pictures, ...changed };
-      for (const listener of listeners) listener();
+      listeners.tell();
     },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
   };
 }

@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import type { PagePicture } from './types';
 
 export type PageOrder = {
@@ -9,21 +10,18 @@ export type PageOrder = {
 };
 
 let orders: readonly PageOrder[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: readonly PageOrder[]) {
   orders = next;
-  for (const tell of listeners) tell();
+  listeners.tell();
 }
 
 const withdraw = (order: PageOrder) => change(orders.filter((other) => other !== order));
 
 export const openOrders = () => orders;
 
-export function onOrders(tell: () => void) {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
-}
+export const onOrders = listeners.add;
 
 /** Asks for the picture of a page. Returns what takes the order back. */
 export function orderPage(order: PageOrder) {

@@ -1,10 +1,11 @@
+import { createListeners } from '@/common/listeners';
 import { uniqueId } from '@/platform/device/installation';
 import { showInBrowser } from '@/platform/notifications/index.web';
 import { createInbox } from './inbox';
 import { listen } from './stream';
 import type { Listener, Permission } from './types';
 
-const opened = new Set<Listener>();
+const opened = createListeners<Parameters<Listener>>();
 
 /** Stops while the page is left: browsers keep such pages with their connections, of which they allow six. */
 function receive(deliver: Listener) {
@@ -27,17 +28,12 @@ export const { onMessage, setBackgroundHandler } = createInbox({
   open: receive,
   isInFront: () => document.visibilityState === 'visible',
   show: (message) =>
-    void showInBrowser(message.notification?.title ?? '', message.notification?.body ?? '', () => {
-      for (const listener of opened) listener(message);
-    }),
+    void showInBrowser(message.notification?.title ?? '', message.notification?.body ?? '', () =>
+      opened.tell(message),
+    ),
 });
 
-export function onOpened(listener: Listener) {
-  opened.add(listener);
-  return () => {
-    opened.delete(listener);
-  };
-}
+export const onOpened = opened.add;
 
 /** Does nothing in a browser, where messages come only while somebody is signed in. */
 export const catchUp = () => undefined;

@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { Patient } from '../appCommonValues';
 import { createClient } from './lazyClient';
@@ -54,10 +55,10 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
 
   let state = signedOut();
   let signOuts = 0;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   const show = (next: AuthState) => {
     state = next;
-    for (const listener of listeners) listener();
+    listeners.tell();
   };
 
   return {
@@ -67,12 +68,7 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
       const client = isNewToken ? createClient(part.authToken ?? '', onUnauthenticated) : state.client;
       show({ ...state, ...part, client });
     },
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     reset: () => {
       signOuts += 1;
       show(signedOut());

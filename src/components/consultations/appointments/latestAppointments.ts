@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/common/listeners';
 import { onSignOut } from '@/common/session';
 import type { Maybe } from '@/common/maybe';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
@@ -12,7 +13,7 @@ type Changing = {
 };
 
 const latest = new Map<string, Changing>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 onSignOut(() => latest.clear());
 
@@ -41,18 +42,13 @@ export function keepLatest(...appointments: Maybe<Changing & { id: string }>[]) 
     latest.set(id, now);
     hasChanged = true;
   }
-  if (hasChanged) for (const listener of listeners) listener();
+  if (hasChanged) listeners.tell();
 }
 
 /** Asks the back end for the present time and status of an appointment. */
 export async function askForLatest(client: VeloraClient, id: string) {
   const { data } = await getAppointmentDataDetails(client, id);
   keepLatest(data.data.getAppointmentData?.appointmentsHistory?.[0]);
-}
-
-function onAnyChange(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
 }
 
 /** An appointment with its latest time and status. */
@@ -67,7 +63,7 @@ export function onChange<Appointment extends Changing & { id: string }>(
   tell: (now: Appointment) => void,
 ) {
   let last = latest.get(given.id);
-  return onAnyChange(() => {
+  return listeners.add(() => {
     const news = latest.get(given.id);
     if (news === last) return;
     last = news;
@@ -77,6 +73,6 @@ export function onChange<Appointment extends Changing & { id: string }>(
 
 /** An appointment with its latest time and status, drawn again when they change. */
 export function useLatest<Appointment extends Changing & { id: string }>(given: Appointment) {
-  const news = useSyncExternalStore(onAnyChange, () => latest.get(given.id));
+  const news = useSyncExternalStore(listeners.add, () => latest.get(given.id));
   return news ? merged(given, news) : given;
 }

@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import { keepLatest, latestOf, onChange } from '../../appointments/latestAppointments';
 import { hearOfCall, requests } from '../incoming/doctorCalls';
 import { codes, isCallEnd, type ChatMessage } from '../protocol';
@@ -37,14 +38,14 @@ export function createRoomStore(entry: RoomEntry) {
   const { data } = entry;
   let state = reduceRoom(opening(entry), { type: 'changed', to: {} });
   let isOpen = true;
-  const listeners = new Set<() => void>();
-  const hearers = new Set<(record: ChatMessage) => void>();
+  const listeners = createListeners();
+  const hearers = createListeners<[record: ChatMessage]>();
 
   /** Changes the state, unless the room has been closed. */
   function send(event: RoomEvent) {
     if (!isOpen) return;
     state = reduceRoom(state, event);
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   return {
@@ -59,16 +60,10 @@ export function createRoomStore(entry: RoomEntry) {
       else send({ type: 'heard', entry });
       if (entry.record.isTyping && entry.record.message === codes.completed)
         keepLatest({ id: state.appointmentId, status: 'COMPLETED' });
-      for (const tell of hearers) tell(entry.record);
+      hearers.tell(entry.record);
     },
-    onHeard(tell: (record: ChatMessage) => void) {
-      hearers.add(tell);
-      return () => void hearers.delete(tell);
-    },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    onHeard: hearers.add,
+    subscribe: listeners.add,
     open() {
       isOpen = true;
       const stop = onChange(data, (now) => send({ type: 'changed', to: timeAndStatusOf(now) }));

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/common/listeners';
 import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
@@ -14,16 +15,11 @@ type Answer = (isAccepted: boolean) => void;
 type OpenRoom = { appointmentId: string; answer: Answer };
 
 let rooms: readonly OpenRoom[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function show(next: typeof rooms) {
   rooms = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  listeners.tell();
 }
 
 /** Has the calls of an appointment answered in its open room. Returns a function that ends it. */
@@ -35,7 +31,7 @@ export function answerIn(room: OpenRoom) {
 const roomOf = (appointmentId: string) => rooms.findLast((room) => room.appointmentId === appointmentId);
 
 export const useHasRoom = (appointmentId = '') =>
-  useSyncExternalStore(subscribe, () => roomOf(appointmentId) !== undefined);
+  useSyncExternalStore(listeners.add, () => roomOf(appointmentId) !== undefined);
 
 export const openRoom = (appointment: RoomAppointment, call: Partial<RoomEntry> = {}) =>
   goTo({ name: AppRoutes.ChatRoom, params: { data: appointment, ...call }, needsTabBar: true });

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/common/listeners';
 import { onSignOut } from '@/common/session';
 import type { RoomAppointment } from '../core/appointment';
 import { isLater, type Entry } from '../core/state';
@@ -55,11 +56,11 @@ export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<Doc
 let calls: readonly DoctorCall[] = [];
 /** The last record that was heard for each appointment. */
 const heard = new Map<string, string>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function show(next: typeof calls) {
   calls = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 onSignOut(() => {
@@ -67,10 +68,7 @@ onSignOut(() => {
   show([]);
 });
 
-export function onCalls(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onCalls = listeners.add;
 
 export const callOf = (appointmentId: string) =>
   calls.find(({ appointment }) => appointment.id === appointmentId);

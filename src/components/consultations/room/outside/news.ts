@@ -1,14 +1,15 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/common/listeners';
 
 /** News of a consult room that other screens cover, with the way back to it. */
 type RoomNews = { text: string; hint: string; open: () => void; endCall?: () => void };
 
 let latest: RoomNews | undefined;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function show(news?: RoomNews) {
   latest = news;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 /** Shows news on other screens. Returns a function that takes them away. */
@@ -19,9 +20,4 @@ export function tellOutside(news: RoomNews) {
   };
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export const useRoomNews = () => useSyncExternalStore(subscribe, () => latest);
+export const useRoomNews = () => useSyncExternalStore(listeners.add, () => latest);
