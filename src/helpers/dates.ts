@@ -11,7 +11,7 @@ const MEAN_MONTH_IN_DAYS = 30.436875;
 const isNothing = (value: unknown) => value == null || value === '';
 
 /** Reads a date without a time as midnight here, and nothing given as now. */
-export function calendarRead(instant?: Instant): Dayjs {
+export function calendarRead(instant?: Instant | Dayjs): Dayjs {
   const read = dayjs(instant);
   // The library takes 31 February for 2 March.
   const isOtherDay =
@@ -61,24 +61,32 @@ export const isTodaysDate = (instant?: Instant) => calendarRead(instant).isSame(
 export const isTomorrowsDate = (instant?: Instant) =>
   calendarRead(instant).isSame(dayjs().add(1, 'day'), 'day');
 
-export const timeTo12HrFormat = (instant?: Instant) => showDate(calendarRead(instant), 'h:mm A');
+export const dateFormatterDDMM = (date: Instant | Dayjs, pattern: string) =>
+  showDate(calendarRead(date), pattern);
 
-const DATE_AND_TIME = 'DD MMM YYYY, h:mm A';
+const DAY_PATTERN = 'DD MMM YYYY';
+const TIME_PATTERN = 'h:mm A';
 
-export const dateFormatterDDMM = (date: Instant, pattern: string) => showDate(calendarRead(date), pattern);
-
-/** Now, when no date is given. */
-export const getDate = (date?: Instant) => dateFormatterDDMM(date, DATE_AND_TIME);
+/** How pages write a day: "01 Jan 2027". These three take now when no date is given. */
+export const dayText = (date?: Instant | Dayjs) => dateFormatterDDMM(date, DAY_PATTERN);
+/** How pages write a time: "5:45 AM". */
+export const timeTo12HrFormat = (date?: Instant | Dayjs) => dateFormatterDDMM(date, TIME_PATTERN);
+/** How pages write a day with its time: "01 Jan 2027, 5:45 AM". */
+export const getDate = (date?: Instant | Dayjs) => dateFormatterDDMM(date, `${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function dateFormatter(date: Instant) {
-  if (isTodaysDate(date)) return `Today, ${dateFormatterDDMM(date, 'h:mm A')}`;
-  if (isTomorrowsDate(date)) return `Tomorrow, ${dateFormatterDDMM(date, 'h:mm A')}`;
+  if (isTodaysDate(date)) return `Today, ${timeTo12HrFormat(date)}`;
+  if (isTomorrowsDate(date)) return `Tomorrow, ${timeTo12HrFormat(date)}`;
   return getDate(date);
 }
 
 export const timeDifferenceInDays = (one: number, other: number) => (one - other) / DAY;
 
-export const getDateWithDay = (date: Instant) => dateFormatterDDMM(date, `ddd,  ${DATE_AND_TIME}`);
+/** "Fri, 01 Jan 2027". */
+export const dayWithWeekday = (date: Instant | Dayjs) => dateFormatterDDMM(date, `ddd, ${DAY_PATTERN}`);
+
+export const getDateWithDay = (date: Instant) =>
+  dateFormatterDDMM(date, `ddd, ${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function convertMinsToHrsMins(duration: number) {
   const total = Math.round(duration);
@@ -111,8 +119,7 @@ export function getFormattedDaySubscript(day: number) {
 export function getFormattedDateTimeWithBefore(instant?: Instant) {
   const date = calendarRead(instant);
   if (!date.isValid()) return showDate(date, '');
-  const day = date.date();
-  return `${day}${getFormattedDaySubscript(day)} ${date.format('MMMM')} before ${date.format('hh:mm A')}`;
+  return `${dayText(date)} before ${timeTo12HrFormat(date)}`;
 }
 
 /** The time left in its largest fitting unit; nothing once it has passed. */

@@ -29,7 +29,7 @@ inTimeZones(() => {
       'Today',
       'Yesterday',
       'Yesterday',
-      '28 Dec',
+      '28 Dec 2026',
       '05 Jan 2019',
     ]);
     expect(dayOf(new Date())).toBe('2027-01-01');

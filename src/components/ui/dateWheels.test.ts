@@ -12,7 +12,7 @@ test.each([
   ['tomorrow', '2024-03-06T00:00', nothingAhead, /^This day lies ahead/],
   ['tomorrow where it may be', '2024-03-06T00:00', { allowsFuture: true }, undefined],
   ['the earliest day, from its first minute', '2024-03-04T00:00', notBefore, undefined],
-  ['the day before that', '2024-03-03T13:05', notBefore, /^Please choose 4 Mar 2024 or a later day/],
+  ['the day before that', '2024-03-03T13:05', notBefore, /^Please choose 04 Mar 2024 or a later day/],
 ])('a limit is kept by days: %s', (_, at, limits, problem) => {
   const date = new Date(at);
   const found = problemWith(dayDial, dayDial.dial(date), date, limits);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayText } from '@/helpers/dates';
 
 /** What the wheels say, each by its name. It need not be a day that there is. */
 export type Dialled = Record<string, number>;
@@ -83,6 +84,6 @@ export function problemWith({ read, unit, ahead }: Dial, dialled: Dialled, befor
   if (Day && date.date() !== Day) return `There is no ${Day} ${monthName(Month!)} ${Year}.`;
   if (!limits.allowsFuture && date.isAfter(dayjs(), unit)) return ahead;
   if (limits.earliest && date.isBefore(limits.earliest, unit))
-    return `Please choose ${dayjs(limits.earliest).format('D MMM YYYY')} or a later day.`;
+    return `Please choose ${dayText(limits.earliest)} or a later day.`;
   return undefined;
 }

@@ -3,7 +3,7 @@ import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 
 const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
@@ -65,5 +65,4 @@ export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> })
   dayjs(start_date_time).diff(dayjs(), 'hour', true) < hoursToCancel();
 
 /** The times of a session are those at the site, and so is its day. */
-export const dateOfVisit = (begin: Maybe<string>) =>
-  begin ? showDate(storedDayRead(begin), 'DD MMM, YYYY') : '';
+export const dateOfVisit = (begin: Maybe<string>) => (begin ? dayText(storedDayRead(begin)) : '');

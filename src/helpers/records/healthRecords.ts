@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { deleteOptions, EDIT_DELETE_TYPE, usageKeys } from '@/config/tables/records';
-import { showDate, type Instant } from '@/helpers/dates';
+import { dayText, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 
 type Text = string | null | undefined;
@@ -65,10 +65,10 @@ export function getSourceName(source: Text, siteDisplayName: Text = '', secondSo
 
 export const getUsageKey = (recordKind: string) => usageKeys[recordKind];
 
-/** The day of a record, as lists show it; with its year once that day has come round again. */
+/** The day of a record, as lists show it. */
 export function getPrescriptionDate(stored: Instant) {
   const day = storedDayRead(stored);
   if (day.isSame(dayjs(), 'day')) return 'Today';
   if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
-  return showDate(day, day.isAfter(dayjs().subtract(1, 'year'), 'day') ? 'DD MMM' : 'DD MMM YYYY');
+  return dayText(day);
 }

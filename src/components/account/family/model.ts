@@ -1,6 +1,6 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { Relation } from '@/graphql/enums/patients';
-import { calendarRead, getAge, showDate } from '@/helpers/dates';
+import { dayText, getAge } from '@/helpers/dates';
 import { isValidImageUrl } from '@/helpers/validation';
 
 export type Bond = 'primary' | 'linked' | 'none';
@@ -36,8 +36,7 @@ export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
   return start.join('') + (dateOfBirth ? getAge(dateOfBirth) : '');
 }
 
-export const birthDate = ({ dateOfBirth }: Patient) =>
-  dateOfBirth ? showDate(calendarRead(dateOfBirth), 'DD MMM, YYYY') : '';
+export const birthDate = ({ dateOfBirth }: Patient) => (dateOfBirth ? dayText(dateOfBirth) : '');
 
 /** The address of somebody's photo; undefined where it holds no picture. */
 export function photoOf({ photoUrl }: Patient) {

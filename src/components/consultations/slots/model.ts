@@ -4,7 +4,7 @@ import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
 import { today, type Day } from '@/helpers/days';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dateFormatterDDMM, dayText } from '@/helpers/dates';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
 
@@ -52,6 +52,12 @@ export const dayName = (day: Day, pattern: string) =>
   ['Today', 'Tomorrow'][daysFromToday(day)] ?? dateFormatterDDMM(day, pattern);
 
 /** The day over its times. */
+export function dayHeading(day: Day) {
+  const word = ['Today', 'Tomorrow'][daysFromToday(day)];
+  return word ? `${word}, ${dayText(day)}` : dayText(day);
+}
+
+/** The same for analytics. */
 export function dayTitle(day: Day) {
   const date = calendarRead(day);
   const word = ['Today', 'Tomorrow'][daysFromToday(day)];

@@ -1,7 +1,6 @@
 import type { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
-import { dateFormatterDDMM } from '@/helpers/dates';
-import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
+import { getDateWithDay } from '@/helpers/dates';
 import type { TransferInfo } from '../room/protocol';
 
 export type ChooseDoctorParams = {
@@ -23,7 +22,4 @@ const photo = /https?:(?:\/\/[\w.-]+:\d+)?[\w /|.-]+\.(?:jpg|gif|png)/;
 export const photoOf = ({ doctorPhoto }: Pick<Colleague, 'doctorPhoto'>) =>
   doctorPhoto && photo.test(doctorPhoto) ? doctorPhoto : undefined;
 
-export function slotText(slot?: string | null) {
-  const day = calendarRead(slot).date();
-  return `${day}${getFormattedDaySubscript(day)} ${dateFormatterDDMM(slot, 'MMMM, dddd, hh:mm A')}`;
-}
+export const slotText = (slot?: string | null) => getDateWithDay(slot);

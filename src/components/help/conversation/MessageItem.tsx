@@ -5,7 +5,7 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { timeTo12HrFormat } from '@/helpers/dates';
 import type { Message } from '../shared/conversations';
 import { filesIn } from './model';
 import { SentFile } from './SentFile';
@@ -29,7 +29,7 @@ export function MessageItem({ message }: { message: Message }) {
       {!isOwn && <Avatar resizeMode="contain" style={styles.avatar} />}
       <View style={[styles.card, isOwn && styles.ownCard]}>
         <HtmlText html={comment ?? ''} contentWidth={width * 0.7} />
-        {!!createdTime && <Text style={styles.time}>{dateFormatterDDMM(createdTime, 'h:mm A')}</Text>}
+        {!!createdTime && <Text style={styles.time}>{timeTo12HrFormat(createdTime)}</Text>}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import type { ScreenName } from '@/common/navigation';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { hasEnded, isRunning } from '@/helpers/membership/heldPlans';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
@@ -21,7 +22,7 @@ export function planCard(subscription: Subscription, isThere: (route: string) =>
     icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
     isActive: isRunning(subscription),
     isEnded: hasEnded(subscription),
-    endDate: endDate ? storedDayRead(String(endDate)).format('DD MMM YYYY') : '',
+    endDate: endDate ? dayText(storedDayRead(String(endDate))) : '',
     invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
     benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),
     buttons: (cta_details ?? []).flatMap(({ label, mobile_action: route }): PlanButton[] =>

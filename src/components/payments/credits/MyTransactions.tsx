@@ -4,7 +4,7 @@ import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
@@ -37,7 +37,7 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
 }
 
 const Row = ({ entry }: { entry: CreditTransaction }) => {
-  const date = entry.transactionDate ? dateFormatterDDMM(entry.transactionDate, 'DD MMM YYYY') : '--';
+  const date = entry.transactionDate ? dayText(entry.transactionDate) : '--';
   const bill = twoDecimals((entry.netAmount ?? 0) + (entry.redeemedHC ?? 0));
   return (
     <View style={styles.row}>

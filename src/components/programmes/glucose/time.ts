@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { calendarRead, type Instant } from '@/helpers/dates';
+import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
 import { isEmptyObject } from '@/helpers/safeAccess';
 
 export const CALENDAR_YEAR_MONTH_DATE_FORMAT = 'YYYY-MM-DD';
@@ -45,6 +45,6 @@ export const daysToAsk = (from: Instant, to: Instant) => ({
 });
 
 export const prickTexts = (at: Date | number) => ({
-  date: dayjs(at).format('MMM DD, YYYY'),
-  time: dayjs(at).format('hh:mm A'),
+  date: dayText(at),
+  time: timeTo12HrFormat(at),
 });

@@ -2,7 +2,7 @@ import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 
@@ -31,7 +31,7 @@ export function ePrescriptionOf({ details, patient }: CaseSheet): EPrescription 
   return {
     id: details.id ?? '',
     appointmentId: appointment?.id,
-    date: date ? showDate(storedDayRead(date), 'DD MMM YYYY') : '',
+    date: date ? dayText(storedDayRead(date)) : '',
     doctorName: appointment?.doctorInfo?.displayName ?? '',
     forPatient: patient?.firstName ?? '',
     uhid: patient?.uhid ?? '',

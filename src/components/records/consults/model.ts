@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
-import { showDate } from '@/helpers/dates';
+import { dayText, showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
@@ -28,7 +28,7 @@ function sectionOf(record: Consultation, sorting: Sorting) {
   const { prescriptionName, doctorName, date } = contentOf(record);
   if (sorting === FILTER_TYPE.NAME) return prescriptionName || NAMELESS;
   if (sorting === FILTER_TYPE.DOCTOR_NAME) return doctorName || NAMELESS;
-  return date ? showDate(storedDayRead(date), common.clever_tap_date_text) : NAMELESS;
+  return date ? dayText(storedDayRead(date)) : NAMELESS;
 }
 
 /** The entries, which come newest first, by their age or as the user wants them sorted. */

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
@@ -17,7 +17,7 @@ import { ProfilePicker } from './ProfilePicker';
 import type { RecordsProfile } from './useRecordsProfile';
 
 const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
-  [dateOfBirth && showDate(calendarRead(dateOfBirth), 'DD MMM YYYY'), gender && nameFormater(gender, 'title')]
+  [dateOfBirth && dayText(dateOfBirth), gender && nameFormater(gender, 'title')]
     .filter(Boolean)
     .join('    |    ');
 

@@ -5,7 +5,7 @@ import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { contentOf } from '../consults/model';
@@ -13,7 +13,7 @@ import type { contentOf } from '../consults/model';
 /** From whom a prescription is, and of which day. */
 export function RecordLine({ content }: { content: ReturnType<typeof contentOf> }) {
   const { source, doctorPhotoUrl, doctorName, date } = content;
-  const day = date ? showDate(storedDayRead(date), 'DD MMM YYYY') : '';
+  const day = date ? dayText(storedDayRead(date)) : '';
   return (
     <View style={styles.row}>
       <Portrait isOwn={source === 'Self Upload'} photo={doctorPhotoUrl} />

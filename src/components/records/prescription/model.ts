@@ -1,4 +1,4 @@
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { prescriptionOf, type Consultation } from '../consults/model';
@@ -44,6 +44,6 @@ export function orderedFrom(record: Consultation): EPrescription {
   return {
     ...prescription,
     id: prescription.lumyxPrescriptionFileId || prescription.id,
-    date: date ? showDate(storedDayRead(date), 'DD MMM YYYY') : '',
+    date: date ? dayText(storedDayRead(date)) : '',
   };
 }

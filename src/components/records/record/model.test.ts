@@ -12,7 +12,7 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
     { healthCondition: true },
     { diseaseName: 'Diabetes', familyMember: 'MOTHER', age: 1, recordDateTime: day, source: 'self' },
     ['Diabetes', 'Mother', '1 Yr'],
-    ['Updated', 'On 05 Mar, 2024'],
+    ['Updated', 'On 05 Mar 2024'],
   ],
   [
     'a stay in a hospital',
@@ -25,21 +25,21 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
       date: later,
     },
     ['Dr. Kavita Menon', 'Town Clinic'],
-    ['Discharge Date', 'From 05 Mar, 2024 to 09 Mar, 2024'],
+    ['Discharge Date', 'From 05 Mar 2024 to 09 Mar 2024'],
   ],
   [
     'a stay whose beginning nobody knows',
     { hospitalization: true },
     { siteDisplayName: 'Lotus Hill', hospitalName: 'Other', dateOfHospitalization: 0, date: later },
     ['Lotus Hill'],
-    ['Discharge Date', 'On 09 Mar, 2024'],
+    ['Discharge Date', 'On 09 Mar 2024'],
   ],
   [
     'an insurance without end',
     { medicalInsurance: true },
     { insuranceCompany: 'Example', policyNumber: 'E-1', startDateTime: day, endDateTime: 0 },
     ['Example', 'E-1'],
-    ['Insurance Date', 'On 05 Mar, 2024'],
+    ['Insurance Date', 'On 05 Mar 2024'],
   ],
   [
     'a report without a date',

@@ -3,7 +3,7 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { omit } from 'es-toolkit/object/omit';
 import { common } from '@/config/strings/common';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDay, storedDayRead } from '@/helpers/days';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
@@ -125,7 +125,7 @@ export function sectionsOf(reports: readonly ReportEntry[], sorting?: Sorting) {
   if (sorting === FILTER_TYPE.DATE)
     return sections.toReversed().map(({ key, data }) => ({
       ...billed({ key, data: data.map(({ entry }) => entry) }),
-      label: showDate(storedDayRead(key), 'DD MMM YYYY'),
+      label: dayText(storedDayRead(key)),
     }));
   return sections.map((section) => ({ ...section, label: sourceLabels[section.key] ?? section.key }));
 }

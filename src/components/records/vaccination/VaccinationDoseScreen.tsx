@@ -11,6 +11,7 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
@@ -67,10 +68,7 @@ function Details({ record }: { record: VaccinationRecord }) {
       </View>
       <Text style={styles.vaccine}>{record.vaccineName || NOTHING}</Text>
       <Text style={styles.place}>{place || NOTHING}</Text>
-      <Fact
-        label="Vaccination Date"
-        text={date ? `On ${storedDayRead(date).format('MMM D, YYYY')}` : NOTHING}
-      />
+      <Fact label="Vaccination Date" text={date ? `On ${dayText(storedDayRead(date))}` : NOTHING} />
       <Fact label="Registration ID" text={record.registrationId || NOTHING} />
     </View>
   );

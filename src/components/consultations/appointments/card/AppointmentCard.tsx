@@ -4,7 +4,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
 import { useLatest } from '../latestAppointments';
@@ -39,9 +39,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
           {doctor?.displayName}
         </Text>
         <Text style={styles.detail}>
-          {isAgain
-            ? dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY')
-            : doctor?.specialty?.name}
+          {isAgain ? dayText(appointment.appointmentDateTime) : doctor?.specialty?.name}
         </Text>
         <Separator style={styles.line} />
         <Text style={styles.label}>

@@ -4,7 +4,7 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
 import type { Offer, Rescheduling } from './useReschedule';
@@ -64,7 +64,7 @@ function OfferText({
         }
       />
       <Text {...generateTestID('offeredSlot')} accessibilityLabel={undefined} style={styles.slot}>
-        {offer.slot ? dateFormatterDDMM(offer.slot, ' DD MMMM YYYY, hh:mm A') : 'No Slot Available'}
+        {offer.slot ? getDate(offer.slot) : 'No Slot Available'}
       </Text>
     </>
   );

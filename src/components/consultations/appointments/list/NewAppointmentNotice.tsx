@@ -4,13 +4,10 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import type { NewAppointment } from './useNotices';
-
-const shown = (time: string | null | undefined, pattern: string) =>
-  time ? dateFormatterDDMM(time, pattern) : '-';
 
 /** The notice of an appointment that has replaced another, or follows it up, with its doctor and time. */
 export function NewAppointmentNotice({
@@ -28,8 +25,8 @@ export function NewAppointmentNotice({
         <Text style={styles.doctor}>{doctor}</Text>
         <Text style={styles.detail}>{detail}</Text>
         <View style={styles.row}>
-          <Text style={styles.time}>{shown(time, 'DD MMM YYYY')}</Text>
-          <Text style={styles.time}>{shown(time, 'hh:mm A')}</Text>
+          <Text style={styles.time}>{time ? dayText(time) : '-'}</Text>
+          <Text style={styles.time}>{time ? timeTo12HrFormat(time) : '-'}</Text>
         </View>
       </View>
       <Touchable

@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { HeldPackage } from './usePackages';
@@ -40,7 +41,7 @@ function PackageCard({ held }: { held: HeldPackage }) {
       </View>
       <View style={styles.facts}>
         <Fact name={texts.bookedConsult} value={String(booked)} />
-        {!!validTill && <Fact name={texts.validTill} value={storedDayRead(validTill).format('D MMM YYYY')} />}
+        {!!validTill && <Fact name={texts.validTill} value={dayText(storedDayRead(validTill))} />}
       </View>
       <Text style={[viewStyles.yellowTextStyle, styles.more]}>{texts.viewPackage}</Text>
     </Touchable>

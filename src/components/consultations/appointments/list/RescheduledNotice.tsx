@@ -6,7 +6,7 @@ import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { movesLeftText } from './model';
 
@@ -35,11 +35,11 @@ export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }
     </Text>
     <View style={styles.row}>
       <AppointmentCalendarIcon />
-      <Text style={styles.time}>{dateFormatterDDMM(time, 'dddd, DD MMMM YYYY')}</Text>
+      <Text style={styles.time}>{dayWithWeekday(time)}</Text>
     </View>
     <View style={styles.row}>
       <TimeIcon />
-      <Text style={styles.time}>{dateFormatterDDMM(time, 'h:mm A')}</Text>
+      <Text style={styles.time}>{timeTo12HrFormat(time)}</Text>
     </View>
     <Text style={styles.band}>{movesLeftText(count)}</Text>
   </BottomPopUp>

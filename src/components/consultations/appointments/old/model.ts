@@ -19,7 +19,7 @@ export type PricedAppointment = OnlineAppointment & {
 
 export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment };
 
-export const longTime = (time: Instant) => startText(time, 'DD MMM YYYY h:mm A');
+export const longTime = (time: Instant) => startText(time);
 
 const paid = (amount: Maybe<number>) => (amount == null ? '-' : rupees(amount));
 

@@ -1,6 +1,6 @@
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText, getDate, timeTo12HrFormat } from '@/helpers/dates';
 import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
@@ -34,12 +34,12 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
   const { appointmentDateTime: time, appointmentType } = appointment;
   if (isFollowUp(appointment)) return appointmentType ?? '';
   if (isSoon(minutesToStart)) return minutesText(minutesToStart);
-  if (isTomorrowsDate(time)) return `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}`;
-  return dateFormatterDDMM(time, isTodaysDate(time) ? 'h:mm A' : 'DD MMM, h:mm A');
+  if (isTomorrowsDate(time)) return `TOMORROW, ${timeTo12HrFormat(time)}`;
+  return isTodaysDate(time) ? timeTo12HrFormat(time) : getDate(time);
 }
 
 export function detailOf(appointment: AppointmentRecord) {
-  if (isFollowUp(appointment)) return dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY');
+  if (isFollowUp(appointment)) return dayText(appointment.appointmentDateTime);
   const doctor = appointment.doctorInfo;
   const years = doctor && `${doctor.experience ?? ''} YR${Number(doctor.experience) > 1 ? 'S' : ''}`;
   return [doctor?.specialty?.name?.toUpperCase(), years].filter(Boolean).join(' | ');

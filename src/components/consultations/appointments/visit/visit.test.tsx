@@ -11,6 +11,8 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { dayText, dayWithWeekday } from '@/helpers/dates';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
@@ -86,7 +88,7 @@ const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOStrin
 
 test('tells what is left to pay for a visit, and cancels it from the menu', async () => {
   const { visit, held } = await show('9815102001');
-  expect(screen.getByText(`₹${visit.discountedAmount}`)).toBeOnTheScreen();
+  expect(screen.getByText(rupees(visit.discountedAmount))).toBeOnTheScreen();
   await press('more');
   await press('Cancel Appointment');
   await screen.findByText(new RegExp(`cancellation of your Physical Appointment ${visit.displayId}\\.$`));
@@ -123,10 +125,10 @@ test('offers no sooner day for a visit, which was planned for its own', async ()
   const offered = (await screen.findByTestId('offeredSlot')).props.children as string;
   const day = [0, 1, 2, 3]
     .map((more) => planned.add(more, 'day'))
-    .find((one) => offered.includes(one.format('DD MMMM YYYY')))!;
+    .find((one) => offered.includes(dayText(one)))!;
   await press('CHANGE SLOT');
   const chosen = await screen.findByTestId('chosenTime');
-  expect(chosen).toHaveTextContent(new RegExp(`^${day.format('dddd, D MMMM')}, `));
+  expect(chosen).toHaveTextContent(new RegExp(`^${dayWithWeekday(day)}, `));
 });
 
 test('a request for another time is also heard by who looks at the visit', async () => {

@@ -6,7 +6,7 @@ import { CapsuleView } from '@/components/ui/CapsuleView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { SectionLabel } from './Section';
 import type { PastConsult } from './useAboutDoctor';
@@ -37,7 +37,7 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 
 function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => void }) {
   const kind = consult.appointmentType === 'ONLINE' ? 'ONLINE CONSULT' : 'CLINIC VISIT';
-  const date = showDate(calendarRead(consult.appointmentDateTime as string), 'DD MMMM, hh:mm A');
+  const date = getDate(consult.appointmentDateTime as string);
   const symptoms = consult.caseSheet?.[0]?.symptoms?.flatMap((one) => one?.symptom ?? []) ?? [];
   return (
     <Touchable

@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';
@@ -28,7 +28,7 @@ export function ConfirmPackageConsult() {
       <ScrollView contentContainerStyle={styles.page}>
         <Text style={styles.when}>
           {nextSlot
-            ? `${doctor?.displayName ?? ''} will be next available at ${dateFormatterDDMM(nextSlot, 'DD MMMM YYYY, hh:mm A')}`
+            ? `${doctor?.displayName ?? ''} will be next available at ${getDate(nextSlot)}`
             : 'Your doctor will be available at the earliest!'}
         </Text>
         <View style={styles.card}>

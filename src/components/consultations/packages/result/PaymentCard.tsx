@@ -7,6 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
@@ -52,9 +53,7 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
           </Text>
           <HtmlText html={bought.group_plan?.meta?.description ?? '-'} />
           {!!bought.end_date && (
-            <Text
-              style={styles.text}
-            >{`Valid till ${storedDayRead(bought.end_date).format('DD MMM YYYY')}`}</Text>
+            <Text style={styles.text}>{`Valid till ${dayText(storedDayRead(bought.end_date))}`}</Text>
           )}
         </>
       )}

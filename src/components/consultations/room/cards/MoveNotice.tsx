@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import { isAwaitingMove } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
 import { codes, type ChatMessage } from '../protocol';
 import { Bubble, Words } from './Bubble';
 
-const timeText = (time?: string) => dateFormatterDDMM(time, 'DD MMM YYYY, h:mm A.');
+const timeText = (time?: string) => `${getDate(time)}.`;
 
 /** Why the patient has to move an appointment that the doctor cannot keep. */
 export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: string }) => (

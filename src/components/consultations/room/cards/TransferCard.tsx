@@ -8,8 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dateFormatterDDMM } from '@/helpers/dates';
-import { getFormattedDaySubscript, calendarRead } from '@/helpers/dates';
+import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
@@ -18,11 +17,7 @@ import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import { DoctorAvatar } from './Bubble';
 
-function timeOf(time?: string) {
-  const date = calendarRead(time);
-  const day = `${date.date()}${getFormattedDaySubscript(date.date())}`;
-  return `${day} ${dateFormatterDDMM(time, 'MMMM, dddd\nhh:mm A')}`;
-}
+const timeOf = (time?: string) => `${dayWithWeekday(time)}\n${timeTo12HrFormat(time)}`;
 
 /** The colleague whom the doctor offers instead. */
 export function TransferCard({ entry }: { entry: Entry }) {

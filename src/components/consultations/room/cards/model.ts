@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import type { Entry } from '../core/state';
 import { isCallEnd, isDrawn, NO_CALL, type ChatMessage } from '../protocol';
 
 export const formatMessageTime = ({ messageDate }: ChatMessage) =>
-  messageDate ? dateFormatterDDMM(messageDate, 'DD MMM, YYYY h:mm A') : '--';
+  messageDate ? getDate(messageDate) : '--';
 
 export type Row = Entry & {
   isPatients: boolean;

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/config/AppConfig';
-import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dates';
+import { convertMinsToHrsMins, dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { calendarRead } from '@/helpers/dates';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';
@@ -29,10 +29,10 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
   const isWithinDay = minutesToStart <= DAY;
   if (habits?.isDelayExpected && isWithinDay) {
     const latest = calendarRead(time).add(delayIn(habits.delayMinutes), 'minute');
-    return `Expected to join between ${dateFormatterDDMM(time, 'hh:mm A')} to ${latest.format('hh:mm A')}`;
+    return `Expected to join between ${timeTo12HrFormat(time)} to ${timeTo12HrFormat(latest)}`;
   }
   if (minutesToStart < HOUR)
     return `Expected to join in ${minutesToStart} minute${minutesToStart === 1 ? '' : 's'}`;
   if (isWithinDay) return `Expected to join in ${convertMinsToHrsMins(minutesToStart).trim()}`;
-  return `Consult on ${dateFormatterDDMM(time, 'DD/MM')} at ${dateFormatterDDMM(time, 'h:mm A')}`;
+  return `Consult on ${dayText(time)} at ${timeTo12HrFormat(time)}`;
 }

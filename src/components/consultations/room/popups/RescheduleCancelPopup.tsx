@@ -5,7 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { calendarRead, timeTo12HrFormat } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 
@@ -24,7 +24,7 @@ type RescheduleCancelPopupProps = {
 export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
   const { appointmentDateTime, isAppointmentStartsInFifteenMin, isAppointmentExceedsTenMin } = props;
   const isDisabled = isAppointmentStartsInFifteenMin || isAppointmentExceedsTenMin;
-  const end = showDate(calendarRead(appointmentDateTime).add(GRACE, 'minute'), 'h:mm a');
+  const end = timeTo12HrFormat(calendarRead(appointmentDateTime).add(GRACE, 'minute'));
   const note = isAppointmentStartsInFifteenMin
     ? `Appointment starts in less than ${LAST_CALL} minutes`
     : `Please wait till ${end} for doctor to start consult.`;

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
-import { time } from '@/config/strings/codes';
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import { getDate } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 
 type Answer = ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP>;
@@ -18,9 +17,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
   const { specialty, experience, doctorHospital } = doctorInfo ?? {};
   const facility = doctorHospital?.[0]?.facility;
   return {
-    date: appointmentDateTime
-      ? dayjs(appointmentDateTime).format(`DD MMM YYYY, ${time.TwelveHourFormat}`)
-      : '',
+    date: appointmentDateTime ? getDate(appointmentDateTime) : '',
     speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
     place: joined(
       [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
-import { getFormattedTime, getOrderTitle } from './titles';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
+import { getDate } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { mayBeCancelled, numberOf, progressOf } from './model';
+import { getOrderTitle } from './titles';
 import { OrderProgress } from './OrderProgress';
 
 const HELP = general.help.toUpperCase();
@@ -52,7 +53,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           </Text>
         </Touchable>
         {!!order.createdDate && (
-          <Text style={styles.text}>{`Ordered on: ${getFormattedTime(order.createdDate)}`}</Text>
+          <Text style={styles.text}>{`Ordered on: ${getDate(order.createdDate)}`}</Text>
         )}
         <OrderProgress progress={progress} />
         <View style={styles.row}>

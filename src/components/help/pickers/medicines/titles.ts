@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import { readJson, type ListedOrder } from '@/components/shared/orders/medicines/order';
-import { time } from '@/config/strings/codes';
 
 type Titled = Partial<Pick<ListedOrder, 'medicineOrderShipments'>> & {
   medicineOrderLineItems?: readonly { medicineName: string | null }[] | null;
@@ -19,5 +17,3 @@ export function getOrderTitle(order: Titled) {
   const more = names.length - 1;
   return `${names[0] ?? ''}${more ? ` + ${more} item${more > 1 ? 's' : ''} ` : ''}`;
 }
-
-export const getFormattedTime = (date: string) => dayjs(date).format(`D MMM YY, ${time.TwelveHourFormat}`);

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
@@ -9,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { dayText } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { addSlotDuration } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
@@ -42,7 +42,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
               Appointment on
             </Text>
             <Text {...generateTestID('selectedDate')} style={styles.date}>
-              {dayjs(selectedDate).format('DD MMM YYYY')} , {addSlotDuration(slotStartTime, 0)}
+              {dayText(selectedDate)}, {addSlotDuration(slotStartTime, 0)}
             </Text>
           </View>
         )}

@@ -14,10 +14,10 @@ const slot = { date, slotStartTime: '09:30 AM' };
 const order = { slotDateTimeInUTC: dayjs('2026-12-27T18:15').toISOString() };
 
 test.each([
-  [visitText(slot, undefined, 30), '26th Dec | 09:30 am - 10:00 am'],
-  [visitText(slot, undefined), '26th Dec | 09:30 am'],
-  [visitText({ date }, undefined, 30), '26th Dec | No slot selected'],
-  [visitText(slot, order, 45), '27th Dec | 06:15 pm - 07:00 pm'],
+  [visitText(slot, undefined, 30), '26 Dec 2026 | 9:30 AM - 10:00 AM'],
+  [visitText(slot, undefined), '26 Dec 2026 | 9:30 AM'],
+  [visitText({ date }, undefined, 30), '26 Dec 2026 | No slot selected'],
+  [visitText(slot, order, 45), '27 Dec 2026 | 6:15 PM - 7:00 PM'],
 ])('tells the visit: %s', (shown, expected) => expect(shown).toBe(expected));
 
 const address = { addressLine1: '12 Lake View Road', city: 'Hyderabad', zipcode: '500033' };
@@ -71,7 +71,7 @@ test('asks before a slot costs extra', async () => {
       />
     </SafeAreaProvider>,
   );
-  expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026 , 09:30 am');
+  expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026, 9:30 AM');
   expect(screen.getByText(/Additional charge of ₹75.50 will be levied/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('overlay-backdrop'));
   expect(onClose).not.toHaveBeenCalled();
@@ -124,5 +124,5 @@ test('tells of health credits only who has some', async () => {
   await render(<HealthCreditsCard availableHC={0} />);
   expect(screen.toJSON()).toBeNull();
   await render(<HealthCreditsCard availableHC={250} />);
-  expect(screen.getByText('Available Health Credits : ₹250')).toBeOnTheScreen();
+  expect(screen.getByText('Available Health Credits : 250 HCs')).toBeOnTheScreen();
 });

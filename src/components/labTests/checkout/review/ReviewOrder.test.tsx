@@ -28,7 +28,7 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   await fill({ patients: [[101], [102, 103]] });
   const before = price();
   const told = await screen.findByText(/^Add \d+ more Tests @/);
-  const more = Number(/₹ (\d+)/.exec(String(told.props.children))![1]);
+  const more = Number(/₹(\d+)/.exec(String(told.props.children))![1]);
 
   await press('SELECT PACKAGE');
   await waitFor(() => expect(price()).toBe(before + more));

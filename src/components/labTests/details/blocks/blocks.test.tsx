@@ -100,6 +100,6 @@ test.each([
 ])('the price for %s', async (_, isMember, isTop, entries, lines) => {
   const testInfo = { ...getPricesForItem(entries), ItemID: '1', ItemName: 'Iron' } as TestInfo;
   await render(<TestDetailsPriceBlock testInfo={testInfo} isOrvanaSubscribed={isMember} isTop={isTop} />);
-  const own = shown().filter((text) => /^(₹ |save|\d+%|Effective)/.test(text));
+  const own = shown().filter((text) => /^(₹|save|\d+%|Effective)/.test(text));
   expect(own).toEqual(lines);
 });

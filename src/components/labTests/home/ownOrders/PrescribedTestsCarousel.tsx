@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { getDate } from '@/helpers/dates';
 import { PagedCards } from './PagedCards';
 import { PrescribedTestsCard } from './PrescribedTestsCard';
 import type { TestPrescription } from './types';
@@ -9,7 +9,7 @@ type PrescribedTestsCarouselProps = {
   onPressViewPrescription: (prescription: TestPrescription) => void;
 };
 
-const on = (moment: string) => `on ${dayjs(moment).format('DD MMM, YYYY , hh:mm a')}`;
+const on = (moment: string) => `on ${getDate(moment)}`;
 
 const headingOf = (count: number) => `${count} ${count === 1 ? 'Test' : 'Tests'} Prescribed by`;
 

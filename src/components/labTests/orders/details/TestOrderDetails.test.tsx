@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -46,7 +47,7 @@ test('a changed order tells what came to it, what each part costs, and takes a p
   await show('9717500001', { orderId: orders[0]!.id });
   await press('1 items added in cart, ₹90');
   expect(screen.getAllByText('₹90')).toHaveLength(2);
-  screen.getByText(/^Velora Agent will arrive on \d+\w\w \w{3}, \d\d:\d\d [AP]M - \d\d:\d\d [AP]M$/);
+  screen.getByText(/^Velora Agent will arrive on \d\d \w{3} \d{4}, \d+:\d\d [AP]M - \d+:\d\d [AP]M$/);
 
   await openSummary();
   await screen.findByText('Previous Charges');
@@ -71,7 +72,7 @@ test('orders that were booked together are paid together', async () => {
   await show('9717500002', { orderId: orders[1]!.id });
   await press('PAY NOW');
   for (const { displayId } of orders) await screen.findByText(`Order ID#${displayId}`);
-  expect(screen.getByTestId('total')).toHaveTextContent(`₹ ${amount}`);
+  expect(screen.getByTestId('total')).toHaveTextContent(rupees(amount));
   await fireEvent.press(screen.getAllByRole('button', { name: 'PAY NOW' }).at(-1)!);
   expect((await whereItLed())?.[0]).toBe(PaymentMethods);
 });

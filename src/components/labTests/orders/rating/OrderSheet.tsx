@@ -8,15 +8,16 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { dayText } from '@/helpers/dates';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { rupees } from '@/helpers/money';
-import { extractPatientDetails } from '@/helpers/profiles';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { amountOf, slotTextsOf } from '@/components/shared/orders/labTests/order';
 import type { RatableOrder } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { extractPatientDetails } from '@/helpers/profiles';
 
 // For days such as "2nd".
 dayjs.extend(advancedFormat);
@@ -44,9 +45,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
             <Remove />
           </Touchable>
         </View>
-        {!!createdDate && (
-          <Text style={styles.text}>{`Booked on ${dayjs(createdDate).format('Do MMM')}`}</Text>
-        )}
+        {!!createdDate && <Text style={styles.text}>{`Booked on ${dayText(createdDate)}`}</Text>}
         <Text style={styles.text}>
           {['Tests for', patientSalutation, patientName.trim()].filter(Boolean).join(' ')}
         </Text>

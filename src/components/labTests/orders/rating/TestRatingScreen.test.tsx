@@ -116,5 +116,5 @@ test('an order that is not complete asks for its collector alone', async () => {
   await press('Order details');
   screen.getByText(`Order ID #${order.displayId}`);
   screen.getByText(/^Tests for M[rs]\. \w+ \w+$/);
-  screen.getByText(/^\d\d:\d\d [AP]M - \d\d:\d\d [AP]M$/);
+  screen.getByText(/^\d+:\d\d [AP]M - \d+:\d\d [AP]M$/);
 });

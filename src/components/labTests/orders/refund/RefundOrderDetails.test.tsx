@@ -39,7 +39,7 @@ test('what was paid online goes back the same way, also after the connection was
   await press('TRY AGAIN');
   await screen.findByText('Amount of ₹153 would be credited to original payment method');
   await press('View details');
-  screen.getByText('₹153.00');
+  expect(screen.getAllByText('₹153.00')).toHaveLength(2);
   await press('Close');
 
   disturb('createRefundForSampleRejected', 'lostAnswer');

@@ -14,6 +14,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
@@ -50,8 +51,8 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
             </Text>
             <Text style={styles.text}>
               {texts.refundInitiatedOn
-                .replace('{{refundDate}}', now.format('DD MMMM YYYY'))
-                .replace('{{refundTime}}', now.format('hh:mm A'))}
+                .replace('{{refundDate}}', dayText(now))
+                .replace('{{refundTime}}', timeTo12HrFormat(now))}
             </Text>
           </View>
         </News>

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
+import { dayText } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { isFile, type HeldPrescription } from '../booking/types';
 
@@ -7,7 +6,7 @@ import { isFile, type HeldPrescription } from '../booking/types';
 export function prescriptionLines(one: HeldPrescription, patient?: Pick<Patient, 'firstName' | 'lastName'>) {
   const record = isFile(one) ? undefined : one;
   const booked = [patient?.firstName, patient?.lastName].filter(Boolean).join(' ');
-  const date = dayjs(record?.dateUTC || undefined).format(NON_CART_REVIEW_PAGE_DATE_FORMAT);
+  const date = dayText(record?.dateUTC || undefined);
   return {
     name: isFile(one) ? one.title : one.name || one.blobName,
     about: [record?.forPatient || booked, date].filter(Boolean).join(' | '),

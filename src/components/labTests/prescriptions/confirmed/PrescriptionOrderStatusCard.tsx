@@ -5,7 +5,7 @@ import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientV
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
-import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
+import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 const { uploadConfirmed } = diagnosticsUploadPrescription;
@@ -28,7 +28,7 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
         </Text>
         {ordered && (
           <Text {...generateTestID('orderedOn')} style={styles.text}>
-            {`Ordered on ${ordered.format(`${NON_CART_REVIEW_PAGE_DATE_FORMAT} | hh:mm A`)}`}
+            {`Ordered on ${getDate(ordered)}`}
           </Text>
         )}
       </View>

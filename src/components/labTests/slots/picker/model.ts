@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { dayOf, today, type Day } from '@/helpers/days';
 import type { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
-import { addSlotDurationInCaps, convert12To24Format, formatTestSlot } from '@/helpers/slots';
+import { addSlotDuration, convert12To24Format } from '@/helpers/slots';
 
 type Answer = Awaited<ReturnType<typeof diagnosticGetCustomizedSlotsV2>>['data']['getCustomizedSlotsv2'];
 
@@ -82,10 +82,10 @@ export const phasesOf = (slots: readonly TestSlot[]): Phase[] =>
     }))
     .filter((phase) => phase.slots.length > 0);
 
-/** Such as "07:00 AM - 07:30 AM". */
+/** Such as "7:00 AM - 7:30 AM". */
 export function slotText(startTime: string, slotDuration: number) {
-  const start = formatTestSlot(startTime);
-  return slotDuration ? `${start} - ${addSlotDurationInCaps(startTime, slotDuration)}` : start;
+  const start = addSlotDuration(startTime, 0);
+  return slotDuration ? `${start} - ${addSlotDuration(startTime, slotDuration)}` : start;
 }
 
 export const dayAfter = (day: Day, days = 1) => dayOf(dayjs(day).add(days, 'day').toDate());

@@ -3,7 +3,7 @@ import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
-import { rupees } from '@/helpers/money';
+import { healthCredits, rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -143,7 +143,7 @@ test.each([
     const asked = payerPresses('Pay');
     await press(way);
     const left = (await act(other.credits)).availableHC!;
-    const changes = `Health credits: ${rupees(left)} To pay: ${rupees(199 - left)}`;
+    const changes = `Health credits: ${healthCredits(left)} To pay: ${rupees(199 - left)}`;
     await screen.findByText(
       `This has changed since you saw it: ${changes} Please check it before you order.`,
     );

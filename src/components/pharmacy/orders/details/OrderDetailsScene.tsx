@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderCancelComponent } from '@/components/shared/orders/medicines/cancel/OrderCancelComponent';
@@ -15,6 +14,7 @@ import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
@@ -104,7 +104,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         description="How was your overall experience with the following medicine delivery —"
         info={{
           title: `Medicines — #${order?.orderAutoId}`,
-          description: `Delivered On: ${dayjs(order && deliveredAt(order)).format('D MMM YYYY')}`,
+          description: `Delivered On: ${dayText(order && deliveredAt(order))}`,
           imageComponent: <MedicineIcon />,
         }}
         type="PHARMACY"

@@ -31,7 +31,7 @@ test('shows what the bill of an order changed, and where to ask about it', async
   await screen.findByText(`Your order #${order.orderAutoId} has been modified.`);
   screen.getByText(`${missing!.itemName} is out of stock`);
   screen.getByText(`${added!.itemName} is added`);
-  screen.getByText(`₹ ${dearer!.orderedMrp!.toFixed(2)}`);
+  screen.getByText(exactRupees(dearer!.orderedMrp));
   screen.getByText(exactRupees(dearer!.billedMrp));
   expect(screen.queryByText(/QTY-/)).toBeNull();
 

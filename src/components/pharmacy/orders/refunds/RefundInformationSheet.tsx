@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
 import { Divider } from '../parts/Divider';
@@ -21,8 +22,7 @@ type RefundInformationSheetProps = {
   onClose: () => void;
 };
 
-const onDate = (label: string, date?: string | null) =>
-  label + (date ? dayjs(date).format(texts.Do_MMMM_YYYY) : '');
+const onDate = (label: string, date?: string | null) => label + (date ? dayText(date) : '');
 
 /** Explains one refund: when it began, when it arrives, and by which number the bank finds it. */
 export function RefundInformationSheet({ refundDetails, refundNotes, onClose }: RefundInformationSheetProps) {

@@ -4,7 +4,7 @@ import {
   sortStatusesByArray,
   type Order,
 } from '@/components/shared/orders/medicines/order';
-import { calendarRead, getFormattedDaySubscript, type Instant } from '@/helpers/dates';
+import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
 
 export type Estimate = {
@@ -29,8 +29,7 @@ function attemptText(order: Order) {
   const entries = sortStatusesByArray(order.medicineOrdersStatus ?? [], title);
   const date = calendarRead(sortArray(entries).at(-1)?.statusDate ?? null);
   if (!date.isValid()) return title;
-  const day = `${date.date()}${getFormattedDaySubscript(date.date())}`;
-  return `Delivery Attempted at ${date.format('h:mm A')}, ${day} ${date.format('MMMM')}`;
+  return `Delivery Attempted at ${timeTo12HrFormat(date)}, ${dayText(date)}`;
 }
 
 const LATER = 'ETA will be updated soon.';
@@ -39,7 +38,7 @@ const LATER = 'ETA will be updated soon.';
 function arrivalText(orderTat: Instant) {
   const date = calendarRead(orderTat ?? null);
   if (date.isBefore(Date.now())) return LATER;
-  return date.isValid() ? `Arriving by ${date.format('DD MMM')} before ${date.format('hh:mm A')}` : undefined;
+  return date.isValid() ? `Arriving by ${dayText(date)} before ${timeTo12HrFormat(date)}` : undefined;
 }
 
 export function getEtaText(order: Order, orderTat: Instant) {

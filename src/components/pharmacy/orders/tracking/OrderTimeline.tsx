@@ -8,7 +8,7 @@ import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { showDate } from '@/helpers/dates';
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { CommonBugFender } from '@/platform/logging';
@@ -61,8 +61,8 @@ export function OrderTimeline({ order, orderTat, reUploadPrescription }: OrderTi
             status={getOrderStatusText(step.orderStatus)}
             currentStatus={getOrderStatusText(order.currentStatus)}
             isStatusDone={!isPlanned(step)}
-            date={showDate(date, 'D MMMM, YYYY')}
-            time={showDate(date, 'hh:mm A')}
+            date={dayText(date)}
+            time={timeTo12HrFormat(date)}
             statusDate={step.statusDate}
             nextItemStatus={at === steps.length - 1 ? 'NOT_EXIST' : undefined}
             showCurrentStatusDesc={

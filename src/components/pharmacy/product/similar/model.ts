@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
+import { getDate } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
@@ -24,7 +25,7 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
   const hours = tatDuration?.[0];
   if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: `within ${hours} hours` };
-  return { text: tat ? `Delivery By\n${dayjs(tat).format('D MMM | hh:mm A')}` : '' };
+  return { text: tat ? `Delivery By\n${getDate(tat)}` : '' };
 }
 
 /** Whether one of them would come before the product itself. */

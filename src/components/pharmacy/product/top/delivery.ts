@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
+import { getDate } from '@/helpers/dates';
 import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
 export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
@@ -17,6 +17,5 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: hours > 1 ? `within ${hours} hours` : 'within 1 hour' };
   if (!showsDate || !deliveryAt) return { text: message };
-  const time = dayjs(deliveryAt).format(AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT);
-  return { text: `Delivery By ${time}` };
+  return { text: `Delivery By ${getDate(deliveryAt)}` };
 }

@@ -118,7 +118,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
           />
         )}
         <FilterPill
-          text={[days.from, days.to].map((day) => dayjs(day).format('MMM DD')).join(' - ')}
+          text={[days.from, days.to].map((day) => dayjs(day).format('DD MMM')).join(' - ')}
           isOpen={open === 'calendar'}
           onPress={() => setOpen('calendar')}
         />

@@ -38,7 +38,7 @@ function PageAndReading() {
 
 test('whoever comes from a new reading sees its kind and its week, whatever they looked at before', async () => {
   await showWidget('9805100048', PageAndReading);
-  const week = [dayjs().subtract(6, 'day'), dayjs()].map((day) => day.format('MMM DD')).join(' - ');
+  const week = [dayjs().subtract(6, 'day'), dayjs()].map((day) => day.format('DD MMM')).join(' - ');
   await press(week);
   await press('Previous month');
   await press(/, 1 /);

@@ -13,7 +13,7 @@ test('a fasting reading is handed over without a meal, and the questions begin a
   expect(screen.queryByText('<30 mins')).toBeNull();
   await press('2-8 hrs');
   await press('Proceed');
-  const prick = { id: 5, selectedOption: expect.stringMatching(/^\d\d:\d\d [AP]M$/) };
+  const prick = { id: 5, selectedOption: expect.stringMatching(/^\d+:\d\d [AP]M$/) };
   expect(await whereItLed()).toEqual([
     AppRoutes.OldUserSubmitScreen,
     {

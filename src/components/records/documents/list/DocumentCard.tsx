@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { Pdf } from '@/platform/pdf';
 import type { ClinicalDocument } from '../documents';
@@ -24,7 +23,7 @@ export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
   const [first] = fileInfoList ?? [];
   const url = first?.file_Url ?? '';
   const type = typeLabel(fileType ?? '');
-  const day = showDate(dayjs(Number(createddate)), 'DD MMM');
+  const day = dayText(Number(createddate));
   return (
     <Touchable
       {...generateTestID('button-clinicalDocument')}

@@ -8,7 +8,7 @@ import { CalendarIcon } from '@/components/ui/icons/CalendarIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { viewStyles } from '@/components/ui/theme';
-import { calendarRead } from '@/helpers/dates';
+import { calendarRead, dayText } from '@/helpers/dates';
 import { RecordFor } from '../../form/RecordFor';
 import { doseOf, doses } from '../vaccinations';
 import { MenuField } from './MenuField';
@@ -44,7 +44,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
           <TextInputComponent
             label="Vaccination Date*"
             placeholder="DD/MM/YYYY"
-            value={date?.format('DD MMM, YYYY') ?? ''}
+            value={date ? dayText(date) : ''}
             editable={false}
             onPressNonEditableTextInput={form.pickDate}
             icon={<CalendarIcon style={styles.calendar} />}

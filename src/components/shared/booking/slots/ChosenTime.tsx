@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDateWithDay } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 /** Names the day as well as the time above the button that takes them: the calendar may have been scrolled away. */
 export const ChosenTime = ({ slot }: { slot: string }) =>
   slot ? (
     <Text {...generateTestID('chosenTime')} style={styles.text}>
-      {dateFormatterDDMM(slot, 'dddd, D MMMM, h:mm A')}
+      {getDateWithDay(slot)}
     </Text>
   ) : null;
 

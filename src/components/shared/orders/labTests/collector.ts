@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
-import { instantRead } from '@/helpers/dates';
+import { instantRead, timeTo12HrFormat } from '@/helpers/dates';
 
 type Text = string | null | undefined;
 type Flag = boolean | null | undefined;
@@ -50,7 +49,7 @@ export function noticeOf(collector: Collector, status: Text, source: RouteName):
     return text ? { kind: 'call', text } : undefined;
   }
   if (status !== 'PHLEBO_CHECK_IN' || !collector.checkinDateTime) return undefined;
-  const time = dayjs(instantRead(collector.checkinDateTime)).format('hh:mm A');
+  const time = timeTo12HrFormat(instantRead(collector.checkinDateTime));
   const isLate = collector.isPhleboETAElapsed && collector.phleboETAElapsedMessage;
   return {
     kind: 'arrival',

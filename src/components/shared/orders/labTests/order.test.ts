@@ -4,14 +4,14 @@ import { shownItems, slotTextsOf } from './order';
 test.each([
   [
     { slotDateTimeInUTC: '2024-03-05T07:00:00', attributesObj: { slotDurationInMinutes: 30 } },
-    { time: '07:00 AM - 07:30 AM', day: 'Tue, 05 Mar 2024' },
+    { time: '7:00 AM - 7:30 AM', day: 'Tue, 05 Mar 2024' },
   ],
   // Without a moment the written time counts, in either way of writing it.
   [
     { slotTimings: '02:30 PM - 03:00 PM', diagnosticDate: '2024-03-05' },
-    { time: '02:30 PM - 03:15 PM', day: 'Tue, 05 Mar 2024' },
+    { time: '2:30 PM - 3:15 PM', day: 'Tue, 05 Mar 2024' },
   ],
-  [{ slotTimings: '14:30-15:00' }, { time: '02:30 PM - 03:15 PM', day: undefined }],
+  [{ slotTimings: '14:30-15:00' }, { time: '2:30 PM - 3:15 PM', day: undefined }],
   [{}, { time: undefined, day: undefined }],
 ])('the visit of %j', (order, texts) => expect(slotTextsOf(order)).toEqual(texts));
 

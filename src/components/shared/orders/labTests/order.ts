@@ -6,9 +6,10 @@ import type {
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 import { paidInAll, type PaidBy } from '@/helpers/payments/paidBy';
-import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
+import { addSlotDuration } from '@/helpers/slots';
 
 type Listed = NonNullable<
   ResultOf<typeof GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE>['getDiagnosticOrdersListByMobile']
@@ -53,17 +54,17 @@ type Visit = {
 const slotDurationOf = ({ attributesObj }: Visit) =>
   attributesObj?.slotDurationInMinutes || AppConfig.Configuration.DEFAULT_PHELBO_ETA;
 
-/** When the samples are collected: "07:00 AM - 07:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
+/** When the samples are collected: "7:00 AM - 7:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
 export function slotTextsOf(order: Visit) {
   const { slotDateTimeInUTC, diagnosticDate, slotTimings } = order;
   const moment = dayjs(slotDateTimeInUTC ?? null);
   const day = dayjs(slotDateTimeInUTC || diagnosticDate || null);
   const start = moment.isValid()
-    ? moment.format('hh:mm A')
-    : formatTestSlot(slotTimings?.split('-')[0] ?? '');
-  const end = addSlotDurationInCaps(start, slotDurationOf(order));
+    ? timeTo12HrFormat(moment)
+    : addSlotDuration(slotTimings?.split('-')[0] ?? '', 0);
+  const end = addSlotDuration(start, slotDurationOf(order));
   return {
     time: /^\d/.test(start) ? `${start} - ${end}` : undefined,
-    day: day.isValid() ? day.format('ddd, DD MMM YYYY') : undefined,
+    day: day.isValid() ? dayWithWeekday(day) : undefined,
   };
 }

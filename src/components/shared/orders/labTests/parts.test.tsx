@@ -42,7 +42,7 @@ test('tells of calls before the collector sets out, then of the arrival', () => 
   };
   expect(noticeOf(collector, 'PICKUP_REQUESTED', list)).toEqual({ kind: 'call', text: 'Calls from 6 AM' });
   expect(noticeOf(collector, 'PHLEBO_CHECK_IN', list)).toMatchObject({
-    text: expect.stringMatching(/^Velora Agent will arrive by \d\d:\d\d [AP]M$/),
+    text: expect.stringMatching(/^Velora Agent will arrive by \d+:\d\d [AP]M$/),
   });
   const late = { ...collector, isPhleboETAElapsed: true, phleboETAElapsedMessage: 'Any minute now' };
   expect(noticeOf(late, 'PHLEBO_CHECK_IN', list)).toMatchObject({ text: 'Any minute now' });

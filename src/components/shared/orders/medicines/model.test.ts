@@ -1,4 +1,4 @@
-import { getFormattedTime, getOrderTitle } from '@/components/help/pickers/medicines/titles';
+import { getOrderTitle } from '@/components/help/pickers/medicines/titles';
 import {
   createdText,
   expectedDelivery,
@@ -86,14 +86,14 @@ test.each([
     undefined,
     { label: 'ORDER NUMBER', text: '#B-1' },
   ],
-  ['the first shipment', shipment(1), '31Dec 2024', { text: 'Shipment 1 of 3 (#512)' }],
+  ['the first shipment', shipment(1), '31 Dec 2024', { text: 'Shipment 1 of 3 (#512)' }],
   ['a later shipment', shipment(2), undefined, { text: 'Shipment 2 of 3 (#513)' }],
 ])('the head of %s', (_, given, created, title) => {
   expect([createdText(given), titleOf(given)]).toEqual([created, title]);
 });
 
 test.each<[Partial<ShownOrder>, string | undefined]>([
-  [{}, ' - Thu, 02 Jan, 02:20 PM'],
+  [{}, ' - Thu, 02 Jan 2025, 2:20 PM'],
   [{ orderTat: null }, ' - will be updated soon.'],
   [{ orderTat: '2025-01-01T09:59:00' }, ' - will be updated soon.'],
   [{ currentStatus: 'ON_HOLD' }, ' - will be updated soon.'],
@@ -138,7 +138,3 @@ test.each([
   ['an unreadable bill', { ...billed('{'), medicineOrderLineItems: [{ medicineName: 'D' }] }, 'D'],
   ['nothing', {}, 'Medicines'],
 ])('the title of an order with %s', (_, given, title) => expect(getOrderTitle(given)).toBe(title));
-
-test('the time of an order', () => {
-  expect(getFormattedTime('2024-03-05T14:20:00')).toBe('5 Mar 24, 02:20 PM');
-});

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { time } from '@/config/strings/codes';
+import { dayText, getDateWithDay } from '@/helpers/dates';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
 
@@ -49,9 +49,7 @@ const isOneOfSeveral = ({ meta }: ShownOrder) => (meta?.totalShipments ?? 0) > 1
 
 /** The day on which several shipments were ordered, above the first of them. */
 export const createdText = (order: ShownOrder) =>
-  isOneOfSeveral(order) && order.meta?.shipmentNo === 1
-    ? dayjs(order.createdDate).format('DDMMM YYYY')
-    : undefined;
+  isOneOfSeveral(order) && order.meta?.shipmentNo === 1 ? dayText(order.createdDate) : undefined;
 
 export function titleOf(order: ShownOrder): { label?: string; text: string } {
   const { currentStatus, billNumber, orderAutoId, meta } = order;
@@ -66,7 +64,7 @@ export function expectedDelivery(order: ShownOrder) {
   const { currentStatus, orderTat } = order;
   if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;
   return currentStatus !== 'ON_HOLD' && orderTat && dayjs(orderTat).isAfter(dayjs())
-    ? ` - ${dayjs(orderTat).format(`ddd, DD MMM, ${time.TwelveHourFormat}`)}`
+    ? ` - ${getDateWithDay(orderTat)}`
     : ' - will be updated soon.';
 }
 

@@ -12,6 +12,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
@@ -75,7 +76,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
       return (
         <>
           <Title text="Orvana Membership Activated!" />
-          {endDate.isValid() && <Line text={`Valid till: ${endDate.format('DD MMMM YYYY')}`} />}
+          {endDate.isValid() && <Line text={`Valid till: ${dayText(endDate)}`} />}
           {!!healthCredits && !orvanaPaymentDone && (
             <Line text={`Health Credits remaining: ${formatPrice(healthCredits - (price ?? 0))}`} />
           )}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
+import { dayText } from '@/helpers/dates';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -68,7 +69,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
       savings={savings}
       credits={healthCredits}
       expiry={validity?.expiry}
-      expired={endDate ? storedDayRead(endDate).format('DD MMM YYYY') : ''}
+      expired={endDate ? dayText(storedDayRead(endDate)) : ''}
       renew={isRenewing}
       onButtonPress={openDetails}
     />

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import type { Instant } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
 import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';
@@ -34,7 +35,7 @@ export type Entry = {
   record: ChosenRecord;
 };
 
-const dayText = (date: unknown) => (date ? storedDayRead(date as Instant).format('DD MMM YYYY') : '');
+const dayOf = (date: unknown) => (date ? dayText(storedDayRead(date as Instant)) : '');
 const isPdfAddress = (url: string) => /\.pdf$/i.test(url);
 const present = <Value>(values: readonly (Value | null)[] | null | undefined) =>
   (values ?? []).filter((value): value is Value & {} => value != null);
@@ -70,7 +71,7 @@ function orderEntries(order: MedicineOrder, owner?: Person): Entry[] {
     const record = {
       ...ownerOf(owner),
       id: order.id,
-      date: dayText(order.quoteDateTime),
+      date: dayOf(order.quoteDateTime),
       uploadedUrl,
       doctorName: OF_MEDICINE_ORDER,
       medicines: namesOf(order.medicineOrderLineItems),
@@ -88,7 +89,7 @@ function consultEntry(consult: Consult, owner?: Person): Entry {
     ...ownerOf(owner),
     id: consult.id,
     appointmentId: consult.id,
-    date: dayText(consult.appointmentDateTime),
+    date: dayOf(consult.appointmentDateTime),
     uploadedUrl: blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + blobName : '',
     doctorName: consult.doctorInfo?.displayName ?? '',
     medicines: namesOf(ofDoctor[0]?.medicinePrescription),
@@ -151,7 +152,7 @@ function reportEntry(report: LabReport, owner?: Person): Numbered[] {
   const record: ChosenRecord = {
     ...ownerOf(owner),
     id: report.id ?? '',
-    date: dayText(report.date),
+    date: dayOf(report.date),
     uploadedUrl: file.downloadUrl || report.fileUrl || '',
     doctorName: report.labTestName || '-',
     medicines: '',
@@ -173,7 +174,7 @@ function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered
   const record: ChosenRecord = {
     ...ownerOf(owner),
     id: prescription.id ?? '',
-    date: dayText(prescription.date),
+    date: dayOf(prescription.date),
     uploadedUrl: file.file_Url ?? '',
     doctorName: prescription.prescriptionName || '-',
     medicines: '',
@@ -232,7 +233,7 @@ export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly P
       const record = {
         ...ownerOf(owner),
         id: stay.id ?? '',
-        date: dayText(date),
+        date: dayOf(date),
         uploadedUrl: `${file.file_Url}/${file.fileName}`,
         doctorName: stay.doctorName || 'Hospitalizations',
         medicines: '',

@@ -8,7 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { inTwoRows, type ConsultedDoctor } from './model';
 
@@ -38,7 +38,7 @@ export function ConsultedDoctors({ doctors, onPress }: ConsultedDoctorsProps) {
 
 function Tile({ doctor, onPress }: { doctor: ConsultedDoctor; onPress: () => void }) {
   const { displayName, specialty, consultDetails } = doctor;
-  const date = dateFormatterDDMM(consultDetails?.consultDateTime, 'DD MMM YYYY');
+  const date = dayText(consultDetails?.consultDateTime);
   return (
     <Touchable
       {...generateTestID('button-consultedDoctor')}

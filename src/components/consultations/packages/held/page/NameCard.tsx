@@ -4,6 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { PackageSubscription } from '../../types';
@@ -26,7 +27,7 @@ export function NameCard({ held }: { held: PackageSubscription }) {
       <View style={styles.facts}>
         <Fact name={texts.bookedConsult} value={String(bookedWith(held))} />
         <View style={styles.line} />
-        <Fact name={texts.validTill} value={end ? storedDayRead(end).format('D MMM YYYY') : ''} />
+        <Fact name={texts.validTill} value={end ? dayText(storedDayRead(end)) : ''} />
       </View>
     </View>
   );

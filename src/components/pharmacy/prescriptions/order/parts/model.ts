@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
+import { dayText, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 
 dayjs.extend(customParseFormat);
 
@@ -37,7 +37,7 @@ export function expectedDelivery(deliveryTime: string) {
   const at = time.toDate();
   if (isTodaysDate(at)) return 'Expected Delivery by Today!';
   if (isTomorrowsDate(at)) return 'Expected Delivery by Tomorrow!';
-  return `Expected Delivery by: ${time.format('D-MMM-YYYY')}`;
+  return `Expected Delivery by: ${dayText(time)}`;
 }
 
 export const shortAddress = (address: string, pincode: string) =>
