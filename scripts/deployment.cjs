@@ -70,16 +70,23 @@ function faultsOfStandIns(/** @type {string} */ ownServices) {
     );
 }
 
+/** What somebody has set who wanted a build for a deployment, and gets one for development. */
+function faultsOfDevelopment(/** @type {Record<string, string | undefined>} */ settings) {
+  if (/^prod/i.test(settings.APP_ENV ?? ''))
+    return [`APP_ENV=${settings.APP_ENV} is read by nobody: set EXPO_PUBLIC_APP_ENV=PROD`];
+  const service = examples().find(({ name }) => /^https:/i.test(settings[name] ?? ''))?.name;
+  return service && !settings.EXPO_PUBLIC_APP_ENV
+    ? [`EXPO_PUBLIC_APP_ENV is missing beside ${service}: set it, to LOCAL if this is only a trial`]
+    : [];
+}
+
 /**
- * Why a build with these settings must not go out; nothing for LOCAL, which is for development.
+ * Why a build with these settings must not go out; LOCAL is for development, which needs none.
  * @param {Record<string, string | undefined>} settings
  */
 function faultsOf(settings) {
   const environment = settings.EXPO_PUBLIC_APP_ENV || 'LOCAL';
-  if (environment === 'LOCAL')
-    return /^prod/i.test(settings.APP_ENV ?? '')
-      ? [`APP_ENV=${settings.APP_ENV} is read by nobody: set EXPO_PUBLIC_APP_ENV=PROD`]
-      : [];
+  if (environment === 'LOCAL') return faultsOfDevelopment(settings);
   const faults = [];
   if (!environments.includes(environment))
     faults.push(`EXPO_PUBLIC_APP_ENV=${environment} is none of LOCAL ${environments.join(' ')}`);

@@ -124,7 +124,9 @@ if (existsSync('.env')) process.loadEnvFile('.env');
 const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
 // Development needs nothing of this; it only hears what a deployment still lacks.
 const isDeployment = environment !== 'LOCAL';
-const faults = faultsOf({ ...process.env, EXPO_PUBLIC_APP_ENV: isDeployment ? environment : 'PROD' });
+const faults = isDeployment
+  ? faultsOf(process.env)
+  : [...faultsOf(process.env), ...faultsOf({ ...process.env, EXPO_PUBLIC_APP_ENV: 'PROD' })];
 if (faults.length)
   console.log(
     `${isDeployment ? 'FAILED  This' : 'A deployment'} must not go out so:\n  ${faults.join('\n  ')}`,
