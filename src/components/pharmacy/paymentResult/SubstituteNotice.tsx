@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import type { Substitution } from './useSubstitution';
 
@@ -34,7 +34,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
           disabled={isBusy}
           onPress={() => answer('not-OK')}
           style={styles.outlined}
-          disabledStyle={styles.outlined}
+          disabledStyle={[styles.outlined, viewStyles.disabled]}
           titleTextStyle={styles.outlinedText}
         />
         <SaveNotice error={error} />

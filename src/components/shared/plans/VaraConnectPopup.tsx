@@ -8,7 +8,7 @@ import { GroupCallIcon } from '@/components/ui/icons/GroupCallIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
@@ -97,7 +97,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
               disabled={isBusy}
               onPress={onClose}
               style={[styles.button, styles.cancel]}
-              disabledStyle={styles.cancel}
+              disabledStyle={[styles.cancel, viewStyles.disabled]}
               titleTextStyle={styles.cancelText}
             />
             <Button

@@ -3,7 +3,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import type { NearbyQuestion } from './useSorting';
 
 type NearbyPopupProps = {
@@ -38,6 +38,7 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
             disabled={isBusy}
             onPress={detect}
             style={[styles.button, styles.light]}
+            disabledStyle={[styles.light, viewStyles.disabled]}
             titleTextStyle={styles.lightText}
           />
           <Button title="YES, GO AHEAD" disabled={isBusy} onPress={stayHere} style={styles.button} />

@@ -34,6 +34,7 @@ const Order = ({ title, isBusy, onPress }: OrderProps) => (
     disabled={isBusy}
     onPress={onPress}
     style={styles.button}
+    disabledStyle={[styles.button, viewStyles.disabled]}
     titleTextStyle={styles.title}
   />
 );
