@@ -6,7 +6,7 @@ import { Button } from './Button';
 import { News } from './News';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
-import { colors, fonts } from './theme';
+import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 
 const zooms = [1, 1.5, 2, 3];
@@ -57,7 +57,7 @@ const ZoomButton = ({ label, sign, ...props }: ZoomButtonProps) => (
   <Touchable
     {...generateTestID(`button-${label}`)}
     accessibilityLabel={label}
-    style={[styles.zoom, props.disabled && styles.faded]}
+    style={[styles.zoom, props.disabled && viewStyles.disabled]}
     {...props}
   >
     <Text style={styles.sign}>{sign}</Text>
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(2, 71, 91, 0.4)',
     backgroundColor: colors.WHITE,
   },
-  faded: { opacity: 0.4 },
   sign: { ...fonts.IBMPlexSansSemiBold(22), lineHeight: 28, color: colors.SHERPA_BLUE },
   document: { flexShrink: 1 },
   failed: { gap: 16, padding: 20 },

@@ -4,7 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { PhrCloseIcon } from '@/components/ui/icons/PhrCloseIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
@@ -81,7 +81,7 @@ const Step = ({ sign, name, isOff, onPress }: StepProps) => (
     onPress={onPress}
     style={styles.step}
   >
-    <Text style={[styles.sign, isOff && styles.off]}>{sign}</Text>
+    <Text style={[styles.sign, isOff && viewStyles.disabled]}>{sign}</Text>
   </Touchable>
 );
 
@@ -102,6 +102,5 @@ const styles = StyleSheet.create({
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   step: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
   sign: { ...fonts.IBMPlexSansBold(24), color: colors.APP_YELLOW },
-  off: { color: colors.GREY },
   quantity: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
 });

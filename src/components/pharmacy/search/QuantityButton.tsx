@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
@@ -22,7 +22,7 @@ export const QuantityButton = ({ text, label, onPress, isDisabled, ...styled }: 
     aria-disabled={isDisabled}
     disabled={isDisabled}
     onPress={onPress}
-    style={[styles.box, text === '+' && styles.last, isDisabled && styles.off, styled.style]}
+    style={[styles.box, text === '+' && styles.last, isDisabled && viewStyles.disabled, styled.style]}
   >
     <Text style={[styles.sign, styled.textStyle]}>{text}</Text>
   </Touchable>
@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
     borderColor: ORANGE,
   },
   last: { marginRight: 0 },
-  off: { opacity: 0.3 },
   sign: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 16, color: ORANGE },
 });

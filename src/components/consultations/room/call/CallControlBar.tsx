@@ -6,7 +6,7 @@ import { CallCameraIcon } from '@/components/ui/icons/CallCameraIcon';
 import { VideoActiveIcon } from '@/components/ui/icons/VideoActiveIcon';
 import { VideoInactiveIcon } from '@/components/ui/icons/VideoInactiveIcon';
 import { WhiteCall } from '@/components/ui/icons/WhiteCall';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import type { RoomCall } from './useCall';
 
@@ -25,7 +25,7 @@ const Control = ({ name, label, onPress, isDisabled, isLast, children }: Control
     accessibilityLabel={label}
     disabled={isDisabled}
     onPress={onPress}
-    style={[styles.control, isLast && styles.end, isDisabled && styles.faded]}
+    style={[styles.control, isLast && styles.end, isDisabled && viewStyles.disabled]}
   >
     {children}
   </Touchable>
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   },
   control: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   end: { backgroundColor: colors.REFUND_TEXT },
-  faded: { opacity: 0.5 },
   icon: { width: 28, height: 28 },
   hungUp: { transform: [{ rotate: '135deg' }] },
 });

@@ -3,7 +3,7 @@ import { ChatSend } from '@/components/ui/icons/ChatSend';
 import { UploadHealthRecords } from '@/components/ui/icons/UploadHealthRecords';
 import { MessageInput } from '@/components/ui/MessageInput';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Draft } from '../messages/useDraft';
@@ -22,7 +22,7 @@ type InputBarProps = {
 /** Where the patient writes and shares. */
 export function InputBar({ draft, isClosed, isAtLimit, onUpload }: InputBarProps) {
   return (
-    <View style={[styles.bar, (isClosed || isAtLimit) && styles.faded]}>
+    <View style={[styles.bar, (isClosed || isAtLimit) && viewStyles.disabled]}>
       <UploadButton isDisabled={isClosed} onPress={onUpload} />
       <MessageInput
         {...generateTestID('chatInput')}
@@ -40,7 +40,7 @@ export function InputBar({ draft, isClosed, isAtLimit, onUpload }: InputBarProps
         aria-disabled={isClosed || draft.isSending}
         aria-busy={draft.isSending}
         onPress={isClosed ? undefined : draft.send}
-        style={(isClosed || draft.isSending) && styles.faded}
+        style={(isClosed || draft.isSending) && viewStyles.disabled}
       >
         <ChatSend style={styles.send} />
       </Touchable>
@@ -53,7 +53,7 @@ export const UploadButton = ({ isDisabled, onPress }: { isDisabled?: boolean; on
     {...generateTestID('button-Upload Records')}
     aria-disabled={isDisabled}
     onPress={isDisabled ? undefined : onPress}
-    style={[styles.upload, isDisabled && styles.faded]}
+    style={[styles.upload, isDisabled && viewStyles.disabled]}
   >
     <UploadHealthRecords style={styles.uploadIcon} />
     <Text style={styles.uploadText}>Upload Records</Text>
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: colors.WHITE,
   },
-  faded: { opacity: 0.5 },
   upload: { alignItems: 'center', width: 56 },
   uploadIcon: { width: 22, height: 22 },
   uploadText: { ...fonts.IBMPlexSansMedium(11), color: colors.LIGHT_BLUE, textAlign: 'center' },

@@ -4,6 +4,7 @@ import type { ShownOrder } from '@/components/shared/orders/labTests/card/model'
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
+import { viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
@@ -66,7 +67,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
         {...generateTestID('button-cancelButton')}
         aria-disabled={!canSend}
         onPress={send}
-        style={[styles.submit, !canSend && styles.inactive]}
+        style={[styles.submit, !canSend && viewStyles.disabled]}
       >
         <Text style={stepStyles.link}>{isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}</Text>
       </Touchable>
@@ -76,5 +77,4 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
 
 const styles = StyleSheet.create({
   submit: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 8 },
-  inactive: { opacity: 0.5 },
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
+import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -34,12 +35,10 @@ export function AppliedCoupon({ onPressRemoveCoupon }: { onPressRemoveCoupon: ()
         aria-disabled={serverCartLoading}
         disabled={serverCartLoading}
         onPress={onPressRemoveCoupon}
-        style={serverCartLoading && styles.busy}
+        style={serverCartLoading && viewStyles.disabled}
       >
         <CrossYellow style={cardStyles.mark} />
       </Touchable>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ busy: { opacity: 0.5 } });

@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { PrescriptionRow } from './model';
@@ -50,7 +50,7 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
             aria-disabled={props.isBusy}
             disabled={props.isBusy}
             onPress={props.onRemove}
-            style={props.isBusy && styles.busy}
+            style={props.isBusy && viewStyles.disabled}
           >
             <CrossYellow style={styles.mark} />
           </RemoveButton>
@@ -82,5 +82,4 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   uploaded: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
   mark: { width: 22, height: 22, resizeMode: 'contain' },
-  busy: { opacity: 0.5 },
 });

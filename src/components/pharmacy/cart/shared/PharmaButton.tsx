@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -20,7 +20,7 @@ export function PharmaButton({ buttonText, onButtonClick, isDisabled, buttonStyl
       aria-disabled={isDisabled}
       disabled={isDisabled}
       onPress={onButtonClick}
-      style={[styles.button, isDisabled && styles.disabled, buttonStyle]}
+      style={[styles.button, isDisabled && viewStyles.disabled, buttonStyle]}
     >
       <Text style={styles.text}>{buttonText}</Text>
     </Touchable>
@@ -36,6 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: pharmaColors.defaultButtonColor,
   },
-  disabled: { opacity: 0.5 },
   text: { ...fonts.IBMPlexSansBold(14), color: colors.WHITE },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
@@ -23,7 +23,7 @@ export function AddButton({ title, isOutlined, isDisabled, onPress, testID = tit
       aria-disabled={isDisabled}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.button, isOutlined && styles.outlined, isDisabled && styles.disabled, style]}
+      style={[styles.button, isOutlined && styles.outlined, isDisabled && viewStyles.disabled, style]}
     >
       <Text style={[styles.text, isOutlined && styles.outlinedText]}>{title}</Text>
     </Touchable>
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: pharmaColors.defaultButtonColor,
   },
   outlined: { backgroundColor: colors.WHITE },
-  disabled: { opacity: 0.5 },
   text: { ...fonts.IBMPlexSansBold(14), color: colors.WHITE },
   outlinedText: { color: pharmaColors.defaultButtonColor },
 });

@@ -50,7 +50,7 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
           aria-disabled={isAdding}
           disabled={isAdding}
           onPress={() => onPressAdd(sku)}
-          style={[styles.add, isAdding && styles.adding]}
+          style={[styles.add, isAdding && viewStyles.disabled]}
         >
           <Text style={styles.addText}>{pharmacyStrings.add}</Text>
         </Touchable>
@@ -93,6 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: colors.TANGERINE_YELLOW,
   },
-  adding: { opacity: 0.5 },
   addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

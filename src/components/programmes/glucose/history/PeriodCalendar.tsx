@@ -33,7 +33,7 @@ export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
         accessibilityLabel={by < 0 ? 'Previous month' : 'Next month'}
         aria-disabled={isEnd}
         onPress={() => move(by)}
-        style={isEnd && styles.off}
+        style={isEnd && viewStyles.disabled}
       >
         <Arrow />
       </Touchable>
@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  off: { opacity: 0.3 },
   month: { ...fonts.IBMPlexSansSemiBold(16), color: colors.Grey1 },
   week: { flexDirection: 'row', marginTop: 8 },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 36 },

@@ -32,7 +32,7 @@ export function DataEntryScreen() {
           aria-disabled={step === Question.READING}
           onPress={questions.goBack}
         >
-          <BackArrow style={[styles.back, !questions.reading && styles.pale]} resizeMode="contain" />
+          <BackArrow style={[styles.back, !questions.reading && viewStyles.disabled]} resizeMode="contain" />
         </Touchable>
         <View style={styles.progress}>
           {dataEntry.slice(1).map(({ id }, at) => (
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   back: { width: 24, height: 16 },
-  pale: { opacity: 0.3 },
   progress: { flexDirection: 'row', flexShrink: 1 },
   content: { paddingHorizontal: 16, paddingVertical: 20 },
   question: {

@@ -3,7 +3,7 @@ import { SearchSendIcon } from '@/components/ui/icons/SearchSendIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { fonts } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
@@ -49,7 +49,7 @@ export function InvoiceEmailInput({ text, isSent, isSending, ...props }: Invoice
           aria-busy={isSending}
           disabled={!isReady}
           onPress={props.onPressSend}
-          style={!isReady && styles.notReady}
+          style={!isReady && viewStyles.disabled}
         >
           <SearchSendIcon />
         </Touchable>
@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
   notice: { ...notice, lineHeight: 30 },
   longNotice: { ...notice, lineHeight: 18, textAlign: 'center' },
   field: { ...fonts.IBMPlexSansMedium(14), paddingRight: 40 },
-  notReady: { opacity: 0.5 },
 });

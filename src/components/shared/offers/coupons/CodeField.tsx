@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchSendIcon } from '@/components/ui/icons/SearchSendIcon';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { CouponPicker } from './useCouponPicker';
@@ -37,7 +37,7 @@ export function CodeField({ picker, placeholder = 'Enter coupon code', sendText 
             disabled={!canSend}
             hitSlop={10}
             onPress={picker.send}
-            style={!canSend && styles.faded}
+            style={!canSend && viewStyles.disabled}
           >
             {sendText ? <Text style={styles.send}>{sendText}</Text> : <SearchSendIcon />}
           </Touchable>
@@ -58,6 +58,5 @@ const styles = StyleSheet.create({
   besideText: { paddingRight: 60 },
   wrong: { borderBottomColor: colors.APP_RED },
   send: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
-  faded: { opacity: 0.5 },
   error: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.DEEP_RED },
 });

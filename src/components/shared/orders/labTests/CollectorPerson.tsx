@@ -4,7 +4,7 @@ import { OrangeCall } from '@/components/ui/icons/OrangeCall';
 import { StarYellow } from '@/components/ui/icons/StarYellow';
 import { WhiteProfile } from '@/components/ui/icons/WhiteProfile';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
@@ -28,7 +28,7 @@ export function CollectorPerson({ collector, isOrderPage, onCall }: CollectorPer
           accessibilityLabel={`Call ${name || diagnostics.agent}`}
           aria-disabled={!mayCall}
           onPress={() => mayCall && onCall(name ?? '', mobile)}
-          style={!mayCall && styles.faded}
+          style={!mayCall && viewStyles.disabled}
         >
           {profilePic ? (
             <CachedImage source={{ uri: profilePic }} resizeMode="cover" style={styles.photo} />
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
   photo: { width: 55, height: 55, borderRadius: 27.5 },
   noPhoto: { backgroundColor: colors.SHERPA_BLUE },
   call: { position: 'absolute', right: -4, bottom: -2, width: 22, height: 22 },
-  faded: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
   heading: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   beside: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
