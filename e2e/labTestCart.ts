@@ -20,9 +20,11 @@ const labTestCart: Journey = async (given) => {
   await add('hcg', /^ADD Beta hCG/);
   await add('covid', /^ADD COVID-19/);
   await button('GO TO CART').click();
-  await button(/Asha Rao/).click();
-  await button(/Rohan Rao/).click();
-  await button(/Ishaan Rao/).click();
+  for (const name of [/Asha Rao/, /Rohan Rao/, /Ishaan Rao/]) {
+    await button(name).click();
+    // Each choice moves the others, who take no tap at once.
+    await page.waitForTimeout(500);
+  }
 
   const holdsWhatWasChosen = async () => {
     await openRoute(page, 'AddPatients');
