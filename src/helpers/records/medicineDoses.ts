@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { MEDICINE_CONSUMPTION_DURATION, MEDICINE_TIMINGS, MEDICINE_UNIT } from '@/graphql/enums/patients';
+import { MEDICINE_CONSUMPTION_DURATION, MEDICINE_TIMINGS, MEDICINE_UNIT } from '@/graphql/enums/records';
 
 const severalToADose: string[] = [
   MEDICINE_UNIT.PUFF,

@@ -9,7 +9,7 @@ import {
   AllergySeverity,
   HealthRestrictionNature,
   MedicalConditionIllnessTypes,
-} from '@/graphql/enums/patients';
+} from '@/graphql/enums/records';
 import { storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
 import type { Draft } from '../entry';

@@ -1,0 +1,97 @@
+export const RECORD_CATEGORY_PRESCRIPTION = {
+  VC: 'VIRTUAL_CONSULTATION',
+  CARE_PERSONA: 'CARE_PERSONA',
+  PRESCRIPTION: 'CARE_PERSONA',
+} as const;
+
+export const AllergySeverity = {
+  LIFE_THREATENING: 'LIFE_THREATENING',
+  MILD: 'MILD',
+  NOT_KNOWN: 'NOT_KNOWN',
+  SEVERE: 'SEVERE',
+} as const;
+
+export const HealthRestrictionNature = {
+  Dietary: 'Dietary',
+  OTHER: 'OTHER',
+  Physical: 'Physical',
+} as const;
+
+export const MedicalConditionIllnessTypes = {
+  Acute: 'Acute',
+  Chronic: 'Chronic',
+  Intermittent: 'Intermittent',
+  Recurring: 'Recurring',
+} as const;
+
+export const MEDICINE_CONSUMPTION_DURATION = {
+  DAYS: 'DAYS',
+  MONTHS: 'MONTHS',
+  TILL_NEXT_REVIEW: 'TILL_NEXT_REVIEW',
+  WEEKS: 'WEEKS',
+} as const;
+
+export const MEDICINE_FORM_TYPES = {
+  GEL_LOTION_OINTMENT: 'GEL_LOTION_OINTMENT',
+  OTHERS: 'OTHERS',
+} as const;
+
+export const MEDICINE_FREQUENCY = {
+  ALTERNATE_DAY: 'ALTERNATE_DAY',
+  AS_NEEDED: 'AS_NEEDED',
+  EVERY_FOUR_HOURS: 'EVERY_FOUR_HOURS',
+  EVERY_HOUR: 'EVERY_HOUR',
+  EVERY_TWO_HOURS: 'EVERY_TWO_HOURS',
+  FIVE_TIMES_A_DAY: 'FIVE_TIMES_A_DAY',
+  FOUR_TIMES_A_DAY: 'FOUR_TIMES_A_DAY',
+  ONCE_A_DAY: 'ONCE_A_DAY',
+  ONCE_A_MONTH: 'ONCE_A_MONTH',
+  ONCE_A_WEEK: 'ONCE_A_WEEK',
+  ONCE_IN_15_DAYS: 'ONCE_IN_15_DAYS',
+  STAT: 'STAT',
+  THREE_TIMES_A_WEEK: 'THREE_TIMES_A_WEEK',
+  THRICE_A_DAY: 'THRICE_A_DAY',
+  TWICE_A_DAY: 'TWICE_A_DAY',
+  TWICE_A_WEEK: 'TWICE_A_WEEK',
+} as const;
+
+export const MEDICINE_TIMINGS = {
+  AS_NEEDED: 'AS_NEEDED',
+  EVENING: 'EVENING',
+  MORNING: 'MORNING',
+  NIGHT: 'NIGHT',
+  NOON: 'NOON',
+  NOT_SPECIFIC: 'NOT_SPECIFIC',
+} as const;
+
+export const MEDICINE_UNIT = {
+  AS_PRESCRIBED: 'AS_PRESCRIBED',
+  BOTTLE: 'BOTTLE',
+  CAPSULE: 'CAPSULE',
+  CREAM: 'CREAM',
+  DROP: 'DROP',
+  DROPS: 'DROPS',
+  GEL: 'GEL',
+  GM: 'GM',
+  INJECTION: 'INJECTION',
+  INTERNATIONAL_UNIT: 'INTERNATIONAL_UNIT',
+  LOTION: 'LOTION',
+  MG: 'MG',
+  ML: 'ML',
+  NA: 'NA',
+  OINTMENT: 'OINTMENT',
+  OTHERS: 'OTHERS',
+  PATCH: 'PATCH',
+  POWDER: 'POWDER',
+  PUFF: 'PUFF',
+  ROTACAPS: 'ROTACAPS',
+  SACHET: 'SACHET',
+  SOAP: 'SOAP',
+  SOLUTION: 'SOLUTION',
+  SPRAY: 'SPRAY',
+  SUSPENSION: 'SUSPENSION',
+  SYRUP: 'SYRUP',
+  TABLET: 'TABLET',
+  TEASPOON: 'TEASPOON',
+  UNIT: 'UNIT',
+} as const;
