@@ -1,20 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { useAskAgain } from '@/helpers/useAskAgain';
-import { askBankPayments, type BankPayment } from './bankPayments';
+import { useLoad } from '@/helpers/useLoad';
+import { askBankPayments } from './bankPayments';
 
-/** The undecided payments, asked for anew whenever the page comes into view, and while there are any. */
+/** The undecided payments, asked for anew whenever there may be others, and while there are any. */
 export function useBankPayments() {
   const client = useClient();
-  const isFocused = useIsFocused();
-  const [open, setOpen] = useState<readonly BankPayment[]>([]);
-  const ask = () =>
-    void askBankPayments(client).then((payments) => setOpen(payments.filter(({ isPaid }) => !isPaid)));
-  const begin = useEffectEvent(ask);
-  useEffect(() => {
-    if (isFocused) begin();
-  }, [isFocused]);
-  useAskAgain(open.length > 0, ask);
+  const { answer = [], load } = useLoad('bankPayments', () => askBankPayments(client), { isLive: true });
+  const open = answer.filter(({ isPaid }) => !isPaid);
+  useAskAgain(open.length > 0, load);
   return open;
 }
