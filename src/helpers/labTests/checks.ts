@@ -1,4 +1,3 @@
-import { partition } from 'es-toolkit/array/partition';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { BOTH_GENDER_ARRAY, GENDER_ARRAY } from '@/config/tables/genders';
@@ -13,17 +12,6 @@ export function checkSku(patientGender: Maybe<string>, itemGender: Maybe<string>
   const patient = patientGender?.toLowerCase();
   const item = (isCode ? DiagnosticItemGenderMapping(itemGender) : itemGender)?.toLowerCase();
   return patient === item || [patient, item].some((gender) => BOTH_GENDER_ARRAY.includes(gender ?? ''));
-}
-
-/** Parts the items that may go to a patient from those that may not. */
-export function skuAddCheck<Item extends { gender?: Maybe<string> }>(
-  patient: Patient,
-  items: Maybe<readonly Item[]>,
-) {
-  const [filterEligibleSku, filterInEligibleSku] = partition(items ?? [], ({ gender }) =>
-    checkSku(patient?.gender, gender),
-  );
-  return { filterEligibleSku, filterInEligibleSku };
 }
 
 type OrderLine = { itemObj?: Maybe<{ gender?: Maybe<string> }> };

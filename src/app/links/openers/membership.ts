@@ -1,6 +1,7 @@
 import { inTime } from '@/common/inTime';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
+import { isRunning } from '@/helpers/membership/heldPlans';
 import type { LinkTarget } from '@/helpers/ports';
 import { fetchAllUserSubscriptionsWithPlanBenefitsApi } from '@/store/subscriptions/serverCalls';
 import { ANSWER_LIMIT } from '../linkHost';
@@ -25,9 +26,7 @@ async function membershipsOf(link: LinkTarget) {
   return inTime(asked, 'Asking for memberships', ANSWER_LIMIT).then(
     (held) => ({
       isMember: held.some(({ group_plan }) => group_plan?.plan_id === AppConfig.Configuration.ORVANA_PLAN_ID),
-      isCorporate: held.some(
-        ({ status, group_plan }) => group_plan?.meta?.is_corporate_plan && status?.toLowerCase() === 'active',
-      ),
+      isCorporate: held.some((plan) => plan.group_plan?.meta?.is_corporate_plan && isRunning(plan)),
     }),
     () => known,
   );

@@ -17,8 +17,8 @@ export function useCartRecheck() {
   });
 
   /**
-   * Resolves with nothing when the answer came too late, or for another cart. With `keepsAll` the cart stays as it is where nothing of it is
-   * offered.
+   * Resolves with nothing when the answer came too late, or for another cart. With `keepsAll` the cart stays as it is
+   * where nothing of it is offered.
    */
   return async (
     { cityId, pincode = 0 }: { cityId: number; pincode?: number },
