@@ -22,6 +22,7 @@ import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { patientText } from '../booking/patientText';
 import type { HeldRecord } from '../booking/types';
+import { aboutOf } from './model';
 import { useEPrescriptionSelection } from './useEPrescriptionSelection';
 
 const limitText = texts.maxPrescriptionText.replace('{{count}}', String(NON_CART_PRESCRIPTION_UPLOAD_LIMIT));
@@ -132,6 +133,7 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
           isPdf={isPdf(record)}
           url={record.uploadedUrl}
           heading={record.doctorName}
+          about={aboutOf(record)}
           owner={record.forPatient}
           date={record.date}
           onPressCard={() => page.press(record)}

@@ -74,3 +74,9 @@ export function prescriptionsOf(patient: Patient | undefined, uploads: Uploads, 
     (one, other) => momentOf(other) - momentOf(one),
   );
 }
+
+/** What tells a prescription from others of the same doctor and day. */
+export const aboutOf = ({ prescriptionType, diagnosticPrescription, name }: HeldRecord) =>
+  prescriptionType === 'UPLOADED'
+    ? name
+    : (diagnosticPrescription ?? []).flatMap(({ itemname }) => itemname || []).join(', ');
