@@ -64,7 +64,7 @@ function PatientLine({ row, onPress }: { row: PatientRow; onPress: () => void })
   return (
     <Touchable
       {...generateTestID(`button-patient-${patient.id}`)}
-      accessibilityLabel={`${name}, ${details}`}
+      accessibilityLabel={[name, details].filter(Boolean).join(', ')}
       isChosen={isChosen}
       aria-disabled={isUnavailable}
       onPress={onPress}

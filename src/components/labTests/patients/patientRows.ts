@@ -3,7 +3,7 @@ import { isUnavailable } from '@/helpers/labTests/itemRules';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { getPatientOrderingList } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
-import { extractPatientDetails } from '@/helpers/profiles';
+import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 type Shown = {
@@ -17,12 +17,12 @@ type Shown = {
 
 export const patientRows = (patients: readonly Patient[], shown: Shown) =>
   getPatientOrderingList(shown.chosenBefore, patients).map((patient) => {
-    const { patientSalutation, patientName, genderAgeText } = extractPatientDetails(patient);
+    const { patientSalutation, patientName } = extractPatientDetails(patient);
     const items = shown.carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
     return {
       patient,
       name: `${patientSalutation} ${patientName}`.trim(),
-      details: genderAgeText,
+      details: genderAndAge(patient),
       isChosen: items.some(({ isSelected }) => isSelected),
       isUnavailable: isUnavailable(patient, shown.cartItems),
       isChild: checkPatientAge(patient),
