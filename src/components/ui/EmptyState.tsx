@@ -13,8 +13,8 @@ type EmptyStateProps = {
   /** The title's name for tests, in place of its words. */
   testID?: string;
   text?: string;
-  /** Of whom there is none, where the page shows one of several people. */
-  whose?: ReactNode;
+  /** Below the words, above all whose list it is, where the page shows one of several people. */
+  note?: ReactNode;
   /** What to do about it. */
   button?: string;
   onPress?: () => void;
@@ -34,7 +34,7 @@ export const EmptyState = ({ title, testID = title, text, button, ...props }: Em
         {text}
       </Text>
     )}
-    {props.whose}
+    {props.note}
     {!!button && (
       <Button title={button} disabled={props.isBusy} onPress={props.onPress} style={styles.button} />
     )}

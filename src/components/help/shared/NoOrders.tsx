@@ -6,5 +6,5 @@ type NoOrdersProps = { patientId?: string; title?: string; style?: StyleProp<Vie
 
 /** Stands where somebody's orders would. */
 export const NoOrders = ({ patientId, title = 'No orders yet', style }: NoOrdersProps) => (
-  <EmptyState title={title} whose={<ForPatient patientIds={[patientId]} />} style={style} />
+  <EmptyState title={title} note={<ForPatient patientIds={[patientId]} />} style={style} />
 );

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
@@ -18,7 +19,7 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
   };
   if (state === 'failed')
     return (
-      <FailureCard text="Your transactions could not be loaded." onPress={retryAll} style={styles.failure} />
+      <FailureCard text="Your transactions could not be loaded." onPress={retryAll} style={styles.notice} />
     );
   if (!transactions)
     return (
@@ -26,12 +27,7 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
         <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />
       </View>
     );
-  if (transactions.length === 0)
-    return (
-      <Text {...generateTestID('noTransactions')} style={[styles.text, styles.none]}>
-        You have no transactions
-      </Text>
-    );
+  if (transactions.length === 0) return <EmptyState title="You have no transactions" style={styles.notice} />;
   // Transactions have no id, and their order does not change.
   return transactions.map((entry, index) => <Row key={index} entry={entry} />);
 }
@@ -66,9 +62,8 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
 };
 
 const styles = StyleSheet.create({
-  failure: { margin: 0 },
+  notice: { margin: 0 },
   message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
-  none: { textAlign: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },

@@ -29,7 +29,7 @@ export function TransactionList({ patientId, rows, nextPage, ...props }: Transac
           />
         }
         title={LocalStrings.noPayments}
-        whose={<ForPatient patientIds={[patientId]} />}
+        note={<ForPatient patientIds={[patientId]} />}
       />
     );
   return (

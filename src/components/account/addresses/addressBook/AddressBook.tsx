@@ -48,7 +48,7 @@ function Addresses({ patientId }: { patientId: string }) {
           <EmptyState
             title="No address saved yet"
             text="Add where medicines are to be brought, and samples collected."
-            whose={<ForPatient patientIds={[patientId]} />}
+            note={<ForPatient patientIds={[patientId]} />}
           />
         )}
         {book.addresses.map((address) => (

@@ -21,7 +21,7 @@ export function BookFirst({ missing, whose }: BookFirstProps) {
       picture={<DoctorIcon resizeMode="contain" style={{ width: 90, height: 110 }} />}
       title={missing ?? question}
       text={missing && question}
-      whose={whose}
+      note={whose}
       button={home.book_appointment}
       onPress={() => navigation.navigate(AppRoutes.ConsultHomeScreen)}
     />

@@ -13,7 +13,7 @@ export function NoOrders({ patientId }: { patientId: string }) {
     <EmptyState
       title={common.uhOh}
       text={common.noActiveOrders}
-      whose={<ForPatient patientIds={[patientId]} />}
+      note={<ForPatient patientIds={[patientId]} />}
       button={diagnosticsOrders.orderNow}
       onPress={() => navigation.navigate(AppRoutes.SearchTestScene)}
     />

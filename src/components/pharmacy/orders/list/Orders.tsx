@@ -40,7 +40,7 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
         <EmptyState
           title={common.uhOh}
           text={common.noActiveOrders}
-          whose={<ForPatient patientIds={[patientId]} />}
+          note={<ForPatient patientIds={[patientId]} />}
           button="ORDER NOW"
           onPress={actions.orderNow}
         />
