@@ -41,7 +41,8 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   const mobile = '9700300801';
   const app = await open(mobile, [[cbc, sugar], [cbc]]);
   await waitFor(() => expect(proceed()).toBeEnabled());
-  const values = () => screen.getAllByTestId('cartValue').map((one) => one.children.join(''));
+  const values = () =>
+    screen.getAllByTestId('cartValue').map((one) => one.children.join('').replace(',', ''));
   const [ofSecond, ofFirst] = values();
   expect(Number(ofFirst!.slice(1))).toBeGreaterThan(Number(ofSecond!.slice(1)));
 

@@ -18,7 +18,7 @@ import { overlapsIn, refusalOf, revisedCartText } from './refusal';
 import { itemsWith, payable, reviewer, type Booking } from './testFrame';
 import { passTime } from '../../../../../jest/passTime';
 
-const shownPrice = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
+const shownPrice = () => Number(screen.getByTestId('priceToShow').children.join('').replaceAll(/[₹,]/g, ''));
 const payButton = () => screen.getByTestId('button-MAKE PAYMENT');
 
 /** Where the order was handed over to. */

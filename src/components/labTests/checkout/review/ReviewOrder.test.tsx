@@ -17,7 +17,8 @@ async function pressBack() {
   await loaded();
   await userEvent.press(screen.getByLabelText('Back'));
 }
-const price = () => Number(screen.getByTestId('priceToShow').children.join('').slice(1));
+const amountIn = (text: string) => Number(/₹([\d,]+)/.exec(text)![1]!.replaceAll(',', ''));
+const price = () => amountIn(screen.getByTestId('priceToShow').children.join(''));
 const idsOf = (carts: DiagnosticsPatientCartItem[]) =>
   isDiagnosticSelectedCartEmpty(carts).map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
 const pay = () => screen.getByTestId('button-MAKE PAYMENT');
@@ -28,7 +29,7 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   await fill({ patients: [[101], [102, 103]] });
   const before = price();
   const told = await screen.findByText(/^Add \d+ more Tests @/);
-  const more = Number(/₹(\d+)/.exec(String(told.props.children))![1]);
+  const more = amountIn(String(told.props.children));
 
   await press('SELECT PACKAGE');
   await waitFor(() => expect(price()).toBe(before + more));
