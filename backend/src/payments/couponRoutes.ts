@@ -165,7 +165,7 @@ function offerRecord(origin: string, coupon: Coupon) {
     couponCode: code,
     header: textOffer,
     description: `${least}${whom} Enter the code in your cart.`,
-    endDate: endOf(coupon).toISOString(),
+    endDate: endOf(coupon).toLocaleDateString('en-CA'),
     logo: pictureAddress(origin, 'tile', 'seal-percent'),
     knowMore: `<p>Add medicines to your cart and enter ${code} under "Apply Coupon".</p>`,
     terms: `<p>${least}${whom} One coupon for each order.</p>`,
