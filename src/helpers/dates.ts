@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { countOf } from '@/helpers/text';
 
 export type Instant = Date | number | string | null | undefined;
 
@@ -92,11 +93,10 @@ export function convertMinsToHrsMins(duration: number) {
   const total = Math.round(duration);
   const hours = Math.floor(total / 60);
   const minutes = total % 60;
-  if (!minutes) return `${hours} ${hours === 1 ? 'hour' : 'hours'} `;
-  const ending = minutes === 1 ? '' : 's';
+  if (!minutes) return `${countOf(hours, 'hour')} `;
   return hours
-    ? `${hours} ${hours === 1 ? 'hr' : 'hrs'} ${minutes} min${ending}`
-    : `0 hours ${minutes} minute${ending}`;
+    ? `${countOf(hours, 'hr')} ${countOf(minutes, 'min')}`
+    : `0 hours ${countOf(minutes, 'minute')}`;
 }
 
 /** The form in which the engagement service takes dates. */
@@ -144,5 +144,5 @@ export function mhdMY(
   const fitting = units.find(([count, limit]) => count > 0 && count < limit);
   if (!fitting) return undefined;
   const [count, , unit] = fitting;
-  return `${count} ${unit}${count === 1 ? '' : 's'}`;
+  return countOf(count, unit);
 }

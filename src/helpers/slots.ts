@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { timeTo12HrFormat } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { calendarRead, DAY, showDate, timeDiffFromNow, type Instant } from './dates';
 
 export type SlotGroup = { label: string; time: string[] };
@@ -46,8 +47,7 @@ export function nextAvailability(nextAvailable?: Instant, prefix = 'Available', 
 
   const minutes = timeDiffFromNow(time.toDate());
   if (minutes <= 0) return 'BOOK APPOINTMENT';
-  if (minutes < HOUR)
-    return isConsultMode ? 'Consult Today' : `${prefix} in ${minutes} min${minutes === 1 ? '' : 's'}`;
+  if (minutes < HOUR) return isConsultMode ? 'Consult Today' : `${prefix} in ${countOf(minutes, 'min')}`;
 
   const at = ` at ${timeTo12HrFormat(time)}`;
   const tomorrow = dayjs().startOf('day').add(1, 'day');

@@ -115,3 +115,9 @@ test.each([
 ])('the doctor %s has one title', (given, expected) => {
   expect(text.doctorTitled(given)).toBe(expected);
 });
+
+test.each([
+  [text.countOf(1, 'item'), '1 item'],
+  [text.countOf(0, 'item'), '0 items'],
+  [text.countOf(2, 'try', 'tries'), '2 tries'],
+])('counts "%s"', (counted, expected) => expect(counted).toBe(expected));

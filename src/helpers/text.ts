@@ -142,3 +142,7 @@ export function getDoctorShareMessage(doctor: SharedDoctor) {
     `Click ${doctor.profile_deeplink || ''} to book!`
   );
 }
+
+/** How pages count: "1 item", "2 items". */
+export const countOf = (count: number, one: string, several = `${one}s`) =>
+  `${count} ${count === 1 ? one : several}`;

@@ -2,6 +2,7 @@ import { use } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { countOf } from '@/helpers/text';
 import { useLoad } from '@/helpers/useLoad';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { LabTestCartCount, ReadMedicineCart, SelectedPatientContext } from './kitContexts';
@@ -32,5 +33,4 @@ export function useCarts() {
 }
 
 /** What screen readers call a button that opens a cart. */
-export const cartLabel = (count: number) =>
-  count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart';
+export const cartLabel = (count: number) => (count ? `Cart, ${countOf(count, 'item')}` : 'Cart');

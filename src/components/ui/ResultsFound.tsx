@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { countOf } from '@/helpers/text';
 import { Text } from './Text';
 
 /** Tells screen readers how much a search has found. It cannot be seen. */
 export const ResultsFound = ({ count }: { count: number }) => (
   <Text role="status" style={styles.unseen}>
-    {count === 1 ? '1 result' : `${count} results`}
+    {countOf(count, 'result')}
   </Text>
 );
 

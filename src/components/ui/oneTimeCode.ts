@@ -1,4 +1,5 @@
 import { login } from '@/config/strings/login';
+import { countOf } from '@/helpers/text';
 
 export const CODE_LENGTH = 6;
 
@@ -42,7 +43,7 @@ export const codeIn = (sms: string) => /[0-9]{6}/.exec(sms)?.[0];
 /** What the user reads after a wrong code, by the failures counted before it. */
 export function wrongCodeText(failuresBefore: number) {
   if (failuresBefore > 2) return login.enter_correct_opt;
-  return `Incorrect OTP. You have ${2 - failuresBefore} more ${failuresBefore === 1 ? 'try' : 'tries'}.`;
+  return `Incorrect OTP. You have ${countOf(2 - failuresBefore, 'more try', 'more tries')}.`;
 }
 
 export type Tone = 'information' | 'success' | 'failure';

@@ -5,6 +5,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
 import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
+import { countOf } from '@/helpers/text';
 
 const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
 
@@ -57,7 +58,7 @@ const hoursToCancel = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccina
 /** How long before its slot a booking can be cancelled. */
 export function cancellationWindow() {
   const hours = hoursToCancel();
-  return `${hours} ${hours === 1 ? 'hour' : 'hours'}`;
+  return countOf(hours, 'hour');
 }
 
 /** The booking of a slot can no longer be cancelled. */

@@ -1,6 +1,7 @@
 import { formatSelectedAddress } from '@/helpers/address';
 import { rupees } from '@/helpers/money';
 import type { Terms } from '@/helpers/payments/shownTerms';
+import { countOf } from '@/helpers/text';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { pharmacyCartSelector } from './slice';
 
@@ -31,7 +32,7 @@ export function cartTerms(state: State): Terms {
     ),
     ...prescriptionTerms(state),
     'A doctor calls': (cartPrescriptionType === 'CONSULT' && consultProfile?.firstName) || undefined,
-    'Orvana membership': subscription?.orvanaAddedToCart ? `${durationInMonth} months` : undefined,
+    'Orvana membership': subscription?.orvanaAddedToCart ? countOf(durationInMonth ?? 0, 'month') : undefined,
     'Health credits': cart.isHCPreferred ? 'used' : undefined,
     'Total amount': rupees(cart.serverCartAmount?.estimatedAmount),
   };

@@ -7,6 +7,7 @@ import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM, dayText } from '@/helpers/dates';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
+import { countOf } from '@/helpers/text';
 
 export type SlotSelectionParams = {
   doctorId: string;
@@ -84,4 +85,4 @@ export function countWord(count: number) {
   return count > FEW ? 'Available' : 'Few Available';
 }
 
-export const slotsText = (count: number) => `${count || 'No'} Slot${count === 1 ? '' : 's'} Available`;
+export const slotsText = (count: number) => `${count ? countOf(count, 'Slot') : 'No Slots'} Available`;

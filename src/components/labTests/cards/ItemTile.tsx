@@ -54,7 +54,7 @@ export function ItemTile(props: ItemTileProps) {
         )}
       </View>
       <Text {...generateTestID('isPackage')} style={styles.count}>
-        {countText(props.count, isPackage)}
+        {countText(props.count)}
       </Text>
       <Separator style={styles.line} />
       {isPriced(item) ? (

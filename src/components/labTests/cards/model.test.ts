@@ -75,7 +75,6 @@ test.each<[string, TestItem, TestCardsProps, number, object]>([
 test('counts what is measured, and in the right number', () => {
   expect(countText(countOn({ inclusionData: withValues }, AppRoutes.Tests))).toBe('3 tests included');
   expect(countText(countOn({ inclusionData: null }, AppRoutes.Tests))).toBe('1 test included');
-  expect(countText(1, true)).toBe('TOTAL TEST : 1');
 });
 
 test('once prices are known, only what is sold today shows', () => {

@@ -8,7 +8,7 @@ import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { asWritten } from '@/helpers/text';
+import { asWritten, countOf } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
 import type { Maybe } from '@/common/maybe';
 import type { TestCardsProps, TestInclusion, TestInclusions, TestItem, TestItems, TestWidget } from './types';
@@ -71,10 +71,7 @@ export const countOn = (item: TestItem, screen: string) =>
     PRICED_SCREENS.includes(screen),
   ).countToShow;
 
-export function countText(count: number, isPackage?: boolean) {
-  if (isPackage) return `TOTAL ${count === 1 ? 'TEST' : 'TESTS'} : ${count}`;
-  return `${count} ${count === 1 ? 'test' : 'tests'} included`;
-}
+export const countText = (count: number) => `${countOf(count, 'test')} included`;
 
 /** The ids of the tests in a package. */
 export const inclusionIdsOf = ({ inclusionData, inclusions }: TestItem) =>

@@ -8,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import type { CartActions } from '../cart/useCartActions';
 import { nudgeFollowed, nudgeShown } from './events';
 
@@ -43,10 +44,8 @@ function Sheet({ product, close, setQuantity }: Nudge) {
         </View>
         <Text style={styles.text}>
           It is recommended that you to buy{' '}
-          <Text style={styles.bold}>
-            {packForm ? `${suggestedQty} ${packForm}s` : `${suggestedQty} items`}
-          </Text>{' '}
-          and stock this medicine for the next 30 days
+          <Text style={styles.bold}>{countOf(suggestedQty, packForm || 'item')}</Text> and stock this medicine
+          for the next 30 days
         </Text>
         <View style={styles.stepper}>
           <Step
@@ -61,7 +60,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
           <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />
         </View>
         <Button
-          title={packForm ? `Add ${quantity} ${packForm}(s)` : `Add ${quantity} Item(s)`}
+          title={`Add ${countOf(quantity, packForm || 'Item')}`}
           testID="nudgeAdd"
           onPress={() => void add()}
         />

@@ -4,7 +4,7 @@ import { common } from '@/config/strings/common';
 import { dayText, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/records/healthRecords';
-import { doctorTitled } from '@/helpers/text';
+import { countOf, doctorTitled } from '@/helpers/text';
 import type { RecordFile } from '../download/model';
 import { sourceText } from '../parts/cardTexts';
 
@@ -188,7 +188,7 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
     [doctor(record.doctorTreated)],
     [!isStay && doctor(doctorName)],
     [!isStay && !isInsurance && !record.diseaseName && cameFrom()],
-    [!!age && `${age} ${age === 1 ? 'Yr' : 'Yrs'}`],
+    [!!age && countOf(age, 'Yr')],
     [isStay && stayedAt()],
   ];
   return lines.flatMap(([text, look]) => (text ? [{ text, ...look }] : []));

@@ -11,7 +11,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { asWritten } from '@/helpers/text';
+import { asWritten, countOf } from '@/helpers/text';
 import { startBooking } from './newBooking';
 import { addTestsToCart, type PrescribedTest } from './addTestsToCart';
 
@@ -32,7 +32,6 @@ type Order = {
   isMember: boolean;
 } & Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLoading'>;
 
-const itemsText = (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`;
 const joined = (values: unknown[]) => values.join(', ');
 
 /** What the user is told when the cart does not hold all that was prescribed. */
@@ -41,14 +40,14 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
   const missing = tests.filter(({ itemname }) => !found.has(itemname?.toLowerCase()));
   if (missing.length === tests.length)
     return {
-      title: missing.length ? `${itemsText(missing.length)} in your prescription -` : common.uhOh,
+      title: missing.length ? `${countOf(missing.length, 'item')} in your prescription -` : common.uhOh,
       description: `\n${joined(missing.map(({ itemname }) => itemname))} \nSearch for the diagnostic tests in your prescription and add to cart`,
     };
   if (!missing.length && items.length === tests.length) return undefined;
   const names = items.map(({ name }) => asWritten(name)).join('\n');
   const more = missing.length ? ' \nSearch for the remaining diagnostic tests and add to the cart.' : '';
   return {
-    title: items.length ? `${itemsText(items.length)} added to your cart` : common.uhOh,
+    title: items.length ? `${countOf(items.length, 'item')} added to your cart` : common.uhOh,
     description: `Below items are added to your cart: \n${names}${more}`,
   };
 }

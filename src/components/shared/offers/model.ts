@@ -2,6 +2,7 @@ import { AppConfig } from '@/config/AppConfig';
 import type { OfferTemplate } from '@/config/tables/offersTemplate';
 import { DAY, instantRead, type Instant } from '@/helpers/dates';
 import { OFFER_EXPIRED } from '@/helpers/home/offers';
+import { countOf } from '@/helpers/text';
 import type { Offer } from './types';
 
 const SECOND = 1000;
@@ -18,17 +19,15 @@ export function getOfferTemplate(name: string | null | undefined, remote?: Templ
   return { ...usual, ...(remote?.templates?.[name ?? ''] ?? templates[name ?? '']) };
 }
 
-const count = (amount: number, unit: string) => `${amount} ${unit}${amount > 1 ? 's' : ''}`;
-
 function timeLeft(left: number) {
   const days = Math.floor(left / DAY);
   const weeks = Math.floor(days / 7);
   const hours = Math.floor((left % DAY) / HOUR);
   const minutes = Math.floor((left % HOUR) / MINUTE);
-  if (weeks) return count(weeks, 'Week');
-  if (days) return count(days, 'Day');
-  if (hours) return count(hours, 'Hour');
-  return minutes ? count(minutes, 'Minute') : 'less than a minute';
+  if (weeks) return countOf(weeks, 'Week');
+  if (days) return countOf(days, 'Day');
+  if (hours) return countOf(hours, 'Hour');
+  return minutes ? countOf(minutes, 'Minute') : 'less than a minute';
 }
 
 /** Says in a card's notch how long the offer still holds. */

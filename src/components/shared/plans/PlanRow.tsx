@@ -7,6 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 
 type PlanRowProps = {
   plan: MembershipPlan;
@@ -29,8 +30,8 @@ export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>
-        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for {durationInMonth}{' '}
-        {durationInMonth === 1 ? 'month' : 'months'}
+        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for{' '}
+        {countOf(durationInMonth ?? 0, 'month')}
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>

@@ -1,5 +1,6 @@
 import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
 import { calendarRead, getDiffInDays } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { isAwaitingMove, isMissed, isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 
@@ -16,7 +17,7 @@ export const isActive = ({ status }: AppointmentRecord) => status === 'PENDING' 
 export const isOpen = (appointment: AppointmentRecord) =>
   isActive(appointment) || isMissed(appointment) || isAwaitingMove(appointment);
 
-export const minutesText = (minutes: number) => `${minutes} MIN${minutes > 1 ? 'S' : ''}`;
+export const minutesText = (minutes: number) => countOf(minutes, 'MIN', 'MINS');
 
 export const placeOf = (appointment: AppointmentRecord) =>
   isOnline(appointment)
@@ -34,5 +35,5 @@ export function followUpText({ appointmentDateTime }: AppointmentRecord, days: n
   const end = calendarRead(appointmentDateTime).startOf('day').add(days, 'day');
   const left = getDiffInDays(end.toDate());
   if (left <= 0) return '';
-  return `You can follow up with the doctor via text (${left} ${left === 1 ? 'day' : 'days'} left)`;
+  return `You can follow up with the doctor via text (${countOf(left, 'day')} left)`;
 }

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
 import type { Offer, Rescheduling } from './useReschedule';
 
@@ -53,7 +54,7 @@ function OfferText({
     <>
       <Line
         text={`We’re sorry that you have to reschedule.${
-          isAwaiting ? '' : `\nYou can reschedule up to ${left} ${left === 1 ? 'time' : 'times'} for free.`
+          isAwaiting ? '' : `\nYou can reschedule up to ${countOf(left, 'time')} for free.`
         }`}
       />
       <Line

@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { countOf } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { MOST_MOVES } from '../changes/model';
 import type { AppointmentRecord } from '../record';
@@ -55,7 +56,7 @@ export type ListState =
 export function movesLeftText(rescheduleCount: Maybe<number>) {
   const left = MOST_MOVES - (rescheduleCount ?? 0);
   if (left <= 0) return 'You have reached the maximum number of reschedules for this appointment.';
-  return `You have ${left} free reschedule${left === 1 ? '' : 's'} left.`;
+  return `You have ${countOf(left, 'free reschedule')} left.`;
 }
 
 /** "DERMATOLOGY 12 YRS"; one of the two may be missing. */

@@ -14,6 +14,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultations';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { ownMemberPrice, type OrvanaPricing } from '../price';
 import { MemberPrices } from './MemberPrices';
@@ -78,7 +79,7 @@ function onlineSteps(chatDays?: number | null): Step[] {
     { icon: <CTPrescription />, text: online.point6 },
   ];
   if (!chatDays) return steps;
-  const days = `${chatDays} day${chatDays > 1 ? 's' : ''}`;
+  const days = countOf(chatDays, 'day');
   return [...steps, { icon: <CTLightGrayChat />, text: followUp.replace('{0} days', days) }];
 }
 

@@ -2,6 +2,7 @@ import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
 import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { timeTo12HrFormat } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 
 export type DoctorDetailsParams = {
   doctorId?: string;
@@ -86,7 +87,7 @@ export const specialityLine = ({ specialty, experience }: DoctorRecord) =>
 
 export function followUpNote({ salutation, firstName, chatDays }: DoctorRecord) {
   if (!chatDays || chatDays <= 0) return undefined;
-  const days = `${chatDays} day${chatDays > 1 ? 's' : ''}`;
+  const days = countOf(chatDays, 'day');
   return `${salutation ?? ''} ${firstName ?? ''} ${consultType.follow_up_chat_message.replace('{0} days', days)}`.trim();
 }
 

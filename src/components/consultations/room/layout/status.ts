@@ -1,6 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { convertMinsToHrsMins, dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { calendarRead } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';
 
@@ -31,8 +32,7 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
     const latest = calendarRead(time).add(delayIn(habits.delayMinutes), 'minute');
     return `Expected to join between ${timeTo12HrFormat(time)} to ${timeTo12HrFormat(latest)}`;
   }
-  if (minutesToStart < HOUR)
-    return `Expected to join in ${minutesToStart} minute${minutesToStart === 1 ? '' : 's'}`;
+  if (minutesToStart < HOUR) return `Expected to join in ${countOf(minutesToStart, 'minute')}`;
   if (isWithinDay) return `Expected to join in ${convertMinsToHrsMins(minutesToStart).trim()}`;
   return `Consult on ${dayText(time)} at ${timeTo12HrFormat(time)}`;
 }

@@ -1,5 +1,6 @@
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
 import { timeTo12HrFormat } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import type { RoomAppointment } from '../core/appointment';
 import { codes, type ChatMessage } from '../protocol';
 
@@ -35,7 +36,7 @@ export const startsInTen = (time: string) =>
   `You are requested to wait till ${timeTo12HrFormat(new Date(time).getTime() + GRACE * MINUTE).toLowerCase()} for the doctor to start the consult.`;
 
 export const followUpNotice = (doctor: string, days: number) =>
-  `If you have further queries related to your consultation, you may reach out to ${doctor} via texts for the next ${days} day${days > 1 ? 's' : ''}.`;
+  `If you have further queries related to your consultation, you may reach out to ${doctor} via texts for the next ${countOf(days, 'day')}.`;
 
 export const queryNotified = (doctor: string) =>
   `We have notified the query you raised to ${doctor}. You will get a response from the doctor at the earliest.`;

@@ -1,4 +1,5 @@
 import { readJson, type ListedOrder } from '@/components/shared/orders/medicines/order';
+import { countOf } from '@/helpers/text';
 
 type Titled = Partial<Pick<ListedOrder, 'medicineOrderShipments'>> & {
   medicineOrderLineItems?: readonly { medicineName: string | null }[] | null;
@@ -15,5 +16,5 @@ export function getOrderTitle(order: Titled) {
     billedNames(order) ?? (order.medicineOrderLineItems ?? []).map(({ medicineName }) => medicineName);
   if (!names.length) return 'Medicines';
   const more = names.length - 1;
-  return `${names[0] ?? ''}${more ? ` + ${more} item${more > 1 ? 's' : ''} ` : ''}`;
+  return `${names[0] ?? ''}${more ? ` + ${countOf(more, 'item')} ` : ''}`;
 }

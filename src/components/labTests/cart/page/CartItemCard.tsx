@@ -12,7 +12,7 @@ import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/incl
 import type { PricedItem } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { asWritten, countOf } from '@/helpers/text';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { ribbonOf } from '../../cards/ribbon';
@@ -66,9 +66,7 @@ export function CartItemCard(props: CartItemCardProps) {
         )}
       </View>
       {inclusionCount !== undefined && (
-        <Text
-          style={styles.text}
-        >{`Includes ${inclusionCount} ${inclusionCount === 1 ? 'test' : 'tests'}`}</Text>
+        <Text style={styles.text}>{`${countOf(inclusionCount, 'test')} included`}</Text>
       )}
       {!!reportTat?.preOrderReportTATMessage && (
         <View style={styles.fact}>

@@ -5,6 +5,7 @@ import { getCount, getMandatoryParameterResults } from '@/helpers/labTests/inclu
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
+import { countOf } from '@/helpers/text';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';
 import { mergePrices } from '../../recommended/model';
@@ -66,7 +67,7 @@ export function headingFor(item: TestItem, cartItem: DiagnosticsCartItem, isMemb
   return {
     title: titleOf(item),
     rightTitle: rupees(diagnosticsDisplayPrice(cartItem, isMember).priceToShow),
-    subTitle: count > 0 ? `${count} ${count === 1 ? 'parameter' : 'parameters'} included` : '',
+    subTitle: count > 0 ? `${countOf(count, 'parameter')} included` : '',
     gender: cartItem.gender,
   };
 }

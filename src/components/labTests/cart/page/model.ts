@@ -5,6 +5,7 @@ import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
 import { genderAndAge } from '@/helpers/profiles';
+import { countOf } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../orderInChange';
@@ -22,8 +23,6 @@ export const selectedCartsOf = (
   cart: Pick<DiagnosticsCart, 'modifiedOrder' | 'modifiedPatientCart' | 'patientCartItems'>,
 ) => isDiagnosticSelectedCartEmpty(orderInChange(cart) ? cart.modifiedPatientCart : cart.patientCartItems);
 
-const counted = (count: number, word: string) => `${count} ${count === 1 ? word : `${word}s`}`;
-
 /** Such as "2 items | 7 tests included". */
 export function countLine(items: readonly DiagnosticsCartItem[], facts: readonly ReportFact[]) {
   const ids = new Set(items.map(({ id }) => Number(id)));
@@ -31,7 +30,7 @@ export function countLine(items: readonly DiagnosticsCartItem[], facts: readonly
   const tests =
     sumBy(known, ({ itemParameterCount }) => itemParameterCount ?? 0) ||
     sumBy(items, ({ parameterCount }) => parameterCount || 1);
-  return `${counted(items.length, 'item')} | ${counted(tests, 'test')} included`;
+  return `${countOf(items.length, 'item')} | ${countOf(tests, 'test')} included`;
 }
 
 /** The head of a patient's part of the list. */

@@ -6,6 +6,7 @@ import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees, twoDecimals } from '@/helpers/money';
+import { countOf } from '@/helpers/text';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
 /** An item of the cart, with the patients for whom it is. */
@@ -53,10 +54,7 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
     preparation: report?.itemPrepration,
     reportTime: facts.itemLevelTat?.find((one) => same(one?.itemId, item.id))?.reportTATMessage,
     coupon: couponText(item, facts.coupon),
-    includes:
-      isPackageRecommendation && testCount
-        ? `Includes ${testCount} ${testCount === 1 ? 'Test' : 'Tests'}`
-        : undefined,
+    includes: isPackageRecommendation && testCount ? `${countOf(testCount, 'test')} included` : undefined,
     isNewPackage:
       Boolean(isPackageRecommendation) && !originalPatientData.some(({ id }) => same(id, item.id)),
   };

@@ -24,7 +24,7 @@ test.each<[ReviewItem, Partial<ReviewFacts>, object]>([
   [CBC, { coupon: coupon(false) }, { coupon: { saved: undefined } }],
   [CHECK, { coupon: coupon(true) }, { unitPrice: '₹900', coupon: { saved: undefined } }],
   [CHECK, { isDiagnosticOrvanaSubscription: true }, { unitPrice: '₹700', isNewPackage: false }],
-  [CHECK, { isPackageRecommendation: true }, { includes: 'Includes 3 Tests', isNewPackage: true }],
+  [CHECK, { isPackageRecommendation: true }, { includes: '3 tests included', isNewPackage: true }],
   [
     CHECK,
     {

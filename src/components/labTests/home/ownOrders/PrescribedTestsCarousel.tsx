@@ -1,4 +1,5 @@
 import { getDate } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { PagedCards } from './PagedCards';
 import { PrescribedTestsCard } from './PrescribedTestsCard';
 import type { TestPrescription } from './types';
@@ -11,7 +12,7 @@ type PrescribedTestsCarouselProps = {
 
 const on = (moment: string) => `on ${getDate(moment)}`;
 
-const headingOf = (count: number) => `${count} ${count === 1 ? 'Test' : 'Tests'} Prescribed by`;
+const headingOf = (count: number) => `${countOf(count, 'Test')} Prescribed by`;
 
 /** Lab tests that doctors have prescribed to the family. */
 export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarouselProps) => (

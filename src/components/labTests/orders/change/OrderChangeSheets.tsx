@@ -1,4 +1,5 @@
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { countOf } from '@/helpers/text';
 import { CancelReasons } from './CancelReasons';
 import { ChangedVisit } from './ChangedVisit';
 import { ChangeOptions } from './ChangeOptions';
@@ -30,7 +31,7 @@ export function OrderChangeSheets({ change }: { change: OrderChange }) {
         onChoose={(day, slot) => change.move(order, day, slot, { reason, comment })}
       />
     );
-  const others = `${linkedOrders.length} ${linkedOrders.length === 1 ? 'order' : 'orders'}`;
+  const others = countOf(linkedOrders.length, 'order');
   const title = step === 'linkedOrders' ? `${others} will be Rescheduled` : titles[step];
   return (
     <ChangeSheet title={title} isWarning={step === 'linkedOrders'} isWaiting={open.isWaiting} onClose={close}>

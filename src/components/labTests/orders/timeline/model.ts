@@ -10,7 +10,7 @@ import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labT
 import type { ResultOf } from '@/graphql/graphql';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
 import { givenBackText } from '@/helpers/payments/paidBy';
-import { nameFormater } from '@/helpers/text';
+import { countOf, nameFormater } from '@/helpers/text';
 import type { TestOrderActions } from '../actions/useTestOrderActions';
 
 /** What is known of the order beside its statuses, and what can be done about it. */
@@ -109,7 +109,7 @@ export function testsSummary(tests: readonly TestStatus[], stepStatus: string) {
     return `Report pending for ${pending} of ${tests.length} tests`;
   if (rejected) return `${rejected} test in order rejected `;
   if (submitted === tests.length) return 'All samples are submitted';
-  if (submitted) return `${submitted} ${submitted === 1 ? 'test' : 'tests'} in order are sample submitted `;
+  if (submitted) return `${countOf(submitted, 'test')} in order are sample submitted `;
   return 'Sample collected';
 }
 
@@ -121,9 +121,10 @@ export const awaitsSecondSample = ({ itemId, orderStatus }: TestStatus) =>
 /** What a change of the order comes to: its heading, and the tests behind it. */
 export function changeOf(modified: readonly ModifiedTest[]) {
   const added = modified.filter(({ isRemoved }) => !isRemoved);
-  if (added.length < modified.length) return { text: `${modified.length} items modified in order` };
+  if (added.length < modified.length)
+    return { text: `${countOf(modified.length, 'item')} modified in order` };
   const price = added.reduce((sum, test) => sum + (test.price ?? 0), 0);
-  return { text: `${added.length} items added in cart`, price };
+  return { text: `${countOf(added.length, 'item')} added in cart`, price };
 }
 
-export const countOfItems = (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`;
+export const countOfItems = (count: number) => countOf(count, 'item');

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { countOf } from '@/helpers/text';
 import { shownInclusion, testCountOf } from '../model';
 import type { FoundTest } from '../types';
 
@@ -9,12 +10,7 @@ import type { FoundTest } from '../types';
 export function Contents({ test, searchedString }: { test: FoundTest; searchedString: string }) {
   const count = testCountOf(test);
   const type = test.diagnostic_item_itemType?.toLowerCase();
-  if (type === 'test' && count > 0)
-    return (
-      <Text style={styles.text}>
-        {count} {count === 1 ? 'Test included' : 'Tests included'}
-      </Text>
-    );
+  if (type === 'test' && count > 0) return <Text style={styles.text}>{countOf(count, 'test')} included</Text>;
   if (!type || type === 'test' || !test.diagnostic_inclusions?.length) return null;
   return (
     <Text numberOfLines={2} style={styles.text}>

@@ -1,4 +1,5 @@
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { countOf } from '@/helpers/text';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 /** Only what the back end sells can be bought. */
@@ -13,7 +14,7 @@ export function placeToOffer(plans: readonly MembershipPlan[]) {
   return popular < 0 ? secondPlace(plans) : popular;
 }
 
-export const planLabel = (months = 0) => `${months} ${months === 1 ? 'month' : 'months'} plan`;
+export const planLabel = (months = 0) => `${countOf(months, 'month')} plan`;
 
 /** What a member would not pay, or would get back, on this order. */
 export const savingOf = (amount: CartData['amount']) =>

@@ -98,7 +98,7 @@ test('a purchase in a store and a prescription have forms of their own', () => {
 test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
   const ordered = { ...cart, meta: { shipmentNo: 1, totalShipments: 2 } };
   expect(shipmentOf(orderOf(ordered))).toEqual({
-    count: '(Total 2 item(s) in this shipment 1 of 2)',
+    count: '(Total 2 items in this shipment 1 of 2)',
     hasChanges: false,
     items: [
       { name: 'A', quantity: '2', value: '₹295.00' },
@@ -107,7 +107,7 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
   });
   const billed = { ...billedBy({}), billedItems: [item('A', 2, 2)] };
   expect(shipmentOf(orderOf(billed))).toEqual({
-    count: '(Total 1 item(s) in this shipment)',
+    count: '(Total 1 item in this shipment)',
     hasChanges: false,
     items: [{ name: 'A', quantity: '2', value: '₹20.00' }],
   });
@@ -119,7 +119,7 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
     item('E', 0, 0),
   ];
   expect(shipmentOf(orderOf({ ...billed, billedItems }))).toEqual({
-    count: '(Total 3 item(s) in this shipment)',
+    count: '(Total 3 items in this shipment)',
     hasChanges: true,
     items: [
       { name: 'A', quantity: '2', value: '₹20.00' },

@@ -8,6 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { countOf } from '@/helpers/text';
 import { PrescriptionOptions } from './PrescriptionOptions';
 import { useCartPrescription } from './useCartPrescription';
 
@@ -31,7 +32,7 @@ export function MedicineCartPrescription() {
         {names.length > 0 && (
           <View style={styles.card}>
             <Text role="heading" aria-level={2} style={styles.heading}>
-              {`${names.length} ITEM${names.length > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`}
+              {`${countOf(names.length, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`}
             </Text>
             <View style={styles.divider} />
             {names.map((name) => (

@@ -12,6 +12,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { AddressListPopup } from '../../cart/address/AddressListPopup';
 import { CartBottomContainer } from '../../cart/totals/CartBottomContainer';
 import { CartHeader } from '../../cart/totals/CartHeader';
@@ -69,7 +70,7 @@ const ItemsToPrescribe = ({ names }: { names: string[] }) => (
     <AlertIcon style={styles.icon} />
     <View style={styles.items}>
       <Text role="heading" aria-level={2} style={styles.heading}>
-        {`${names.length} ITEM${names.length > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`}
+        {`${countOf(names.length, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`}
       </Text>
       {names.map((name) => (
         <Text key={name} style={styles.text}>{`•  ${name}`}</Text>

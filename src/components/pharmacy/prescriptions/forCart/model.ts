@@ -1,3 +1,4 @@
+import { countOf } from '@/helpers/text';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { Option } from '../choose/usePrescriptionOptions';
 
@@ -24,7 +25,5 @@ export function listedOptions(options: readonly Option[]) {
 export const callTimeOf = (options: readonly Option[] = []) =>
   options.findLast(({ completionTime }) => completionTime)?.completionTime ?? 0;
 
-const counted = (count: number, unit: string) => `${count} ${unit}${count > 1 ? 's' : ''}`;
-
 export const durationText = (minutes: number) =>
-  minutes < 60 ? counted(minutes, 'min') : counted(Math.floor(minutes / 60), 'hour');
+  minutes < 60 ? countOf(minutes, 'min') : countOf(Math.floor(minutes / 60), 'hour');

@@ -9,6 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
@@ -31,7 +32,7 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
         style={styles.button}
       >
         <Text style={styles.text}>
-          {`Proceed to Checkout (${cart.serverCartItems?.length ?? 0} items) ${amount}`}
+          {`Proceed to Checkout (${countOf(cart.serverCartItems?.length ?? 0, 'item')}) ${amount}`}
         </Text>
       </Touchable>
     </View>

@@ -9,9 +9,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 
 const AT_FIRST = 2;
-const offersText = (count: number) => (count === 1 ? 'offer' : 'offers');
 
 /** The coupons for the product. */
 export function CouponSectionPDP({ offersData: offers }: { offersData: readonly CouponOffer[] }) {
@@ -29,7 +29,7 @@ export function CouponSectionPDP({ offersData: offers }: { offersData: readonly 
         <OffersIcon style={styles.icon} />
         <Text style={styles.text}>
           <Text style={styles.bold}>{'Save extra '}</Text>
-          {`with ${offers.length} ${offersText(offers.length)}`}
+          {`with ${countOf(offers.length, 'offer')}`}
         </Text>
       </View>
       {offers.slice(0, isWhole ? undefined : AT_FIRST).map(({ couponCode: code, header, description }) => {
@@ -61,7 +61,7 @@ export function CouponSectionPDP({ offersData: offers }: { offersData: readonly 
           style={styles.more}
         >
           <Text style={styles.link}>
-            {isWhole ? 'See less offers ' : `See ${hidden} more ${offersText(hidden)} `}
+            {isWhole ? 'See less offers ' : `See ${countOf(hidden, 'more offer')} `}
           </Text>
         </Touchable>
       )}

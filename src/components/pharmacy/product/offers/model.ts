@@ -1,4 +1,5 @@
 import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
+import { countOf } from '@/helpers/text';
 import type { BundleItem } from '../related/useBoughtTogether';
 
 export const totalOf = (items: readonly BundleItem[]) =>
@@ -18,5 +19,5 @@ export function bundlePrices({ price, specialPrice }: BundleItem) {
 export function addText(count: number, isAdded: boolean) {
   if (isAdded) return 'ADDED TO CART';
   if (!count) return 'ADD ITEMS TO CART';
-  return `ADD ${count} ${count === 1 ? 'ITEM' : 'ITEMS'} TO CART`;
+  return `ADD ${countOf(count, 'ITEM', 'ITEMS')} TO CART`;
 }

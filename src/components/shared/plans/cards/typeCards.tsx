@@ -1,4 +1,5 @@
 import { rupees, rupeesIfKnown } from '@/helpers/money';
+import { countOf } from '@/helpers/text';
 import { OrvanaCard } from './OrvanaCard';
 
 type Action = { onButtonPress: () => void };
@@ -87,7 +88,9 @@ export const OrvanaTypeCard7 = ({ price, validity, onButtonPress }: OfferProps) 
     panel="gradient"
     lines={[
       'Free Deliveries and Cashbacks',
-      price && validity ? `Buy Orvana @ ${rupees(price)} for ${validity} months` : 'Buy Orvana',
+      price && validity
+        ? `Buy Orvana @ ${rupees(price)} for ${countOf(Number(validity), 'month')}`
+        : 'Buy Orvana',
     ]}
     isItalic
     action="BUY NOW"

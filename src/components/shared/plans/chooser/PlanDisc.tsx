@@ -6,6 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 
 /** From this size on a disc has room for large texts. */
 const ROOMY = 110;
@@ -21,7 +22,7 @@ type PlanDiscProps = {
 export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscProps) {
   const { durationInMonth: months = 0, icon } = plan;
   const price = rupees(plan.currentSellingPrice);
-  const duration = `${months} ${months === 1 ? 'month' : 'months'}`;
+  const duration = countOf(months, 'month');
   // The operator's pictures are made for these colours of the texts; the drawn disc follows them.
   const isDurationWhite = index === 1;
   const isPriceWhite = Boolean(plan.defaultPack);

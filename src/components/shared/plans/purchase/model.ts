@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import type { MembershipPlan, PlanCoupon } from '@/helpers/membership/membershipPlans';
+import { countOf } from '@/helpers/text';
 
 /** What the user agrees to when they tap the button. */
 export type Sale = { plan: MembershipPlan; coupon: PlanCoupon | null; toPay: number };
@@ -17,4 +18,4 @@ export const isSameSale = (one: Sale, other: Sale) =>
   one.toPay === other.toPay;
 
 export const lengthOf = ({ durationInMonth: months }: MembershipPlan) =>
-  `${months} month${months === 1 ? '' : 's'} plan`;
+  `${countOf(months ?? 0, 'month')} plan`;
