@@ -18,7 +18,7 @@ type CardProps = {
   children?: ReactNode;
 };
 
-/** A panel with something to say, above all that there is nothing to show. */
+/** A panel with something to say. That there is nothing to show is said by `EmptyState`. */
 export function Card(props: CardProps) {
   const { heading, description, buttonIcon, onClickButton, disableButton } = props;
   return (
