@@ -32,7 +32,6 @@ function useNewsOfCall(call?: DoctorCall) {
     const doctor = appointment.doctorInfo.displayName || 'your doctor';
     return tellOutside({
       text: state === 'elsewhere' ? inCallElsewhere(doctor) : `${doctor} is calling you`,
-      hint: 'Tap to open the consult room',
       open: () => openRoom(appointment),
     });
   }, [call, hasRoom]);

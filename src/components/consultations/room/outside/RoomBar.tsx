@@ -18,7 +18,7 @@ export function RoomBar() {
           <Text numberOfLines={2} style={styles.text}>
             {news.text}
           </Text>
-          <Text style={styles.hint}>{news.hint}</Text>
+          <Text style={styles.hint}>{news.hint ?? 'Tap to open the consult room'}</Text>
         </Touchable>
       </News>
       {news.endCall && (

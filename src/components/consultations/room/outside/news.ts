@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/common/listeners';
 
 /** News of a consult room that other screens cover, with the way back to it. */
-type RoomNews = { text: string; hint: string; open: () => void; endCall?: () => void };
+type RoomNews = { text: string; hint?: string; open: () => void; endCall?: () => void };
 
 let latest: RoomNews | undefined;
 const listeners = createListeners();

@@ -8,24 +8,21 @@ import { isWaiting, useCallOf, type DoctorCall } from '../incoming/doctorCalls';
 import type { Room } from '../core/types';
 import { tellOutside } from './news';
 
-type Words = { text: string; hint: string };
-
-const ROOM = 'Tap to open the consult room';
+type Words = { text: string; hint?: string };
 
 /** The most urgent news that the patient would miss on another screen. */
 function newsFor(room: Room, call: RoomCall, doctorCall?: DoctorCall, unread?: string): Words | undefined {
   const { state } = room;
   const doctor = callDoctorName(room).trim();
-  if (state.popup === 'doctorCannotAttend')
-    return { text: `${doctor} cannot keep your appointment`, hint: ROOM };
-  if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call`, hint: ROOM };
+  if (state.popup === 'doctorCannotAttend') return { text: `${doctor} cannot keep your appointment` };
+  if (state.popup === 'callAbandoned') return { text: `${doctor} has to reschedule your call` };
   const { stage, news } = call.state;
-  if (stage === 'ending') return { text: news?.text ?? 'Disconnecting...', hint: ROOM };
+  if (stage === 'ending') return { text: news?.text ?? 'Disconnecting...' };
   if (call.isUp) return { text: `You are in a call with ${doctor}`, hint: 'Tap to return to call' };
-  if (doctorCall?.state === 'elsewhere') return { text: inCallElsewhere(doctor), hint: ROOM };
+  if (doctorCall?.state === 'elsewhere') return { text: inCallElsewhere(doctor) };
   if (isWaiting(doctorCall)) return { text: `${doctor} is calling you`, hint: 'Tap to join the call' };
-  if (unread) return { text: unread, hint: ROOM };
-  return state.isDoctorOnline ? { text: `${doctor} is waiting for you`, hint: ROOM } : undefined;
+  if (unread) return { text: unread };
+  return state.isDoctorOnline ? { text: `${doctor} is waiting for you` } : undefined;
 }
 
 /** Shows the news of the room while another screen covers it. */
@@ -58,7 +55,7 @@ export function useOutside(room: Room, call: RoomCall, unread?: string) {
 
   const mayEnd = call.isUp && call.state.stage !== 'ending';
   useEffect(() => {
-    if (!text || !hint) return undefined;
+    if (!text) return undefined;
     return tellOutside({ text, hint, open: () => open(), endCall: mayEnd ? () => endCall() : undefined });
   }, [text, hint, mayEnd]);
 }
