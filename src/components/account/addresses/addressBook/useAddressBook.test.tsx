@@ -10,11 +10,19 @@ test('addresses that could not be loaded do not pass for none, and load when ask
   const recover = disturb('getPatientAddressList', 'noConnection');
   await app.open('AddressBook');
   await screen.findByText('Your addresses could not be loaded.');
+  expect(screen.queryByText('No address saved yet')).toBeNull();
   recover();
 
   await fireEvent.press(screen.getByTestId('button-TRY AGAIN'));
   await screen.findByText(/Sunbird Hill/);
   expect(screen.queryByText('Your addresses could not be loaded.')).toBeNull();
+});
+
+test('somebody without addresses is told so', async () => {
+  const app = await startWith('9633000038');
+  await app.open('AddressBook');
+  await screen.findByText('No address saved yet');
+  expect(screen.getByTestId('forPatient')).toHaveTextContent('For Meera Nair');
 });
 
 test('a deleted address can be brought back before the list without it has come, and stays', async () => {
