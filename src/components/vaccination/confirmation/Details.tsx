@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
+import { nameFormater } from '@/helpers/text';
 import { statusText } from '../status';
 import { detailsOf, hasFailed, tintOf, type Booking } from './model';
 
@@ -15,7 +16,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
   const name = `${person?.firstName ?? ''} ${person?.lastName ?? ''}`;
   return (
     <View style={styles.section}>
-      <Text style={styles.name}>{[name, person?.gender, person?.age].filter(Boolean).join(', ')}</Text>
+      <Text style={styles.name}>{[name, nameFormater(person?.gender, 'title'), person?.age].filter(Boolean).join(', ')}</Text>
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
