@@ -134,7 +134,7 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
 
 test.each([
   ['money', { money: 500, healthCredits: 0, isBack: false }, refund],
-  ['health credits', { money: 0, healthCredits: 500, isBack: true }, /500 Health Credits are yours again\.$/],
+  ['health credits', { money: 0, healthCredits: 500, isBack: true }, /500 HCs are yours again\.$/],
 ])('whoever paid through a slow bank hears what comes back: %s', async (_, back, text) => {
   let booking: object = { status: 'PAYMENT_PENDING' };
   const resource_session_details = { start_date_time: new Date(Date.now() + 864e5).toISOString() };

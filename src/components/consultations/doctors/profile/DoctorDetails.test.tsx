@@ -143,9 +143,13 @@ test('goes on to the free times before the doctor is known', async () => {
 test('a member pays the same on the card of a colleague as on their page', async () => {
   const mobile = '9822009208';
   const { client } = await signInForTests(mobile);
-  const variables = { filterInput: { pageNo: 1, pageSize: 100 } };
-  const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
-  const doctors = data.getDoctorList?.doctors as DoctorRecord[];
+  // Those who are free soonest come first, so who is on which page changes with the hour.
+  const pages = [1, 2, 3, 4, 5].map((pageNo) =>
+    client.query({ query: GET_DOCTOR_LIST, variables: { filterInput: { pageNo, pageSize: 100 } } }),
+  );
+  const doctors = (await Promise.all(pages)).flatMap(
+    ({ data }) => (data.getDoctorList?.doctors ?? []) as DoctorRecord[],
+  );
   let found: { headId: string; colleague: DoctorRecord } | undefined;
   for (const { id } of doctors) {
     const head = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables: { id } });
