@@ -13,6 +13,7 @@ import { renderOneVeloraMembershipShimmer } from '@/components/ui/shimmer/member
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { healthCredits } from '@/helpers/money';
 import { hideSectionForUxCam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
@@ -46,7 +47,7 @@ export function OneVeloraMembership() {
               </Text>
               <View ref={hideSectionForUxCam}>
                 <Text {...generateTestID('availableHC')} style={styles.figure}>
-                  {state === 'failed' ? '--' : (loyalty?.availableHC ?? 0).toFixed(2)}
+                  {state === 'failed' ? '--' : healthCredits(loyalty?.availableHC)}
                 </Text>
               </View>
             </View>

@@ -8,7 +8,7 @@ const patience = [undefined] as const;
 test('the wallet of the chosen profile, with what each purchase brought', async () => {
   await showTo('9816301731', OneVeloraMembership);
   await screen.findByText('Gold Member', ...patience);
-  expect(screen.getByTestId('availableHC')).toHaveTextContent('420.00');
+  expect(screen.getByTestId('availableHC')).toHaveTextContent('420 HCs');
   // Home shows the same balance from now on.
   expect(await getHealthCredits()).toMatchObject({ healthCredit: 420 });
   expect((await screen.findAllByTestId('earned', ...patience)).length).toBeGreaterThan(0);

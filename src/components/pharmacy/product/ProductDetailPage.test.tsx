@@ -55,7 +55,7 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   expect(screen.queryByText(/\(0 items\)/)).toBeNull();
   await screen.findByText('Added to cart');
   expect(inCart()).toEqual([['MED1001', 3]]);
-  expect(screen.getByText(/^Proceed to Checkout \(1 items\)/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Proceed to Checkout \(1 item\)/)).toBeOnTheScreen();
 
   // What is bought along with it comes in beside it.
   await userEvent.press(await screen.findByText('ADD 3 ITEMS TO CART'));

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
@@ -46,9 +47,9 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
       {((date && props.time) || props.description) && (
         <View style={styles.when}>
           {isStatusDone && !!date && date !== 'Invalid date' && (
-            <Text style={styles.date}>{at.format('MMM D').toUpperCase()}</Text>
+            <Text style={styles.date}>{dayText(at)}</Text>
           )}
-          {isStatusDone && at.isValid() && <Text style={styles.time}>{at.format('HH:mm')}</Text>}
+          {isStatusDone && at.isValid() && <Text style={styles.time}>{timeTo12HrFormat(at)}</Text>}
         </View>
       )}
       <StepMark {...look} />
@@ -81,7 +82,7 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  when: { width: 52 },
+  when: { width: 76 },
   date: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
   texts: { flex: 1, gap: 4, paddingLeft: 6, paddingBottom: 16 },
