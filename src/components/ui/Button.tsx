@@ -79,6 +79,7 @@ export const ButtonStyles = StyleSheet.create({
     ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),
     color: colors.BUTTON_TEXT,
     textAlign: 'center',
+    textTransform: 'uppercase',
   },
   thornStyle: {
     position: 'absolute',

@@ -175,6 +175,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     color: colors.SHERPA_BLUE,
     textAlign: 'center',
+    textTransform: 'uppercase',
   },
   help: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });
