@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayText } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
@@ -38,7 +39,7 @@ function refillOf({ prescription, file, fileUrl }: CarePersona, family: Family, 
       patientId: patient.id,
       uhid: patient.uhid,
       appointmentId: '',
-      date: day ? storedDayRead(day).format('DD MMM YYYY') : '',
+      date: day ? dayText(storedDayRead(day)) : '',
       doctorName: prescription?.prescribedBy ?? '',
       forPatient: customer?.firstName ?? '',
       medicines: items.map(({ medicineName }) => medicineName).join(', '),

@@ -35,7 +35,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.content}
         >
-          {withMonths(messages, ({ createdTime }) => createdTime, 'D MMMM YYYY').map(
+          {withMonths(messages, ({ createdTime }) => createdTime, 'DD MMM YYYY').map(
             ({ item, month: day }, at) => (
               <View key={item.id ?? at} style={styles.entry}>
                 {!!day && <Day name={day} />}

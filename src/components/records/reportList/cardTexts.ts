@@ -1,4 +1,5 @@
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
+import { doctorTitled } from '@/helpers/text';
 import { rangeIn, verdictOn } from '../report/classifier';
 import { isOwn, nameOf, sourceOf } from '../report/model';
 import {
@@ -47,7 +48,11 @@ export function textsOf(card: SingleCard, sorting?: Sorting) {
   const sourceName = sourceOf(data) || NO_SOURCE;
   return {
     prescriptionName: titleOf(card, sorting) ?? '',
-    doctorName: card.parameter ? aboutValue(card.parameter, data) : doctor ? `with Dr. ${doctor}` : '',
+    doctorName: card.parameter
+      ? aboutValue(card.parameter, data)
+      : doctor
+        ? `with ${doctorTitled(doctor)}`
+        : '',
     dateText: dateText(data),
     sourceName,
     showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,

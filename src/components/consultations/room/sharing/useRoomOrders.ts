@@ -6,7 +6,7 @@ import { postPrescOrderClickEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -34,7 +34,7 @@ export function useRoomOrders() {
   const blobName = latest?.blobName || sheets[0]?.blobName;
   const prescription: EPrescription = {
     id: appointment.id,
-    date: dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY'),
+    date: dayText(appointment.appointmentDateTime),
     doctorName: appointment.doctorInfo.displayName ?? '',
     forPatient: owner?.firstName ?? '',
     uhid: owner?.uhid,

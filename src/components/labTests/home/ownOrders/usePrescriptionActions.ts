@@ -8,6 +8,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticReportActions } from '@/graphql/enums/labTests';
 import { DiagnosticViewReportClicked } from '@/helpers/analytics/labTests/orders';
+import { dayText } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { downloadDiagnosticReport } from '@/helpers/files';
 import { useSaving } from '@/helpers/useSaving';
@@ -48,7 +49,7 @@ export function usePrescriptionActions() {
           ePrescription: {
             id: caseSheet?.id ?? '',
             uploadedUrl: documentOf(prescription),
-            date: dayjs(prescriptionDateTime).format('DD MMM YYYY'),
+            date: dayText(prescriptionDateTime),
             doctorName: doctorName ?? '',
             forPatient: patientName ?? '',
             patientId,

@@ -8,7 +8,7 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { formatPrice } from '@/helpers/money';
+import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { reportCartAction } from '../shared/events';
@@ -62,7 +62,7 @@ export function HealthCreditsSection() {
           </Text>
         )}
       </View>
-      <Text style={[cardStyles.title, faded]}>{`${formatPrice(redeemable)} HCs`}</Text>
+      <Text style={[cardStyles.title, faded]}>{inCredits(redeemable)}</Text>
       <Box style={[cardStyles.mark, faded]} />
     </Touchable>
   );

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { dayText } from '@/helpers/dates';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 dayjs.extend(customParseFormat);
@@ -25,7 +26,7 @@ const WRITTEN = ['DD MMM YYYY', 'DD MMM, YYYY'];
 export function dateOf({ meta }: Pick<CartPrescription, 'meta'>) {
   if (!meta?.createdAt) return '';
   const written = dayjs(meta.createdAt, WRITTEN, true);
-  return (written.isValid() ? written : dayjs(meta.createdAt)).format('DD MMM YYYY');
+  return dayText(written.isValid() ? written : meta.createdAt);
 }
 
 /** The name under which a user knows a prescription, not its id. */

@@ -11,6 +11,8 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { dayText } from '@/helpers/dates';
+import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { getEmptyListComponent } from '../../parts/emptyList';
 import { medicineOf, type MedicineConsultParams } from './model';
@@ -55,8 +57,8 @@ export function MedicineConsultDetails() {
           {medicineName}
         </Text>
         {!!params.medicineDate && (
-          <Text {...generateTestID(params.medicineDate)} style={styles.date}>
-            {params.medicineDate}
+          <Text {...generateTestID('medicineDate')} style={styles.date}>
+            {dayText(storedDayRead(params.medicineDate))}
           </Text>
         )}
       </View>
