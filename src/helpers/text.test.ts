@@ -112,6 +112,8 @@ test.each([
   ['dr Sen', 'Dr. Sen'],
   ['DR.Sen', 'Dr. Sen'],
   ['Drishti Rao', 'Dr. Drishti Rao'],
+  ['null', ''],
+  [undefined, ''],
 ])('the doctor %s has one title', (given, expected) => {
   expect(text.doctorTitled(given)).toBe(expected);
 });

@@ -37,7 +37,9 @@ export function asWritten(text: Text) {
 }
 
 /** Some names come with the title, as people also type them. */
-export const doctorTitled = (name: string) => `Dr. ${name.replace(/^\s*dr(?:\.|\s)\s*/i, '')}`;
+export const doctorTitled = (name?: string | null) =>
+  // Reports write "null" where nobody is named.
+  name && name !== 'null' ? `Dr. ${name.replace(/^\s*dr(?:\.|\s)\s*/i, '')}` : '';
 
 /** Fills "{name}" with the value of that name, in whatever letter case it is written. */
 export function replaceVariableInString(template: Text, values: Record<string, unknown>) {

@@ -1,7 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
-import { showDate, type Instant } from '@/helpers/dates';
+import { dayText, type Instant } from '@/helpers/dates';
 import { storedDay, storedDayRead, today } from '@/helpers/days';
 import { rupees } from '@/helpers/money';
+import { nameFormater } from '@/helpers/text';
 import { rangeIn, verdictOn } from '../report/classifier';
 import { isDate, isOwn, type HealthRecord } from './model';
 
@@ -21,7 +22,7 @@ export type Findings = {
 };
 
 const orNone = (text: Text) => text || 'N/A';
-const day = (date: Instant) => showDate(storedDayRead(date), 'DD MMM YYYY');
+const day = (date: Instant) => dayText(storedDayRead(date));
 
 function duration({ startDateTime, endDateTime }: HealthRecord): Finding {
   const hasEnd = isDate(endDateTime);
@@ -46,10 +47,15 @@ export function findingsOf(record: HealthRecord): Findings | undefined {
   if (record.sumInsured)
     return found('insurance', { title: 'Insurance Amount', more: [rupees(record.sumInsured)] });
   if (record.allergyName)
-    return found('allergy', { title: 'Severity', value: orNone(record.severity) }, duration(record), {
-      title: 'Reaction Type',
-      more: [orNone(record.reactionToAllergy)],
-    });
+    return found(
+      'allergy',
+      { title: 'Severity', value: orNone(nameFormater(record.severity, 'title')) },
+      duration(record),
+      {
+        title: 'Reaction Type',
+        more: [orNone(record.reactionToAllergy)],
+      },
+    );
   if (record.medicineName)
     return found(
       'medication',

@@ -152,7 +152,6 @@ export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
 
 type CardLine = { text: string; isLarge?: boolean; hasTick?: boolean };
 
-const doctor = (name: Text) => name && doctorTitled(name);
 const sourceOf = ({ labTestSource, siteDisplayName, source }: HealthRecord) =>
   getSourceName(labTestSource, siteDisplayName, source);
 
@@ -180,13 +179,13 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
     [name, { isLarge: true, hasTick: category !== 'labResult' && category !== 'healthCondition' }],
     [isStay && typeof doctorName === 'string' && doctorTitled(doctorName), { isLarge: true, hasTick: true }],
     [record.diseaseName, { isLarge: true }],
-    [doctor(record.labTestRefferedBy)],
+    [doctorTitled(record.labTestRefferedBy)],
     [familyMember && upperFirst(familyMember.toLowerCase())],
     [category === 'medicalBill' && record.bill_no],
     [isInsurance && record.policyNumber],
-    [doctor(record.suggestedByDoctor)],
-    [doctor(record.doctorTreated)],
-    [!isStay && doctor(doctorName)],
+    [doctorTitled(record.suggestedByDoctor)],
+    [doctorTitled(record.doctorTreated)],
+    [!isStay && doctorTitled(doctorName)],
     [!isStay && !isInsurance && !record.diseaseName && cameFrom()],
     [!!age && countOf(age, 'Yr')],
     [isStay && stayedAt()],

@@ -15,9 +15,7 @@ export function ReportHead({ report, onShare }: ReportHeadProps) {
   const { labTestRefferedBy, siteDisplayName } = report;
   const name = nameOf(report);
   const date = dateOf(report);
-  const origin = [labTestRefferedBy && doctorTitled(labTestRefferedBy), siteDisplayName]
-    .filter(Boolean)
-    .join(' ● ');
+  const origin = [doctorTitled(labTestRefferedBy), siteDisplayName].filter(Boolean).join(' ● ');
   return (
     <View style={styles.card}>
       <View style={styles.texts}>

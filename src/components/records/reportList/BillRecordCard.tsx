@@ -6,10 +6,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { doctorTitled } from '@/helpers/text';
 import { tagName } from '../parts/cardTexts';
 import { TagView } from '../parts/TagView';
 import { nameOf, testsOf } from '../report/model';
-import { dateText, doctorOf } from './cardTexts';
+import { dateText } from './cardTexts';
 import { idOf, type ListedReport, type ReportEntry } from './model';
 
 type BillRecordCardProps = {
@@ -37,7 +38,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
         <Text style={styles.small}>{dateText(first)}</Text>
       </View>
       {bill.filter(hasResults).map((entry) => {
-        const doctor = doctorOf(entry.data);
+        const doctor = doctorTitled(entry.data.labTestRefferedBy);
         return (
           <Touchable
             {...generateTestID(`button-${nameOf(entry.data)}`)}
@@ -49,7 +50,11 @@ export function BillRecordCard(props: BillRecordCardProps) {
               <Text numberOfLines={1} style={styles.name}>
                 {nameOf(entry.data)}
               </Text>
-              {!!doctor && <Text numberOfLines={1} style={styles.small}>{`DR. ${doctor}`}</Text>}
+              {!!doctor && (
+                <Text numberOfLines={1} style={styles.small}>
+                  {doctor}
+                </Text>
+              )}
             </View>
             <ArrowRight />
           </Touchable>

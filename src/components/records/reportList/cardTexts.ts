@@ -17,10 +17,6 @@ const NO_SOURCE = '-';
 
 export const dateText = ({ date }: ListedReport) => (date ? getPrescriptionDate(date) : '');
 
-/** Without a referring doctor some laboratories send the text "null". */
-export const doctorOf = ({ labTestRefferedBy }: ListedReport) =>
-  labTestRefferedBy === 'null' ? '' : labTestRefferedBy;
-
 const joined = (...texts: Text[]) => texts.filter(Boolean).join(' ● ');
 
 /** Below a value: what is normal, and the report in which it stands. */
@@ -44,15 +40,11 @@ function titleOf({ entry: { data }, parameter }: SingleCard, sorting?: Sorting) 
 /** What the card of one report or value says, and whether the user may change it. */
 export function textsOf(card: SingleCard, sorting?: Sorting) {
   const { data, type } = card.entry;
-  const doctor = doctorOf(data);
+  const doctor = doctorTitled(data.labTestRefferedBy);
   const sourceName = sourceOf(data) || NO_SOURCE;
   return {
     prescriptionName: titleOf(card, sorting) ?? '',
-    doctorName: card.parameter
-      ? aboutValue(card.parameter, data)
-      : doctor
-        ? `with ${doctorTitled(doctor)}`
-        : '',
+    doctorName: card.parameter ? aboutValue(card.parameter, data) : doctor ? `with ${doctor}` : '',
     dateText: dateText(data),
     sourceName,
     showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,
