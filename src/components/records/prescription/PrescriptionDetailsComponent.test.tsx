@@ -49,7 +49,7 @@ test('the medicines of a prescription go into the cart with it, each once', asyn
   await open('9805100015', record);
   const { medicinePrescription } = record.details!;
   expect(screen.getAllByTestId('dosage')).toHaveLength(medicinePrescription!.length);
-  expect(await screen.findByTestId('delivery')).toHaveTextContent(/ at \(\d{6}\) by .+[AP]M, /);
+  expect(await screen.findByTestId('delivery')).toHaveTextContent(/ at \(\d{6}\) by \d\d .+[AP]M$/);
 
   await userEvent.press(screen.getByTestId('button-ORDER MEDICINES NOW'));
   await screen.findByTestId('elsewhere');
