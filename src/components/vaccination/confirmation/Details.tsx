@@ -16,7 +16,9 @@ export function Details({ booking, onDownload }: DetailsProps) {
   const name = `${person?.firstName ?? ''} ${person?.lastName ?? ''}`;
   return (
     <View style={styles.section}>
-      <Text style={styles.name}>{[name, nameFormater(person?.gender, 'title'), person?.age].filter(Boolean).join(', ')}</Text>
+      <Text style={styles.name}>
+        {[name, nameFormater(person?.gender, 'title'), person?.age].filter(Boolean).join(', ')}
+      </Text>
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
