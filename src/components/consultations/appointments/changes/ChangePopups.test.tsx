@@ -9,6 +9,7 @@ import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
+import { cancelAppointment } from './calls';
 import { ChangePopups } from './ChangePopups';
 import type { ChangeableAppointment } from './types';
 import { useCancel } from './useCancel';
@@ -168,6 +169,20 @@ test('tells the back end also what the user adds to a reason', async () => {
       String(init?.body).includes('"cancelReason":"Audio Video Issues: No sound"'),
     ),
   ).toBe(true);
+});
+
+test('what the family has cancelled on another phone meanwhile counts as cancelled', async () => {
+  const mobile = '9811226021';
+  const held = await show(mobile);
+  const { client } = await signInForTests(mobile);
+  await cancelAppointment(client, (await held())!, 'Others');
+  await userEvent.press(screen.getByText('Cancel'));
+  await press('CANCEL CONSULT');
+  await press('cancelReason');
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await press('SUBMIT REQUEST');
+  await screen.findByText(/has been cancelled\.$/);
+  expect(await held()).toBeUndefined();
 });
 
 test.each([

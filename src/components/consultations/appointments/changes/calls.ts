@@ -14,7 +14,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
-import { SaveError, settle } from '@/helpers/settle';
+import { isRefused, SaveError, settle } from '@/helpers/settle';
 import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment, ChangeHost } from './types';
 
@@ -90,6 +90,8 @@ export function moveAppointment(client: VeloraClient, { appointment, lateAfter }
   });
 }
 
+const isCancelled = (held: Awaited<ReturnType<typeof askFor>>) => held?.status === 'CANCELLED' || undefined;
+
 export async function cancelAppointment(
   client: VeloraClient,
   { id, patientId }: ChangeableAppointment,
@@ -112,6 +114,9 @@ export async function cancelAppointment(
       return true;
     },
     ask: () => askFor(client, id),
-    resultIn: (held) => held?.status === 'CANCELLED' || undefined,
+    resultIn: isCancelled,
+  }).catch(async (error: unknown) => {
+    // Somebody else of the family may have cancelled it meanwhile.
+    if (!isRefused(error) || !isCancelled(await askFor(client, id).catch(() => undefined))) throw error;
   });
 }
