@@ -1,4 +1,5 @@
 import { use, useLayoutEffect, type PropsWithChildren } from 'react';
+import { ahead } from '@/common/ahead';
 import { useClient } from '@/graphql/client/context';
 import { createFreshLoads } from '@/helpers/freshLoads';
 import { pharmacyCartSelector, setCartPatient } from '@/store/pharmacyCart/slice';
@@ -18,7 +19,7 @@ export function MedicineCartProvider({ children }: PropsWithChildren) {
   }, [id]);
 
   async function read(patientId: string) {
-    const { showCurrentCart } = await import('@/store/pharmacyCart/showCurrentCart');
+    const { showCurrentCart } = await ahead(() => import('@/store/pharmacyCart/showCurrentCart'));
     await showCurrentCart({ client, patientId });
     return true;
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -37,6 +37,8 @@ test('counts what waits, and the cart opens where there is something in it', asy
   const mobile = '9800300421';
   await showWidget(mobile, Top, [MedAndTestCart, PharmacyCart, TESTS, NotificationScreen, MyAccount]);
   await screen.findByText('Hi Asha');
+  // Else the cart of the back end would come in place of what is filled in here.
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).toEqual(expect.any(Array)));
   const cases = [
     { medicines: 0, labTests: 0, cart: MedAndTestCart },
     { medicines: 2, labTests: 0, cart: PharmacyCart },

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ahead } from '@/common/ahead';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -24,7 +25,7 @@ import { useIsSelected } from './useIsSelected';
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
 /** Nobody is asked for anything before home stands there. */
-const forCalls = () => import('@/helpers/permissions');
+const forCalls = () => ahead(() => import('@/helpers/permissions'));
 
 /** The loads that belong to the selected patient and run again for another one. */
 export function usePatientLoads(loads: Loads) {
