@@ -60,7 +60,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
           <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />
         </View>
         <Button
-          title={`Add ${countOf(quantity, packForm || 'Item')}`}
+          title={`Add ${quantity} ${packForm || 'Item'}(s)`}
           testID="nudgeAdd"
           onPress={() => void add()}
         />
