@@ -148,7 +148,7 @@ export function bookAppointment(
     account,
     businessLine: 'consult',
     amount: toPay(appointment),
-    goods,
+    goodsOf: () => goods,
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
     needsMembership: buysMembership(input),

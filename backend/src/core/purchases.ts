@@ -46,8 +46,10 @@ export type Purchase = {
   /** With the refunds the ledger, which everything reads that tells of money. */
   shares: Share[];
   refunds: Refund[];
-  /** What nobody pays for twice at once, by names that stay the same when it is ordered again. */
-  goods?: string[];
+  /** All that was bought, by names that stay the same when it is ordered again. */
+  goods: string[];
+  /** What an order holds of it by now. */
+  goodsOf?: (orderId: string) => string[];
   /** The numbers under which the application knows the orders that are paid with it. */
   orderIds: string[];
   /** The user chose to pay partly with health credits. */
@@ -72,7 +74,7 @@ export type Purchase = {
 
 const purchases = perAccount((): Purchase[] => []);
 
-type NewPurchase = Omit<Purchase, 'payment' | 'refunds' | 'shares' | 'isWithdrawn'> & {
+type NewPurchase = Omit<Purchase, 'payment' | 'refunds' | 'shares' | 'goods' | 'isWithdrawn'> & {
   /** Of each order, where there are several. */
   costs?: Cost[];
 };
@@ -84,6 +86,7 @@ export function registerPurchase({ costs, ...purchase }: NewPurchase): Purchase 
   const registered: Purchase = {
     ...purchase,
     shares: all.map((cost) => ({ ...cost, paid: paidBy() })),
+    goods: all.flatMap(({ orderId }) => purchase.goodsOf?.(orderId) ?? []),
     refunds: [],
     payment: undefined,
     isWithdrawn: false,
@@ -112,16 +115,27 @@ export const owedFor = (purchase: Purchase) =>
     .filter((share) => (!share.payment || share.paid.cash > 0) && standingOf(purchase, share) === 'awaited')
     .map((share) => ({ purchase, share, amount: share.payment ? share.paid.cash : share.asked }));
 
-/** Another payment for any of these things, on which a bank still decides. */
-export const undecidedFor = (account: Account, goods: readonly string[] = [], paymentOrderId?: string) =>
+export const goodsIn = (owed: ReturnType<typeof owedFor>) =>
+  owed.flatMap(({ purchase, share }) => purchase.goodsOf?.(share.orderId) ?? []);
+
+/** Another payment for any of these things, on which a bank still decides: nobody pays for them twice at once. */
+export const undecidedFor = (account: Account, goods: readonly string[], paymentOrderId?: string) =>
   purchases(account).find(
     (one) =>
       one.payment?.status === 'PENDING' &&
       !one.isWithdrawn &&
       one.paymentOrderId !== paymentOrderId &&
-      one.goods?.some((thing) => goods.includes(thing)) &&
-      owedFor(one).length > 0,
+      goodsIn(owedFor(one)).some((thing) => goods.includes(thing)),
   );
+
+/** What was bought and does not stand any more. Whatever was paid for it goes back, and it may be ordered again. */
+export function calledOff(purchase: Purchase) {
+  const { shares, goods, goodsOf } = purchase;
+  const standing = shares
+    .filter((share) => standingOf(purchase, share) !== 'gone')
+    .flatMap(({ orderId }) => goodsOf?.(orderId) ?? []);
+  return goods.filter((thing) => !standing.includes(thing));
+}
 
 export const beingChecked = ({ amount }: Purchase) =>
   `Your payment of ${rupees(amount)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;

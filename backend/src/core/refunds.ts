@@ -85,11 +85,15 @@ export function toldBack(...given: (GivenBack | undefined)[]) {
 }
 
 /** Money that came for what does not stand any more goes back by itself, and its owner is told. */
-export function tellOfLateMoney({ mobile }: Account, ...refunds: (GivenBack | undefined)[]) {
+export function tellOfLateMoney(
+  { mobile }: Account,
+  refunds: readonly (GivenBack | undefined)[],
+  { isPart = false } = {},
+) {
   const back = toldBack(...refunds);
   if (back)
     send(mobile, {
       channel: 'sms',
-      text: `Velorahub: your payment came too late for what you had ordered.${back}`,
+      text: `Velorahub: your payment came too late for ${isPart ? 'a part of ' : ''}what you had ordered.${back}`,
     });
 }

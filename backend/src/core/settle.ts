@@ -44,7 +44,10 @@ export function settle(
     const gone = purchase.shares.filter((share) => standingOf(purchase, share) === 'gone');
     late.push(...gone.map(({ orderId }) => giveBack(purchase, orderId)));
   }
-  tellOfLateMoney(purchase.account, ...late);
+  const isPart = purchase.shares.some(
+    (share) => share.payment === payment && standingOf(purchase, share) === 'awaited',
+  );
+  tellOfLateMoney(purchase.account, late, { isPart });
 }
 
 /** Notes a payment of long ago, which moves nothing any more. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
-import { beingChecked, purchaseOfOrder, undecidedFor } from '../core/purchases.ts';
+import { beingChecked, purchaseOfOrder, undecidedFor, type Payment } from '../core/purchases.ts';
 import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.ts';
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
@@ -64,14 +64,15 @@ export function saveModifyDiagnosticOrder(
   const changeId = randomUUID();
   order.changeIds.push(changeId);
   for (const line of lines) line.changeId = changeId;
-  const purchase = askToPay([order], [{ orderId: order.id, asked: priceOf(lines) }], ({ status }) => {
+  const costs = [{ orderId: order.id, asked: priceOf(lines) }];
+  const join = ({ status }: Payment) => {
     if (status !== 'TXN_SUCCESS') return;
     addLines(order, lines);
     order.payments.push(purchase);
-  });
+  };
+  const purchase = askToPay([order], costs, join, lines);
   purchase.orderIds.push(changeId);
   purchase.needsMembership = member;
-  purchase.goods = goods;
   return {
     ...answer,
     orderId: changeId,

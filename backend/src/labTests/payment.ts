@@ -11,7 +11,16 @@ import {
 } from '../core/purchases.ts';
 import { giveBack } from '../core/refunds.ts';
 import { orderRecord } from './orderRecord.ts';
-import { amountOf, journey, priceOf, standingOf, statusOf, visitShare, type Order } from './orders.ts';
+import {
+  amountOf,
+  journey,
+  priceOf,
+  standingOf,
+  statusOf,
+  visitShare,
+  type Line,
+  type Order,
+} from './orders.ts';
 import { leavePlace, takePlace } from './slots.ts';
 
 function tellFailure({ account, id, number }: Order) {
@@ -58,11 +67,12 @@ function visitOf(orders: Order[]): Standing {
   return (['received', 'awaited'] as const).find((one) => standings.includes(one)) ?? 'gone';
 }
 
-/** Hands orders to the payments, all under one. */
+/** Hands orders to the payments, all under one. It pays for their tests, unless others are `added`. */
 export function askToPay(
   orders: Order[],
   costs: { orderId: string; asked: number }[],
   onSettled: Purchase['onSettled'],
+  added?: Line[],
 ): Purchase {
   const purchase = registerPurchase({
     paymentOrderId: newPaymentOrderId(),
@@ -70,7 +80,10 @@ export function askToPay(
     businessLine: 'diagnostics',
     amount: sumOf(costs, ({ asked }) => asked),
     costs,
-    goods: orders.flatMap(goodsOf),
+    goodsOf: (id) =>
+      orders
+        .filter((order) => order.id === id)
+        .flatMap(({ patient, lines }) => goodsOf({ patient, lines: added ?? lines })),
     orderIds: orders.map(({ id }) => id),
     standingOf: (id) => {
       const order = orders.find((one) => one.id === id);

@@ -209,7 +209,7 @@ export function CreateUserSubscription(
     account,
     businessLine: planId === orvanaPlanId ? 'subscription' : 'packages',
     amount,
-    goods,
+    goodsOf: () => goods,
     orderIds: [id],
     onSettled: ({ status }) => {
       if (status === 'TXN_SUCCESS') begin(account, plan);

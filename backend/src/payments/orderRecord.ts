@@ -4,7 +4,7 @@ import type { Context } from '../core/context.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
-import { paidFor, type Purchase } from '../core/purchases.ts';
+import { calledOff, paidFor, type Purchase } from '../core/purchases.ts';
 import { isBack, refundsFor } from '../core/refunds.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
@@ -76,6 +76,7 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     // A payment link asks for what is left to pay.
     total_amount: order.status === 'TXN_SUCCESS' ? totalOf(order) : dueOf(order),
     paid: paidRecord(paid),
+    called_off: purchases.flatMap(calledOff),
     txn_id: order.transactionId,
     card: instrument?.cardType ? { card_type: instrument.cardType } : null,
     AppointmentDetails: appointmentsIn(account, orderIdsOf(purchases, 'consult')),

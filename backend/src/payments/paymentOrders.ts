@@ -14,6 +14,7 @@ import { divide, paidBy, plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import {
+  goodsIn,
   owedFor,
   paidFor,
   purchasesPaidBy,
@@ -190,8 +191,7 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (order.status === 'TXN_SUCCESS' || (order.status === 'COD_COMPLETE' && input.cash)) return;
   const asks = owedBy(order);
   if (!asks.length || !isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
-  if (order.purchases.some(({ goods }) => undecidedFor(order.account, goods, order.id)))
-    throw refuse('PAYMENT_IN_PROGRESS');
+  if (undecidedFor(order.account, goodsIn(asks), order.id)) throw refuse('PAYMENT_IN_PROGRESS');
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];
   if (amounts.some((amount) => !(amount >= 0))) throw refuse('INVALID_AMOUNT');
   const due = dueOf(order);
@@ -329,6 +329,6 @@ export function finishLater(order: PaymentOrder, outcome: Outcome, milliseconds:
     const isAwaited = order.attempt === attempt && paymentOrderOf(account, id)?.status === 'PENDING';
     if (isAwaited) finishPayment(order, outcome);
     else if (outcome === 'success')
-      tellOfLateMoney(account, { amount: round(split.online - (offer?.amount ?? 0)), healthCredits: 0 });
+      tellOfLateMoney(account, [{ amount: round(split.online - (offer?.amount ?? 0)), healthCredits: 0 }]);
   }, milliseconds).unref();
 }

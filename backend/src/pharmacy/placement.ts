@@ -27,6 +27,7 @@ import {
 import { priceCart } from './cartAnswer.ts';
 import { storeOf } from './delivery.ts';
 import {
+  billedLines,
   dropOrders,
   journeyFrom,
   keepOrders,
@@ -34,6 +35,7 @@ import {
   ordersPaidBy,
   type Journey,
   type Order,
+  type OrderLine,
 } from './orders.ts';
 import { planShare } from './orderRecord.ts';
 import { leastOrderValue, savedByCoupon, savedOnMrp, type PricedItem } from './pricing.ts';
@@ -127,19 +129,26 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
   });
 }
 
+const goodOf = ({ product }: Pick<OrderLine, 'product'>, { id }: Person) =>
+  `medicine ${product.sku} for ${id}`;
+
 function askToPay(
   orders: Order[],
-  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan' | 'goods'>,
+  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan'>,
   whenPaid: () => void,
 ) {
-  const { amount, prefersHealthCredits, membershipPlan, goods } = purchase;
+  const { amount, prefersHealthCredits, membershipPlan } = purchase;
   const costs = orders.map((order) => ({ orderId: String(order.number), asked: order.amount }));
   const plan = round(amount - sumOf(costs, ({ asked }) => asked));
+  const orderWith = (id: string) => orders.find(({ number }) => String(number) === id);
   const registered = registerPurchase({
     amount,
     prefersHealthCredits,
     membershipPlan,
-    goods,
+    goodsOf(id) {
+      const order = orderWith(id);
+      return order ? billedLines(order).map((line) => goodOf(line, order.patient)) : [membership];
+    },
     costs: membershipPlan ? [...costs, { orderId: planShare, asked: plan }] : costs,
     paymentOrderId: newPaymentOrderId(),
     account: orders[0]!.account,
@@ -149,7 +158,7 @@ function askToPay(
     cashback: () => sumOf(orders, cashbackOf),
     onSettled: (payment) => followPayment(orders, payment, whenPaid),
     standingOf: (id) => {
-      const order = orders.find(({ number }) => String(number) === id);
+      const order = orderWith(id);
       return order ? standingOf(order) : 'awaited';
     },
   });
@@ -236,10 +245,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   const reason = obstacle(account, patient, cart, state);
   if (reason) return refused(reason);
 
-  const goods = [
-    ...priced.items.map(({ product }) => `medicine ${product.sku} for ${patient.id}`),
-    ...(plan ? [membership] : []),
-  ];
+  const goods = [...priced.items.map((item) => goodOf(item, patient)), ...(plan ? [membership] : [])];
   const undecided = undecidedFor(account, goods);
   if (undecided) return refused(beingChecked(undecided));
 
@@ -276,7 +282,6 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
       amount: priced.amount.estimatedAmount,
       prefersHealthCredits: cart.prefersHealthCredits,
       membershipPlan: plan?.subPlanId,
-      goods,
     },
     whenPaid,
   );

@@ -1,8 +1,10 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { VeloraClient } from '@/graphql/client/client';
+import { Refusal } from '@/graphql/client/refusal';
 import { SAVE_JUSPAY_SDK_RESPONSE } from '@/graphql/documents/payments/instruments';
 import {
   CREATE_INTERNAL_ORDER,
+  GET_CALLED_OFF,
   GET_INTERNAL_ORDER,
   GET_PAYMENT_STATUS,
 } from '@/graphql/documents/payments/orders';
@@ -23,7 +25,8 @@ function isGivenBack({ paid, refunds, ...orders }: PaymentAnswer) {
   const back = sumBy(refunds ?? [], (refund) => refund?.amount ?? 0);
   const hasParts =
     orders.PharmaOrderDetails?.medicineOrderDetails?.length ||
-    orders.DiagnosticsPaymentDetails?.ordersList?.length;
+    orders.DiagnosticsPaymentDetails?.ordersList?.length ||
+    (orders.AppointmentDetails?.length && orders.SubscriptionOrderDetails);
   // Of medicines and tests a part may be called off. A membership that was bought with a consultation stays.
   return back > 0 && (!hasParts || back > (paid?.money ?? 0) - 0.01);
 }
@@ -36,6 +39,18 @@ export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
   return order?.payment_status === 'TXN_SUCCESS' && isGivenBack(order)
     ? PS_PAYMENT_STATUS.AUTO_REFUNDED
     : order?.payment_status;
+}
+
+/** What of an order that was paid does not stand any more, by its names in `goods` of `helpers/payments/bankPayments`. */
+export async function calledOffOf(client: VeloraClient, paymentId: string) {
+  const variables = { order_id: paymentId };
+  try {
+    const { data } = await client.query({ query: GET_CALLED_OFF, variables });
+    return data.getOrderInternal?.called_off ?? [];
+  } catch (error) {
+    if (error instanceof Refusal) return [];
+    throw error;
+  }
 }
 
 /** A payment order with its lab-test orders and refunds. */

@@ -237,6 +237,21 @@ export const GET_PAYMENT_STATUS = graphql(`
           id
         }
       }
+      AppointmentDetails {
+        displayId
+      }
+      SubscriptionOrderDetails {
+        _id
+      }
+    }
+  }
+`);
+
+/** Asked on its own: a back end that does not know the field refuses the whole question. */
+export const GET_CALLED_OFF = graphql(`
+  query getCalledOff($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      called_off
     }
   }
 `);
