@@ -28,6 +28,7 @@ export async function labTestBuyer(mobile: string) {
 
   return {
     client,
+    patients,
     /** The tests of each of the family, in its order. */
     async book(...testsOfEach: Items[]) {
       const visits = testsOfEach.map((lineItems, index) => ({

@@ -1,7 +1,7 @@
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/documents/membership/membership';
-import { askBankPayments, bankPaymentFor, goods } from '@/helpers/payments/bankPayments';
+import { askUndecided, bankPaymentFor, goods } from '@/helpers/payments/bankPayments';
 import { g } from '@/helpers/safeAccess';
 import { lastingMembership } from './memberships';
 
@@ -45,7 +45,7 @@ export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraC
 
 /** The plans that can be bought; none for a member, nor while a bank decides on a payment for one. */
 export async function plansOnSale(client: VeloraClient): Promise<MembershipPlan[]> {
-  if (bankPaymentFor(await askBankPayments(client), [goods.membership])) return [];
+  if (bankPaymentFor(await askUndecided(client), [goods.membership])) return [];
   const [{ data }, held] = await Promise.all([fetchOrvanaMembershipPlans(client), lastingMembership(client)]);
   if (held) return [];
   return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[];

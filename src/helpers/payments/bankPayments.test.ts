@@ -1,10 +1,29 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { labTestBuyer, labTests } from '../../../jest/labTestBuyer';
 import { handedToBank } from '../../../jest/lateBank';
+import { pharmacyCustomer, products } from '../../../jest/pharmacyCustomer';
 import { planBuyer } from '../../../jest/planBuyer';
 import { restart } from '../../../jest/restart';
 import { forgetUser } from '@/common/session';
+import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import { operationOf } from '@/graphql/client/document';
+import { Refusal } from '@/graphql/client/refusal';
+import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import { SERVER_CART_SAVE_CART_V2 } from '@/graphql/documents/pharmacy/cart';
+import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
 import * as bank from './bankPayments';
 
-const { askBankPayments, bankPaymentFor, goods, handToBank, onBankPaid } = bank;
+const {
+  askBankPayments,
+  askUndecided,
+  bankDecided,
+  bankPaymentFor,
+  goods,
+  handToBank,
+  onBankPaid,
+  ordersSeen,
+} = bank;
 
 /** A payment that lies with the bank, and the bank's decision. */
 async function handedOver(mobile: string) {
@@ -17,11 +36,11 @@ async function handedOver(mobile: string) {
     asked: 199,
     businessLine: 'subscription',
     paysFor: [goods.membership],
-    orderDetails: {},
+    orderDetails: { orderId: 'S1' },
   };
   const decide = await handedToBank(client, order_id);
   await handToBank(payment);
-  return { client, payment, decide };
+  return { client, payment: { ...payment, at: expect.any(Number) as number }, decide };
 }
 
 afterEach(forgetUser);
@@ -37,16 +56,120 @@ test('a payment is known until the bank decides, also to the application that is
   expect(await askBankPayments(client)).toEqual([]);
 });
 
-test('who asks at the moment of the decision hears that it is paid, and so do the carts', async () => {
+test('what is paid stays known until the user has been told, and the carts hear of it once', async () => {
   const { client, payment, decide } = await handedOver('9716300005');
   const paid = jest.fn();
   const stop = onBankPaid(paid);
   await decide('SUCCESS');
-  expect(await askBankPayments(client)).toEqual([{ ...payment, isPaid: true }]);
-  expect(paid.mock.calls).toEqual([[payment]]);
+  const untold = { ...payment, isPaid: true };
+  // Notes and prices ask, and tell nobody.
+  expect(await askUndecided(client)).toEqual([]);
+  expect(await askBankPayments(client)).toEqual([untold]);
+  expect(await askBankPayments(client)).toEqual([untold]);
+  expect(paid.mock.calls).toEqual([[untold]]);
+  await bankDecided(payment.paymentId, true);
   expect(await askBankPayments(client)).toEqual([]);
+  expect(paid).toHaveBeenCalledTimes(1);
   stop();
 });
+
+test('whoever has seen the order itself needs no other news of its payment', async () => {
+  const { client, decide } = await handedOver('9716300008');
+  await ordersSeen(client, ['S1']);
+  expect(await askBankPayments(client)).toHaveLength(1);
+  await decide('SUCCESS');
+  await ordersSeen(client, ['S2', undefined]);
+  expect(await askBankPayments(client)).toHaveLength(1);
+  await ordersSeen(client, ['S1']);
+  expect(await askBankPayments(client)).toEqual([]);
+});
+
+/** An order in two parts, one of which can be cancelled alone. */
+type InParts = {
+  client: VeloraClient;
+  paymentId: string;
+  amount: number;
+  things: [stands: string, isCancelled: string];
+  cancel: () => Promise<unknown>;
+};
+
+async function testsForTwo(mobile: string): Promise<InParts> {
+  const { client, patients, book } = await labTestBuyer(mobile);
+  const { orders, paymentId, amount } = await book([labTests.blood], [labTests.blood]);
+  const [asha = '', rohan = ''] = patients.map((one) => one?.id);
+  const orderIds = [orders[1]!.id];
+  return {
+    client,
+    paymentId,
+    amount,
+    things: [goods.labTest(asha, labTests.blood.itemId), goods.labTest(rohan, labTests.blood.itemId)],
+    cancel: () =>
+      diagnosticCancelOrder(client, {
+        orderIds,
+        patientId: rohan,
+        reason: 'Changed my mind',
+        allowCancellationRequest: true,
+      }),
+  };
+}
+
+const fromFurtherAway = 'MED1111';
+
+async function twoShipments(mobile: string): Promise<InParts> {
+  const { client, patientId, placeOrder } = await pharmacyCustomer(mobile);
+  const skus = [products.thermometer, fromFurtherAway] as const;
+  const medicineOrderCartLineItems = skus.map((medicineSKU) => ({ medicineSKU, quantity: 2 }));
+  const cartInputDataV2 = { patientId, medicineOrderCartLineItems };
+  await client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 } });
+  const { orders, paymentAttrs } = await placeOrder();
+  const paymentId = paymentAttrs!.paymentOrderId!;
+  const amount = sumBy(orders!, (order) => order?.estimatedAmount ?? 0);
+  const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
+  await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+  const medicineOrderCancelOMSInput = { orderNo: orders![1]!.orderAutoId!, cancelReasonCode: 'CR21' };
+  return {
+    client,
+    paymentId,
+    amount,
+    things: [goods.medicine(patientId, skus[0]), goods.medicine(patientId, skus[1])],
+    cancel: () =>
+      client.mutate({ mutation: CANCEL_MEDICINE_ORDER_OMS, variables: { medicineOrderCancelOMSInput } }),
+  };
+}
+
+test.each([
+  ['lab tests for one of two', testsForTwo, '9716300009'],
+  ['one of two shipments of medicines', twoShipments, '9716300010'],
+])(
+  'when %s are cancelled they can be bought again, and only the rest is news',
+  async (_name, order, mobile) => {
+    const { client, paymentId, amount, things, cancel } = await order(mobile);
+    const order_input = { payment_order_id: paymentId, prepaid_amount: amount };
+    await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
+    const decide = await handedToBank(client, paymentId);
+    const payment = { paymentId, amount, asked: amount, businessLine: '', paysFor: things, orderDetails: {} };
+    await handToBank(payment);
+    expect(await askBankPayments(client)).toMatchObject([{ paysFor: things }]);
+    await cancel();
+    const [stands] = things;
+    expect(await askBankPayments(client)).toMatchObject([{ paysFor: [stands] }]);
+    const paid = jest.fn();
+    const stop = onBankPaid(paid);
+    await decide('SUCCESS');
+    // An older back end does not tell the parts.
+    const older: Pick<VeloraClient, 'query'> = {
+      query: (asked) =>
+        operationOf(asked.query, {}).name === 'getCalledOff'
+          ? Promise.reject(new Refusal('GRAPHQL_VALIDATION_FAILED'))
+          : client.query(asked),
+    };
+    expect(await askBankPayments(client)).toMatchObject([{ paysFor: [stands], isPaid: true }]);
+    expect(paid.mock.calls).toMatchObject([[{ paysFor: [stands] }]]);
+    stop();
+    await handToBank(payment);
+    expect(await askBankPayments(older as VeloraClient)).toMatchObject([{ paysFor: things, isPaid: true }]);
+  },
+);
 
 test('what was paid late and cancelled since is sold again, and stays in the carts', async () => {
   const { client, buyConsultation, begin, cancelPackage } = await planBuyer('9716300007');

@@ -3,6 +3,7 @@ import { tellNews } from '@/common/news';
 import { onSignOut } from '@/common/session';
 import { inTime } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
+import { dayText, isTodaysDate } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { storage } from '@/platform/storage';
 
@@ -22,7 +23,9 @@ export type BankPayment = {
   paysFor: readonly string[];
   /** The product line's own record of it, for the page that tells how it stands. */
   orderDetails: Record<string, unknown>;
-  /** The bank has let it through at last: then what it pays for is bought, and not to be sold again either. */
+  /** When it was handed over, in milliseconds. */
+  at?: number;
+  /** The bank has let it through at last, and the user has yet to be told before any of it is sold again. */
   isPaid?: boolean;
 };
 
@@ -68,45 +71,81 @@ onSignOut(() => change(() => []));
 
 /** From here on the bank may take the money, also when the application is closed. */
 export const handToBank = (payment: BankPayment) =>
-  change((open) => [...open.filter(({ paymentId }) => paymentId !== payment.paymentId), payment]);
+  change((open) => [
+    ...open.filter(({ paymentId }) => paymentId !== payment.paymentId),
+    { ...payment, at: Date.now() },
+  ]);
 
 const paidListeners = createListeners<[payment: BankPayment]>();
 
 /** Tells of a payment that a bank has let through: what it pays for leaves the carts. */
 export const onBankPaid = paidListeners.add;
 
-/** The bank has decided. After a refusal everything may be sold again. */
-export async function bankDecided(paymentId: string, isPaid: boolean) {
-  let decided: BankPayment | undefined;
+/**
+ * Notes what a bank has decided, of which everybody else hears once. With `untold` the payment stays known, for the
+ * user has yet to be told.
+ */
+async function note(paymentId: string, isPaid: boolean, untold?: BankPayment) {
+  let known: BankPayment | undefined;
   await change((open) => {
-    decided = open.find((one) => one.paymentId === paymentId);
-    return open.filter((one) => one !== decided);
+    known = open.find((one) => one.paymentId === paymentId);
+    return open.flatMap((one) => (one === known ? (untold ?? []) : one));
   });
-  if (decided && isPaid) paidListeners.tell(decided);
-  if (decided) tellNews();
+  if (!known || known.isPaid) return;
+  if (isPaid) paidListeners.tell(untold ?? known);
+  tellNews();
 }
 
+/** The bank has decided, and the user knows. Everything may be sold again. */
+export const bankDecided = (paymentId: string, isPaid: boolean) => note(paymentId, isPaid);
+
 /** Loaded when needed: every cart imports this file, and few users have a payment to ask for. */
-const statusOf = async (client: VeloraClient, paymentId: string) =>
-  (await import('@/graphql/calls/payments')).paymentStatusOf(client, paymentId);
+async function askFor(client: VeloraClient, paymentId: string) {
+  const { calledOffOf, paymentStatusOf } = await import('@/graphql/calls/payments');
+  const [status, calledOff] = await Promise.all([
+    paymentStatusOf(client, paymentId),
+    calledOffOf(client, paymentId),
+  ]);
+  return { status, calledOff };
+}
 
 /**
- * The payments that no bank has decided by now, and those that turn out to be paid. Where the back end cannot be
- * asked they count as undecided.
+ * The payments that no bank has decided by now, and those that are paid without the user having been told. What was
+ * called off since is not among what they pay for. Where the back end cannot be asked they stay as they were.
  */
 export async function askBankPayments(client: VeloraClient): Promise<BankPayment[]> {
   await lastChange;
   const asked = (await read()).map(async (payment) => {
     const { paymentId } = payment;
-    const status = await inTime(statusOf(client, paymentId), 'Asking for the payment', LIMIT).catch(
-      () => 'PENDING',
-    );
-    if (status === 'PENDING') return payment;
-    const isPaid = status === 'TXN_SUCCESS';
-    await bankDecided(paymentId, isPaid);
-    return isPaid ? { ...payment, isPaid } : [];
+    const answer = await inTime(askFor(client, paymentId), 'Asking for the payment', LIMIT).catch(() => null);
+    if (!answer) return payment;
+    const paysFor = payment.paysFor.filter((thing) => !answer.calledOff.includes(thing));
+    if (answer.status === 'PENDING') return { ...payment, paysFor };
+    const isPaid = answer.status === 'TXN_SUCCESS' && paysFor.length > 0;
+    const untold = isPaid ? { ...payment, paysFor, isPaid } : undefined;
+    await note(paymentId, isPaid, untold);
+    return untold ?? [];
   });
   return (await Promise.all(asked)).flat();
+}
+
+/** For whoever tells of no other: the payments that no bank has decided by now. */
+export const askUndecided = async (client: VeloraClient) =>
+  (await askBankPayments(client)).filter(({ isPaid }) => !isPaid);
+
+/** By which numbers the user finds what was paid for: medicines come in several orders. */
+const orderIdsOf = ({ orderDetails: { orderId, orders } }: BankPayment) => [
+  orderId,
+  ...(Array.isArray(orders) ? (orders as { orderAutoId?: Id }[]) : []).map(({ orderAutoId }) => orderAutoId),
+];
+
+/** The user sees these orders, which tells as much as any message that they are paid. */
+export async function ordersSeen(client: VeloraClient, orderIds: readonly Id[]) {
+  const isSeen = (payment: BankPayment) =>
+    orderIdsOf(payment).some((id) => id && orderIds.includes(id as Id));
+  if (!(await read()).some(isSeen)) return;
+  const seen = (await askBankPayments(client)).filter((payment) => payment.isPaid && isSeen(payment));
+  await Promise.all(seen.map(({ paymentId }) => bankDecided(paymentId, true)));
 }
 
 /** The payment among them that pays for any of these things. */
@@ -114,7 +153,10 @@ export const bankPaymentFor = (open: readonly BankPayment[], things: readonly st
   open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
 
 /** Why something is not sold that a payment is on its way for, or has arrived for by now. */
-export const whyNotSold = ({ asked, isPaid }: Pick<BankPayment, 'asked' | 'isPaid'>) =>
-  isPaid
-    ? `Your payment of ${rupees(asked)} has come through, and your order is placed. You have not been charged again.`
+export function whyNotSold({ asked, at = Date.now(), isPaid }: Pick<BankPayment, 'asked' | 'at' | 'isPaid'>) {
+  // The user may come back long after, and must not take it for the order of today.
+  const from = isTodaysDate(at) ? '' : ` from ${dayText(at)}`;
+  return isPaid
+    ? `Your payment of ${rupees(asked)}${from} has come through, and your order is placed. You have not been charged again. If you want the same once more, please order again.`
     : `Your payment of ${rupees(asked)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
+}

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { Refusal } from '@/graphql/client/refusal';
-import { askBankPayments, bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
+import { askBankPayments, bankDecided, bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
 import { whatChanged } from '@/helpers/payments/shownTerms';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
@@ -136,8 +136,8 @@ export function* cartStands(
   const hasArrived = yield* answerOf(() => cartChangesArrived(patientId));
   const cart = yield* read(pharmacyCartSelector);
   const shown = yield* read(termsOf);
-  const undecided = isSale ? yield* answerOf(() => askBankPayments(client)) : [];
-  const open = bankPaymentFor(undecided, goodsInCart(cart));
+  const payments = isSale ? yield* answerOf(() => askBankPayments(client)) : [];
+  const open = bankPaymentFor(payments, goodsInCart(cart));
 
   const ofPatient = { client, patientId };
   if ((yield* read(pharmacyHomepageSelector)).addresses)
@@ -151,6 +151,8 @@ export function* cartStands(
     cart.serverCartItems?.length && !(yield* read(pharmacyCartSelector)).serverCartItems?.length;
   reason ??= changes && isEmptied ? cartFailures.emptiedElsewhere : changes;
   if (reason) yield* raiseCartError(reason);
+  // The message stays until the user has closed it.
+  if (open?.isPaid) void bankDecided(open.paymentId, true);
   return !reason;
 }
 

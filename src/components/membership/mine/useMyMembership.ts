@@ -7,6 +7,7 @@ import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/load
 import { useClient } from '@/graphql/client/context';
 import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -60,6 +61,7 @@ export function useMyMembership() {
     },
     { key: mobile_number, isLive: true, onAnswer: (held) => dispatch(setSubscriptions(held)) },
   );
+  useOrdersSeen(...ids);
   const mayRenew = Boolean(isRenew && plans.answer);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {

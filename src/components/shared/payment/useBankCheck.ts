@@ -6,6 +6,7 @@ import type { PaymentParams } from './types';
 import { goTo } from '@/helpers/goTo';
 import {
   askBankPayments,
+  bankDecided,
   type BankPayment,
   bankPaymentFor,
   whyNotSold,
@@ -16,8 +17,8 @@ export const openBankPayment = (payment: BankPayment) =>
   goTo({ name: AppRoutes.PaymentPending, params: { ...payment } as PaymentParams });
 
 /**
- * To be asked before anything is sold: whether a bank still decides on a payment for any of it. The user is told
- * so, and nothing is sold.
+ * To be asked before anything is sold: whether a bank still decides on a payment for any of it, or has let one through
+ * of which the user does not know. The user is told so, and nothing is sold.
  */
 export function useBankCheck() {
   const client = useClient();
@@ -25,20 +26,32 @@ export function useBankCheck() {
   return async (things: readonly string[]) => {
     const open = bankPaymentFor(await askBankPayments(client), things);
     if (!open) return false;
+    const knowsNow = () => {
+      if (open.isPaid) void bankDecided(open.paymentId, true);
+    };
     showVelAlert({
       title: open.isPaid ? texts.paymentSuccessful : texts.paymentPending,
       description: whyNotSold(open),
       CTAs: [
-        { text: 'CLOSE', type: 'white-button', onPress: hideVelAlert },
+        {
+          text: 'CLOSE',
+          type: 'white-button',
+          onPress() {
+            hideVelAlert();
+            knowsNow();
+          },
+        },
         {
           text: texts.viewStatus,
           type: 'orange-button',
           onPress() {
             hideVelAlert();
+            knowsNow();
             openBankPayment(open);
           },
         },
       ],
+      onPressOutside: knowsNow,
     });
     return true;
   };

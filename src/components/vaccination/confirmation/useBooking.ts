@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { useVaccinationClient } from '../useVaccinationClient';
 import type { ConfirmationParams } from './params';
@@ -19,6 +20,7 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
     },
     { isLive: true },
   );
+  useOrdersSeen(answer?.id);
   const tellPayment = useEffectEvent(() => {
     const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
     if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, answer?.status);

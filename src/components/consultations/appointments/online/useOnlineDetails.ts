@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { timeText, type OnlineDetailsParams } from './model';
 import { useDetailActions } from './useDetailActions';
 import { useShownAppointment } from './useShownAppointment';
@@ -7,6 +8,7 @@ import { useShownAppointment } from './useShownAppointment';
 export function useOnlineDetails(params: OnlineDetailsParams) {
   const shown = useShownAppointment(params.data);
   const { appointment } = shown;
+  useOrdersSeen(appointment.id);
   const actions = useDetailActions({
     route: AppRoutes.AppointmentOnlineDetails,
     params,

@@ -3,6 +3,7 @@ import { getConsultPackageDetailPrePurchase } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import { storage } from '@/platform/storage';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -38,22 +39,30 @@ test('several taps order once, for what the button says', async () => {
 });
 
 test.each([
-  ['PENDING', /^Your payment of ₹999 is being checked by the bank/, '9829110002'],
-  ['TXN_SUCCESS', /^Your payment of ₹999 has come through/, '9829110003'],
-])('a package whose payment is %s is not sold again', async (status, why, mobile) => {
-  await show(mobile);
-  const paid = await pay();
-  // Also after the application was closed meanwhile.
-  await screen.unmount();
-  const bankPayments = JSON.stringify([{ ...paid, asked: paid.amount }]);
-  await show(mobile, { bankPayments });
-  disturb('query getPaymentStatus', () => ({
-    data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status: status } },
-  }));
-  await fireEvent.press(screen.getByTestId('button-PAY'));
-  await screen.findByText(why);
-  expect(screen.getByTestId('button-PAY')).toBeOnTheScreen();
-});
+  ['PENDING', /^Your payment of ₹999 is being checked by the bank/, '9829110002', /being checked/],
+  // Who knows that it is paid wants another one.
+  ['TXN_SUCCESS', /^Your payment of ₹999 has come through/, '9829110003', 'Elsewhere'],
+])(
+  'a package whose payment is %s is not sold again before the user knows',
+  async (status, why, mobile, next) => {
+    await show(mobile);
+    const paid = await pay();
+    // Also after the application was closed meanwhile.
+    await screen.unmount();
+    const bankPayments = JSON.stringify([{ ...paid, asked: paid.amount }]);
+    await show(mobile, { bankPayments });
+    disturb('query getPaymentStatus', () => ({
+      data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status: status } },
+    }));
+    await fireEvent.press(screen.getByTestId('button-PAY'));
+    await screen.findByText(why);
+    await fireEvent.press(screen.getByTestId('button-CLOSE'));
+    await waitFor(() => expect(screen.queryByText(why)).toBeNull());
+    passTime();
+    await fireEvent.press(screen.getByTestId('button-PAY'));
+    await screen.findByText(next);
+  },
+);
 
 test('a doctor in one tap who was paid late for one of the family can be had for another', async () => {
   const mobile = '9829110009';
@@ -66,6 +75,12 @@ test('a doctor in one tap who was paid late for one of the family can be had for
   const payment = { id: '1', payment_order_id: '1', payment_status: 'TXN_SUCCESS' };
   disturb('query getPaymentStatus', () => ({ data: { getOrderInternal: payment } }));
   expect((await pay()).oneTapPatient).toEqual(other);
+  await screen.unmount();
+  // Nobody has told of the first one yet.
+  const stored = { bankPayments: (await storage.get('bankPayments')) ?? '' };
+  await show(mobile, stored, { oneTapPatient: patient });
+  await fireEvent.press(screen.getByTestId('button-PAY'));
+  await screen.findByText(/has come through/);
 });
 
 test('an order that is refused is said, and leaves the way open', async () => {

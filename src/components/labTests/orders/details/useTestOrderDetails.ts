@@ -6,6 +6,7 @@ import { useOrderFeedback } from '@/components/shared/orders/labTests/useOrderFe
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import type { Load } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -28,6 +29,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
   const [tab, setTab] = useState(params.showOrderSummaryTab ? SUMMARY : TRACK);
   const timeline = useTimelineView();
   const order = bill.answer?.order;
+  useOrdersSeen(order?.id);
   const actions = useTestOrderActions();
   const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
   const feedback = useOrderFeedback(order);

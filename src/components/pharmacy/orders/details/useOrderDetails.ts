@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { useOrderCancellation } from '@/components/shared/orders/medicines/cancel/useOrderCancellation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useCurrentPatient } from '@/providers/patients';
 import { useOrderReturns } from '../../returns/entry/useOrderReturns';
 import { useReOrder } from '../parts/useReOrder';
@@ -19,6 +20,7 @@ export function useOrderDetails(params: OrderDetailsParams) {
   const patient = useCurrentPatient();
   const loaded = useLoadedOrder(params);
   const { order } = loaded;
+  useOrdersSeen(order?.orderAutoId);
   const [isFetchingInvoice, setIsFetchingInvoice] = useState(false);
   const [isReOrdering, setIsReOrdering] = useState(false);
   const reOrder = useReOrder({ navSrc: sourceOf(order), setLoading: setIsReOrdering });

@@ -2,6 +2,7 @@ import { common } from '@/config/strings/common';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { usablePackage } from '../../usablePackage';
@@ -38,5 +39,6 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     },
   );
 
+  useOrdersSeen(held?.subscription_id);
   return { held, isLoading: state === 'loading' };
 }
