@@ -148,7 +148,8 @@ function validated(body: CouponRequest, isMember: boolean) {
         applicable: true,
         onMrp: !!coupon.isOnMrp,
         freeHomeCollection: !!coupon.hasFreeVisit,
-        discountAmt: round(discounts[at]! / (test.quantity || 1)),
+        // Not rounded: carts reckon it back by the quantity, and no coupon takes more than it says.
+        discountAmt: discounts[at]! / (test.quantity || 1),
       })),
     }),
     ...(body.products && {
