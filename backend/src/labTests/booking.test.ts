@@ -179,7 +179,7 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
   expect(payment.data.getOrderInternal?.refunds).toMatchObject([{ amount: 300 }]);
 });
 
-test('the charge for a visit goes back with the last of those who cancel', async () => {
+test('the charge for a visit passes to whoever is still visited, and goes back with the last of them', async () => {
   const family = await familyOf('9713000041');
   const { client, people } = family;
   const [asha = '', rohan = ''] = people;
@@ -187,10 +187,22 @@ test('the charge for a visit goes back with the last of those who cancel', async
   const [time = ''] = await slotsOn(family, inDays(4), visits);
   const booked = await book(family, inDays(4), time, visits);
   const { paymentId } = await payOnline(client, booked);
-  for (const [index, { orderID }] of booked.entries()) {
-    const cancellation = { orderIds: [orderID ?? ''], patientId: people[index], reason: 'Changed my mind' };
-    await diagnosticCancelOrder(client, { ...cancellation, allowCancellationRequest: true });
-  }
+  const totals = async () => {
+    const orders = await Promise.all(booked.map(({ orderID }) => orderOf(client, orderID)));
+    return orders.map((order) => order?.totalPrice);
+  };
+  const cancel = (index: number) =>
+    diagnosticCancelOrder(client, {
+      orderIds: [booked[index]?.orderID ?? ''],
+      patientId: people[index],
+      reason: 'Changed my mind',
+      allowCancellationRequest: true,
+    });
+  expect(await totals()).toEqual([140, 300]);
+  await cancel(0);
+  // Whoever is still visited reads what the visit costs.
+  expect(await totals()).toEqual([90, 350]);
+  await cancel(1);
   const { data: payment } = await getDiagnosticRefundOrders(client, paymentId);
   const refunds = payment.data.getOrderInternal?.refunds ?? [];
   expect(refunds.reduce((sum, refund) => sum + (refund?.amount ?? 0), 0)).toBe(440);
@@ -274,6 +286,18 @@ test('members pay their prices, less what the coupon service reckoned', async ()
   expect(booked?.amount).toBeCloseTo(808 * 0.85);
   const [withoutCoupon] = await book(family, inDays(6), time, [visit]);
   expect(withoutCoupon).toMatchObject({ status: false, attributes: { refreshCart: true } });
+});
+
+test('a coupon takes no paisa more for two patients than it says', async () => {
+  const { idToken } = await signInForTests('9813000005');
+  const diagnostics = [
+    { testId: 105, mrp: 500, specialPrice: 360, quantity: 2 },
+    { testId: 114, mrp: 1500, specialPrice: 808, quantity: 2 },
+  ];
+  const request = { mobile: '9813000005', coupon: 'TESTS15', billAmount: 2336, diagnostics };
+  const { data } = await validateConsultCoupon(request, idToken);
+  const reckoned = (data.response?.diagnostics ?? []) as { discountAmt: number; quantity: number }[];
+  expect(reckoned.reduce((sum, one) => sum + one.discountAmt * one.quantity, 0)).toBeCloseTo(300, 6);
 });
 
 test('an order from a prescription waits for a call, without tests or a time, however often it is sent', async () => {

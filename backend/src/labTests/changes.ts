@@ -18,6 +18,7 @@ import {
   ownOrder,
   priceOf,
   replaceAhead,
+  shareIdsOf,
   visitShare,
   type Order,
 } from './orders.ts';
@@ -82,10 +83,11 @@ export function rescheduleDiagnosticsOrderv2(
   return { status: true, message: '', rescheduleCount: rescheduleCount + 1 };
 }
 
-/** The charge for the visit stays while others are still visited, and goes back with the last of them. */
+/** The charge for the visit passes to whoever is still visited, and goes back with the last of them. */
 function cancel(order: Order, at: number, reason: string) {
-  const others = bookedTogether(order.account, order.parentId).filter((other) => other !== order);
-  const isVisited = others.some((other) => !other.cancellation && !isOver(other));
+  const visited = bookedTogether(order.account, order.parentId).find(
+    (other) => other !== order && !other.cancellation && !isOver(other),
+  );
   leavePlace(order.address.zipcode, order.at, order.id);
   // Tests that were to be added can no longer be paid for.
   const latest = purchaseOfOrder(order.account, order.id, ['diagnostics']);
@@ -94,7 +96,9 @@ function cancel(order: Order, at: number, reason: string) {
   const first = ordersOf(order.account).find(({ id }) => id === order.resampledOrderId);
   if (first) first.afterRejection = null;
   refund(order, priceOf(order.lines), reason, at);
-  if (!isVisited) giveBack(order.payments[0], visitShare, { reason, at });
+  if (!visited) giveBack(order.payments[0], visitShare, { reason, at });
+  else if (shareIdsOf(order).includes(visitShare))
+    [order.charges, visited.charges] = [visited.charges, order.charges];
   return { status: 'ORDER_CANCELLED', at, givenBack: order.lines };
 }
 
