@@ -20,6 +20,7 @@ import {
   type Line,
   type Order,
 } from './orders.ts';
+import { pricesOf } from './prices.ts';
 import { invoiceAddress, reportAddress } from './reports.ts';
 import { SLOT_MINUTES } from './slots.ts';
 import { visitDetails, visitRecord } from './visit.ts';
@@ -69,7 +70,10 @@ function lineRecord(origin: string, order: Order, line: Line) {
     isRemoved: false,
     testPreparationData,
     packageCalculatedMrp: record.packageCalculatedMrp,
-    pricingObj: [{ mrp, groupPlan, price: round(line.price + line.couponDiscount) }],
+    pricingObj: [
+      { mrp, groupPlan, price: round(line.price + line.couponDiscount) },
+      ...pricesOf(item, order.city).filter((other) => other.groupPlan !== groupPlan),
+    ],
     itemObj: {
       ...record,
       preTestingRequirement: testPreparationData,

@@ -9,8 +9,14 @@ import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
+type SummaryHeadProps = {
+  order: OrderDetails;
+  /** Undefined where nothing was paid, nor will be. */
+  total?: number;
+};
+
 /** Which order it is, when somebody comes for it, and how it is paid. */
-export function SummaryHead({ order, total }: { order: OrderDetails; total: number }) {
+export function SummaryHead({ order, total }: SummaryHeadProps) {
   const slot = slotTextsOf(order);
   const number = `${texts.orderId}${order.displayId ?? ''}`;
   return (
@@ -32,7 +38,7 @@ export function SummaryHead({ order, total }: { order: OrderDetails; total: numb
             {slot.day && <Text style={styles.text}>{slot.day}</Text>}
           </View>
         )}
-        {order.orderStatus !== 'PAYMENT_PENDING' && (
+        {total !== undefined && (
           <View style={styles.end}>
             <Text style={styles.strong}>{texts.payment}</Text>
             <Text style={styles.text}>{isPaidOnline(order) ? texts.online : texts.cod}</Text>

@@ -89,7 +89,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
   return (
     <View style={styles.page}>
       {hasInvoice && <InvoiceLink onPress={props.onPressDownloadInvoice} />}
-      <SummaryHead order={order} total={charges.total - (payment?.offer ?? 0)} />
+      <SummaryHead order={order} total={payment && charges.total - payment.offer} />
       {props.refunds.length > 0 && (
         <Section title={diagnosticsRefundResample.refundDetails}>
           <RefundLines refunds={props.refunds} />

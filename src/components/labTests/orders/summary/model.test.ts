@@ -11,6 +11,8 @@ const line = (groupPlan: string | null, mrp: number, price: number, packageMrp?:
   itemObj: { packageCalculatedMrp: packageMrp },
 });
 
+const priceUnder = (groupPlan: string, price: number) => ({ groupPlan, price, mrp: 500 });
+
 const orderOf = (given: object) =>
   ({
     id: 'A',
@@ -43,6 +45,17 @@ test.each<[string, object, Plan, object]>([
     mixed,
     undefined,
     { totalMrp: 1400, mrpDiscount: 150, orvanaDiscount: 300, collection: 50, distance: 100, total: 1100 },
+  ],
+  [
+    'for members only what others pay more',
+    {
+      totalPrice: 300,
+      diagnosticOrderLineItems: [
+        { ...line('ORVANA', 500, 300), pricingObj: [priceUnder('ORVANA', 300), priceUnder('ALL', 360)] },
+      ],
+    },
+    undefined,
+    { totalMrp: 500, mrpDiscount: 140, orvanaDiscount: 60, total: 300 },
   ],
   ['the membership of the booking with its main order', mixed, plan, { membership: 199, total: 1299 }],
   [

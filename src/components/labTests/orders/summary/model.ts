@@ -20,15 +20,21 @@ export const isPaidOnline = ({ paymentType }: OrderDetails) => paymentType === '
 /** What belongs to a booking of several orders counts for one of them. */
 const isMainOrder = ({ id, parentOrderId }: OrderDetails) => id === parentOrderId;
 
+const priceUnder = (plan: Maybe<string>, { pricingObj }: OrderLine) =>
+  plan ? pricingObj?.find((entry) => entry?.groupPlan === plan) : undefined;
 /** What the item costs under the plan by which it was sold. */
-export const planPriceOf = ({ groupPlan, pricingObj }: OrderLine) =>
-  groupPlan ? pricingObj?.find((entry) => entry?.groupPlan === groupPlan) : undefined;
+export const planPriceOf = (line: OrderLine) => priceUnder(line.groupPlan, line);
 
 const mrpOf = (line: OrderLine) => {
   const plan = planPriceOf(line);
   return plan ? referenceMrp(line.itemObj?.packageCalculatedMrp, plan.mrp) : 0;
 };
 const savingOf = (line: OrderLine) => mrpOf(line) - (planPriceOf(line)?.price ?? 0);
+/** What a member pays less than everybody else, as the review has told it. */
+const memberSavingOf = (line: OrderLine) =>
+  line.groupPlan === 'ORVANA'
+    ? (priceUnder('ALL', line)?.price ?? mrpOf(line)) - (planPriceOf(line)?.price ?? 0)
+    : 0;
 
 export const collectionChargesOf = ({ attributesObj, collectionCharges }: OrderDetails) =>
   attributesObj?.homeCollectionCharges ?? collectionCharges ?? 0;
@@ -40,19 +46,19 @@ const paidForPlan = (order: OrderDetails, plan: Plan) =>
 /** How the price of the order comes about. */
 export function chargesOf(order: OrderDetails, plan: Plan) {
   const lines = shownItems(order.diagnosticOrderLineItems);
-  const savingsOf = (...plans: string[]) =>
-    twoDecimals(sumBy(lines, (line) => (plans.includes(line.groupPlan ?? '') ? savingOf(line) : 0)));
   const price = order.totalPrice ?? 0;
   const collection = collectionChargesOf(order);
   const distance = order.attributesObj?.distanceCharges ?? 0;
   const totalMrp = lines.every(({ groupPlan }) => groupPlan) ? twoDecimals(sumBy(lines, mrpOf)) : price;
   const isAtMrp = twoDecimals(totalMrp + collection + distance - price) === 0;
+  const saved = isAtMrp ? 0 : sumBy(lines, savingOf);
+  const orvanaDiscount = isAtMrp ? 0 : twoDecimals(sumBy(lines, memberSavingOf));
   const forPlan = paidForPlan(order, plan);
   const membership = forPlan && priceOf(forPlan);
   return {
     totalMrp,
-    mrpDiscount: savingsOf('ALL', 'SPECIALDISCOUNTS'),
-    orvanaDiscount: isAtMrp ? 0 : savingsOf('ORVANA'),
+    mrpDiscount: twoDecimals(saved - orvanaDiscount),
+    orvanaDiscount,
     couponDiscount: order.couponDiscAmount ?? 0,
     membership,
     collection,
