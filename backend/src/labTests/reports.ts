@@ -2,9 +2,13 @@ import { labRanges } from '../../demo/labRanges.ts';
 import { nameOf } from '../core/accounts.ts';
 import { dayText } from '../core/dates.ts';
 import { offerDocument } from '../core/documents.ts';
+import { paidBy, plus } from '../core/ledger.ts';
 import { rupees } from '../core/money.ts';
+import { paidLines } from '../core/paidRecord.ts';
+import { paidFor } from '../core/purchases.ts';
+import { refundsFor } from '../core/refunds.ts';
 import { testsOf } from './items.ts';
-import { amountOf, hasBeen, happened, type Order } from './orders.ts';
+import { amountOf, hasBeen, happened, shareIdsOf, type Order } from './orders.ts';
 
 type Result = {
   testId: number;
@@ -77,6 +81,10 @@ const invoiceLines = (order: Order) => [
   ...order.lines.map(({ item, price }) => `${item.name}: ${rupees(price)}`),
   `Home collection: ${rupees(order.charges.collection + order.charges.distance)}`,
   `Total: ${rupees(amountOf(order))}`,
+  ...paidLines(
+    order.payments.map((purchase) => paidFor(purchase, ...shareIdsOf(order))).reduce(plus, paidBy()),
+    order.payments.flatMap((purchase) => refundsFor(purchase, ...shareIdsOf(order))),
+  ),
 ];
 
 const offered = (origin: string, name: string, lines: () => string[]) => {

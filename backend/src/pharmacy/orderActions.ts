@@ -4,7 +4,10 @@ import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts'
 import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { exactRupees } from '../core/money.ts';
+import { paidLines } from '../core/paidRecord.ts';
 import { pdfOf } from '../core/pdf.ts';
+import { paidFor } from '../core/purchases.ts';
+import { refundsFor } from '../core/refunds.ts';
 import { cartOf, changeLines, changePrescriptions } from './cart.ts';
 import {
   billedAmount,
@@ -107,7 +110,8 @@ export function invoiceRoute(app: Hono) {
   app.get('/pharmacy/invoices/:name', (c) => {
     const order = invoices.get(c.req.param('name').replace(/\.pdf$/, ''));
     if (!order) return c.notFound();
-    const { patient, store } = order;
+    const { patient, store, purchase } = order;
+    const share = String(order.number);
     const page = pdfOf([
       '# Velora Pharmacy: invoice',
       `${store.storename}, ${store.address}`,
@@ -121,6 +125,7 @@ export function invoiceRoute(app: Hono) {
       '',
       `Delivery: ${exactRupees(order.deliveryCharges)}`,
       `Total: ${exactRupees(billedAmount(order))}`,
+      ...paidLines(paidFor(purchase, share), refundsFor(purchase, share)),
     ]);
     return c.body(page, 200, { 'Content-Type': 'application/pdf' });
   });
