@@ -114,10 +114,10 @@ const styles = StyleSheet.create({
     borderColor: DefaultTheme.colors.border,
     backgroundColor: colors.WHITE,
   },
-  tab: { flex: 1, alignItems: 'center', minHeight: 49, paddingVertical: 5 },
+  // Each as wide as its label asks: equal ones would cut the longest on a small phone.
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', minHeight: 49, paddingVertical: 5 },
   icon: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  // The longest label just fits into a fifth of a small phone.
-  label: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80, textAlign: 'center', color: colors.LIGHT_BLUE_DOWN },
+  label: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center', color: colors.LIGHT_BLUE_DOWN },
   smallLabel: { fontSize: 8 },
   shownLabel: { color: colors.BUTTON_ORANGE },
 });

@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   descriptionArea: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   first: { marginTop: 24 },
   description: {
-    ...fonts.IBMPlexSansMedium(17),
+    ...fonts.IBMPlexSansMedium(16),
     lineHeight: 24,
     marginHorizontal: 20,
     color: colors.SKY_BLUE,

@@ -17,6 +17,8 @@ export type ButtonProps = {
   accessibilityLabel?: string;
   onPress?: () => void;
   disabled?: boolean;
+  /** The lesser of two buttons: a white one with a line around it. */
+  isOutlined?: boolean;
   style?: StyleProp<ViewStyle>;
   disabledStyle?: StyleProp<ViewStyle>;
   opacity?: number;
@@ -29,7 +31,7 @@ export type ButtonProps = {
 
 /** Acts on the first press of a burst; the next one counts after a second without a press. */
 export function Button(props: ButtonProps) {
-  const { title, testID = title, disabled = false, onPress } = props;
+  const { title, testID = title, disabled = false, isOutlined, onPress } = props;
   const lastPress = useRef(-Infinity);
 
   const press = () => {
@@ -48,6 +50,7 @@ export function Button(props: ButtonProps) {
       onPress={press}
       style={[
         ButtonStyles.containerStyles,
+        isOutlined && ButtonStyles.outlined,
         props.style,
         useIsEnlarged() && ButtonStyles.enlarged,
         disabled && [ButtonStyles.disabledStyle, props.disabledStyle],
@@ -55,7 +58,10 @@ export function Button(props: ButtonProps) {
     >
       {props.displayThorn && <View style={[ButtonStyles.thornStyle, props.thornStyle]} />}
       {props.leftIcon}
-      <Text {...generateTestID(testID)} style={[ButtonStyles.titleTextStyle, props.titleTextStyle]}>
+      <Text
+        {...generateTestID(testID)}
+        style={[ButtonStyles.titleTextStyle, isOutlined && ButtonStyles.outlinedTitle, props.titleTextStyle]}
+      >
         {title}
       </Text>
       {props.rightIcon}
@@ -69,11 +75,13 @@ export const ButtonStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: '100%',
-    height: 40,
+    height: 48,
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },
-  enlarged: { flexShrink: 1, height: 'auto', minHeight: 40, paddingVertical: 8 },
+  enlarged: { flexShrink: 1, height: 'auto', minHeight: 48, paddingVertical: 8 },
+  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  outlinedTitle: { color: colors.APP_YELLOW },
   disabledStyle: { backgroundColor: colors.BUTTON_DISABLED_BG },
   titleTextStyle: {
     ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),

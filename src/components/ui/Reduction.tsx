@@ -12,20 +12,19 @@ type ReductionProps = {
   /** How much less it is now: "12% off". */
   discount?: string;
   isInBrackets?: boolean;
-  size?: number;
   style?: StyleProp<TextStyle>;
 };
 
 /** Beside a price or within its text: what it is reduced from, and by how much. */
-export const Reduction = ({ label, from, discount, isInBrackets, size = 12, style }: ReductionProps) => (
-  <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
+export const Reduction = ({ label, from, discount, isInBrackets, style }: ReductionProps) => (
+  <Text style={[styles.reduction, style]}>
     {label}
     {isInBrackets && '('}
     <OldPrice testID="slashedPrice">{from}</OldPrice>
     {isInBrackets && ')'}
     {!!discount && ' '}
     {!!discount && (
-      <Text testID="discount" style={[fonts.IBMPlexSansMedium(size), styles.discount]}>
+      <Text testID="discount" style={styles.discount}>
         {discount}
       </Text>
     )}
@@ -33,6 +32,6 @@ export const Reduction = ({ label, from, discount, isInBrackets, size = 12, styl
 );
 
 const styles = StyleSheet.create({
-  reduction: { lineHeight: 18, color: readable.faded },
-  discount: { color: readable.green },
+  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
 });

@@ -5,7 +5,7 @@ import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 
-type SectionHeaderProps = {
+export type SectionHeaderProps = {
   leftText: string;
   rightText?: string;
   leftTextStyle?: StyleProp<TextStyle>;
@@ -15,10 +15,11 @@ type SectionHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** The title over a section of a page, with a way to more of it. */
 export function SectionHeader(props: SectionHeaderProps) {
   const { leftText, rightText, onPressRightText } = props;
   const right = !!rightText && (
-    <Text {...generateTestID(rightText)} style={[styles.text, props.rightTextStyle]}>
+    <Text {...generateTestID(rightText)} style={[styles.more, props.rightTextStyle]}>
       {rightText}
     </Text>
   );
@@ -29,12 +30,12 @@ export function SectionHeader(props: SectionHeaderProps) {
         {...generateTestID(leftText)}
         role="heading"
         aria-level={2}
-        style={[styles.text, styles.left, props.leftTextStyle]}
+        style={[styles.title, props.leftTextStyle]}
       >
         {leftText}
       </Text>
       {right && onPressRightText ? (
-        <Touchable aria-label={rightText} onPress={onPressRightText}>
+        <Touchable aria-label={`${rightText}: ${leftText}`} onPress={onPressRightText}>
           {right}
         </Touchable>
       ) : (
@@ -50,11 +51,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    marginHorizontal: 20,
-    paddingBottom: 4,
-    borderBottomWidth: 0.5,
-    borderBottomColor: 'rgba(2, 71, 91, 0.3)',
+    marginHorizontal: 16,
   },
-  text: { ...fonts.IBMPlexSansBold(13), color: colors.FILTER_CARD_LABEL },
-  left: { flexShrink: 1 },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    flexShrink: 1,
+    lineHeight: 22,
+    color: colors.FILTER_CARD_LABEL,
+  },
+  more: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.APP_YELLOW },
 });

@@ -1,20 +1,11 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
-import { Text } from './Text';
-import { colors, getTextStyle } from './theme';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { SectionHeader } from './SectionHeader';
 
 type SectionTitleHeaderProps = { title: string; style?: StyleProp<ViewStyle> };
 
-/** The title over a section of a page. */
+/** A section's title that stands apart from what is above it. */
 export const SectionTitleHeader = ({ title, style }: SectionTitleHeaderProps) => (
-  <View style={[styles.container, style]}>
-    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
-  </View>
+  <SectionHeader leftText={title} style={[styles.apart, style]} />
 );
 
-const styles = StyleSheet.create({
-  container: { marginTop: 16, marginHorizontal: 20 },
-  title: getTextStyle('B', 16, colors.LIGHT_BLUE, 1, 20),
-});
+const styles = StyleSheet.create({ apart: { marginTop: 16 } });

@@ -6,9 +6,13 @@ export { colors };
 
 // Until a face has arrived a browser draws the next of the list, and a serif where there is none.
 const family = (name: string) => (target === 'web' ? `${name}, sans-serif` : name);
+
+/** All sizes of text: notes, details, text, titles of sections, of pages, and figures. */
+export type TextSize = 12 | 13 | 14 | 16 | 18 | 24;
+
 const face =
   (name: string, more?: TextStyle) =>
-  (fontSize = 12): TextStyle => ({ fontFamily: family(name), fontSize, ...more });
+  (fontSize: TextSize = 12): TextStyle => ({ fontFamily: family(name), fontSize, ...more });
 
 export const fonts = {
   IBMPlexSansBold: face('IBMPlexSans-Bold'),
@@ -22,7 +26,7 @@ export const fonts = {
 
 type FontWeightLetter = 'B' | 'L' | 'M' | 'R' | 'SB';
 
-const facesByLetter = new Map<string | undefined, (size?: number) => TextStyle>([
+const facesByLetter = new Map<string | undefined, (size?: TextSize) => TextStyle>([
   ['L', fonts.IBMPlexSansLight],
   ['M', fonts.IBMPlexSansMedium],
   ['R', fonts.IBMPlexSansRegular],
@@ -32,7 +36,7 @@ const facesByLetter = new Map<string | undefined, (size?: number) => TextStyle>(
 /** The text style of a weight letter; any letter but L, M, R and SB means bold. */
 export function getTextStyle(
   weight?: FontWeightLetter,
-  size?: number,
+  size?: TextSize,
   color?: ColorValue,
   opacity?: number,
   lineHeight?: number,
@@ -46,7 +50,7 @@ const screen = Dimensions.get('screen');
 
 const card = (
   padding = 16,
-  margin = 20,
+  margin = 16,
   borderRadius = 10,
   backgroundColor: ColorValue = '#fff',
   elevation = 10,

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Margins in place of blanks in the texts: a line that wraps would begin with a blank.
   icon: { width: 22, height: 22, marginHorizontal: 4 },
-  text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 14), lineHeight: 22, color: colors.SHERPA_BLUE },
   readMore: {
     alignSelf: 'flex-end',
     marginTop: 8,
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.BUTTON_BG,
   },
-  readMoreText: { ...fonts.IBMPlexSansBold(isLowScreen ? 9 : 10), color: colors.SHERPA_BLUE },
+  readMoreText: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
 });

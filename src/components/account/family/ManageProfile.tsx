@@ -94,7 +94,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
-  nobody: { ...fonts.IBMPlexSansMedium(15), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
+  nobody: { ...fonts.IBMPlexSansMedium(16), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
   gotIt: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   logo: { width: 77, height: 57, alignSelf: 'center' },
   banners: { justifyContent: 'center' },
   form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24 },
-  title: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
   error: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 16, marginTop: 8, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { flexWrap: 'wrap', justifyContent: 'space-between' },
-  name: { ...fonts.IBMPlexSansSemiBold(20), flexShrink: 1, lineHeight: 28, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(18), flexShrink: 1, lineHeight: 28, color: colors.SHERPA_BLUE },
   separator: { marginVertical: 8 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, letterSpacing: 0.3, color: colors.SHERPA_BLUE },
   number: { textAlign: 'right' },

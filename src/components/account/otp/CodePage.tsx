@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24, marginTop: 48 },
   title: { ...fonts.IBMPlexSansSemiBold(24), lineHeight: 32, textAlign: 'center', color: colors.SHERPA_BLUE },
   description: {
-    ...fonts.IBMPlexSansRegular(15),
+    ...fonts.IBMPlexSansRegular(16),
     lineHeight: 22,
     maxWidth: 260,
     marginTop: 8,

@@ -64,7 +64,7 @@ export function ChooseDoctor() {
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 20 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { gap: 12 },
   foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 20 },
 });

@@ -52,6 +52,6 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
-  field: fonts.IBMPlexSansMedium(15),
+  field: fonts.IBMPlexSansMedium(16),
   send: { width: 32, height: 32 },
 });

@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   field: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
-  count: { ...fonts.IBMPlexSansRegular(11), marginBottom: 8, textAlign: 'right', color: readable.faded },
+  count: { ...fonts.IBMPlexSansRegular(12), marginBottom: 8, textAlign: 'right', color: readable.faded },
   skip: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
 });

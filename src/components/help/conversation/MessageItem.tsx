@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32 },
   card: { ...viewStyles.cardViewStyle, flexShrink: 1, padding: 12 },
   ownCard: { backgroundColor: colors.BUBBLE_GREEN },
-  time: { ...fonts.IBMPlexSansRegular(11), marginTop: 4, textAlign: 'right', color: readable.faded },
+  time: { ...fonts.IBMPlexSansRegular(12), marginTop: 4, textAlign: 'right', color: readable.faded },
 });

@@ -31,7 +31,7 @@ export function TicketStatusIndicator({ orderStatus }: { orderStatus?: string | 
 
 const styles = StyleSheet.create({
   tag: { alignSelf: 'flex-end', paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
-  text: fonts.IBMPlexSansMedium(11),
+  text: fonts.IBMPlexSansMedium(12),
 });
 const tags = StyleSheet.create({
   good: { backgroundColor: colors.COMPLETE_STATUS_BGK },

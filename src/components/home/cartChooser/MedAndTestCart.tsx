@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   },
   empty: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   texts: { flex: 1, gap: 8 },
-  title: { ...fonts.IBMPlexSansMedium(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   description: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

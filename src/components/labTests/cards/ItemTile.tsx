@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   besideTag: { width: '70%' },
   tag: { flex: 1, alignItems: 'center' },
   tagIcon: { width: 16, height: 16 },
-  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 14, color: readable.faded },
+  tagText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 14, color: readable.faded },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   line: { marginTop: 'auto' },
   noRibbon: { height: 40 },

@@ -22,5 +22,5 @@ export function PercentageDiscount({ discount = 0, discountViewStyle }: Percenta
 
 const styles = StyleSheet.create({
   pill: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 4, backgroundColor: colors.BUBBLE_GREEN },
-  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: readable.green },
+  text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, color: readable.green },
 });

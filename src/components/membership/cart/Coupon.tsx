@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 20, marginVertical: 0 },
   applied: { paddingTop: 8, backgroundColor: colors.LIGHT_BLUE_BG },
   icon: { width: 24, height: 24 },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   texts: { gap: 8, marginLeft: 36, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   greeting: { flex: 1, alignItems: 'flex-start', gap: 6 },
   logo: { width: 80, height: 40 },
-  name: { ...fonts.IBMPlexSansBold(20), lineHeight: 27, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansBold(18), lineHeight: 27, color: colors.SHERPA_BLUE },
   picture: { width: 130, height: 100 },
   benefits: { gap: 12, margin: 20 },
   card: { ...viewStyles.cardViewStyle, gap: 10, padding: 16 },

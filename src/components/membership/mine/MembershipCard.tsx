@@ -5,7 +5,7 @@ import { EllipseBulletPoint } from '@/components/ui/icons/EllipseBulletPoint';
 import { ExpiredBanner } from '@/components/ui/icons/ExpiredBanner';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles, type TextSize } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { PlanButton, PlanCard } from './model';
@@ -96,7 +96,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
   );
 }
 
-const text = (weight: 'B' | 'R', size: number, color: string, spacing = 0.35) =>
+const text = (weight: 'B' | 'R', size: TextSize, color: string, spacing = 0.35) =>
   viewStyles.text(weight, size, color, 1, 20, spacing);
 
 export const thinLine = {
@@ -117,10 +117,10 @@ const styles = StyleSheet.create({
   name: { ...text('B', 14, colors.LIGHT_BLUE), flex: 1 },
   faded: { color: colors.BORDER_BOTTOM_COLOR },
   icon: { width: 75, height: 75 },
-  ends: { ...text('B', 11, '#9d3433', 0.17), flexShrink: 1 },
+  ends: { ...text('B', 12, '#9d3433', 0.17), flexShrink: 1 },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   download: { width: 12, height: 12 },
-  link: text('B', 11, colors.DARK_TANGERINE, 0.17),
+  link: text('B', 12, colors.DARK_TANGERINE, 0.17),
   benefits: text('R', 12, colors.BLACK_COLOR),
   benefit: { flexDirection: 'row', gap: 8 },
   bullet: { width: 10, height: 10, marginTop: 5 },

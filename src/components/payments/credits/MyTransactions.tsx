@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right' },
 });

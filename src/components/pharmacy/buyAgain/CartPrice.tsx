@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 18 },
-  small: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
-  bold: fonts.IBMPlexSansBold(11),
+  small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
+  bold: fonts.IBMPlexSansBold(12),
   upgrade: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderColor: colors.APP_YELLOW,
   },
-  upgradeText: { ...fonts.IBMPlexSansBold(11), color: colors.SHERPA_BLUE },
+  upgradeText: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
 });

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   items: { alignItems: 'center', gap: 2 },
-  label: { ...fonts.IBMPlexSansRegular(11), color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
   count: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   line: { width: 1, alignSelf: 'stretch', backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   price: { flex: 1 },
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUTTON_BG,
   },
   buttonText: { ...fonts.IBMPlexSansBold(13), color: colors.BUTTON_TEXT },
-  buyFor: { ...fonts.IBMPlexSansMedium(11), color: colors.BUTTON_TEXT },
+  buyFor: { ...fonts.IBMPlexSansMedium(12), color: colors.BUTTON_TEXT },
 });

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14, resizeMode: 'contain' },
   count: { ...fonts.IBMPlexSansBold(14), marginHorizontal: 6, color: colors.WHITE },
   narrow: { marginHorizontal: 2 },
-  large: { fontSize: 19, marginHorizontal: 12 },
+  large: { fontSize: 18, marginHorizontal: 12 },
 });

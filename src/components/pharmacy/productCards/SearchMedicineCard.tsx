@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, paddingVertical: 12, paddingHorizontal: 10 },
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
   ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  ribbonText: { ...fonts.IBMPlexSansMedium(11), marginLeft: 8, color: colors.WHITE },
+  ribbonText: { ...fonts.IBMPlexSansMedium(12), marginLeft: 8, color: colors.WHITE },
   express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
   row: {
     flexDirection: 'row',

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(23), flex: 1, color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(24), flex: 1, color: colors.LIGHT_BLUE },
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
   label: {

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   strip: { ...viewStyles.lightSeparatorStyle, paddingVertical: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   question: {
-    ...fonts.IBMPlexSansMedium(15),
+    ...fonts.IBMPlexSansMedium(16),
     paddingVertical: 24,
     paddingHorizontal: 20,
     lineHeight: 22,

@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     paddingVertical: 8,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   label: { ...fonts.IBMPlexSansMedium(14), paddingVertical: 6, color: colors.SHERPA_BLUE },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   // `minWidth: 0` lets a long number without blanks break, too.
   name: {
-    ...fonts.IBMPlexSansSemiBold(20),
+    ...fonts.IBMPlexSansSemiBold(18),
     flexShrink: 1,
     minWidth: 0,
     lineHeight: 28,

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 32, color: colors.SHERPA_BLUE },
   trophy: { width: 140, height: 140 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
-  amount: { ...fonts.IBMPlexSansBold(26), lineHeight: 34, color: readable.green },
+  amount: { ...fonts.IBMPlexSansBold(24), lineHeight: 34, color: readable.green },
   link: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 20,

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.BUTTON_TEAL_BLUE,
   },
-  tagText: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
+  tagText: { ...fonts.IBMPlexSansSemiBold(12), color: colors.WHITE },
   mark: { width: 20, height: 20 },
 });

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansBold(17), color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansBold(16), color: colors.LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.LIGHT_BLUE },
   centred: { textAlign: 'center' },
   steps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },

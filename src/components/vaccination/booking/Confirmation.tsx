@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
   blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   note: { ...fonts.IBMPlexSansRegular(13), margin: 20, lineHeight: 19, color: colors.SHERPA_BLUE },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13) },
 });

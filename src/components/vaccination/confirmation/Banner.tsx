@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   copy: { width: 18, height: 18 },
   noCode: { alignItems: 'center', justifyContent: 'center' },
   overCode: {
-    ...fonts.IBMPlexSansSemiBold(15),
+    ...fonts.IBMPlexSansSemiBold(16),
     position: 'absolute',
     width: SIZE,
     lineHeight: 22,

@@ -98,7 +98,7 @@ export function VaccineTermsAndConditions() {
 
 const styles = StyleSheet.create({
   page: { gap: 8, padding: 20 },
-  heading: { ...fonts.IBMPlexSansSemiBold(20), color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginTop: 8, padding: 16 },
   footer: { gap: 10, padding: 16, backgroundColor: colors.WHITE },

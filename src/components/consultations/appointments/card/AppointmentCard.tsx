@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
   },
   place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: readable.faded },
-  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   line: { marginVertical: 12 },
   label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },

@@ -43,7 +43,7 @@ export function NewAppointmentNotice({
 
 const styles = StyleSheet.create({
   facts: { gap: 4, marginTop: 16, marginHorizontal: 20 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },

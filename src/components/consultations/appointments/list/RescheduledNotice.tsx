@@ -48,14 +48,14 @@ export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }
 const styles = StyleSheet.create({
   cross: { position: 'absolute', top: 20, right: 20 },
   text: {
-    ...fonts.IBMPlexSansMedium(15),
+    ...fonts.IBMPlexSansMedium(16),
     lineHeight: 22,
     marginTop: 8,
     marginHorizontal: 20,
     color: colors.SHERPA_BLUE,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 20 },
-  time: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   band: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

@@ -44,7 +44,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 20, marginVertical: 8, padding: 16 },
   label: { ...fonts.IBMPlexSansMedium(12), color: colors.Orange4 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   status: { marginTop: 8 },
 });

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   },
   card: viewStyles.cardViewStyle,
   entry: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 20 },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
 });

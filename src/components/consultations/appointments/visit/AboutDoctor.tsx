@@ -50,11 +50,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   fill: { flex: 1, minWidth: 110 },
   doctor: {
-    ...fonts.IBMPlexSansSemiBold(19),
+    ...fonts.IBMPlexSansSemiBold(18),
     lineHeight: 26,
     color: readable.blue,
     textTransform: 'capitalize',
   },
   detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 2, color: readable.faded },
-  time: { ...fonts.IBMPlexSansSemiBold(15), marginTop: 6, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansSemiBold(16), marginTop: 6, color: colors.SHERPA_BLUE },
 });

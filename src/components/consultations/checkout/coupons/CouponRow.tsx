@@ -48,8 +48,8 @@ export function CouponRow({ applied, onPress, onRemove, style }: CouponRowProps)
 const styles = StyleSheet.create({
   card: { marginHorizontal: 20 },
   icon: { width: 24, height: 24 },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
-  code: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  code: { ...fonts.IBMPlexSansSemiBold(16), color: readable.green },
   saving: { gap: 6, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { padding: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.APP_GREEN },

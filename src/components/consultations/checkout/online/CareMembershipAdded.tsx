@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 20, marginTop: 20, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 44, height: 26 },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   worth: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

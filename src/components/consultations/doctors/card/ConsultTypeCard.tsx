@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
   titles: { flex: 1, minWidth: 90, gap: 3 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  time: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 15, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 15, color: colors.SHERPA_BLUE },
   soon: { color: colors.CAPSULE_ACTIVE_BG },
   note: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
 });

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   currentText: { color: colors.SHERPA_BLUE },
-  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 16, color: colors.SHERPA_BLUE },
+  nothing: { ...fonts.IBMPlexSansMedium(16), marginTop: 16, color: colors.SHERPA_BLUE },
   wayOn: { marginTop: 16, marginHorizontal: 0, marginBottom: 0 },
   result: {
     minHeight: 48,
@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.SEPARATOR_LINE,
   },
-  resultText: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  resultText: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
 });

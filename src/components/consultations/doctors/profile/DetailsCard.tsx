@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   name: {
-    ...fonts.IBMPlexSansSemiBold(20),
+    ...fonts.IBMPlexSansSemiBold(18),
     flex: 1,
     minWidth: 100,
     lineHeight: 26,

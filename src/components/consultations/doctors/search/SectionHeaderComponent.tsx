@@ -1,23 +1,10 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 
-type SectionHeaderComponentProps = {
-  sectionTitle: string;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-};
+type SectionHeaderComponentProps = { sectionTitle: string; style?: StyleProp<ViewStyle> };
 
-export const SectionHeaderComponent = ({ sectionTitle, style, titleStyle }: SectionHeaderComponentProps) => (
-  <View style={[styles.area, style]}>
-    <Text {...generateTestID(sectionTitle)} role="heading" aria-level={2} style={titleStyle ?? styles.title}>
-      {sectionTitle}
-    </Text>
-  </View>
+export const SectionHeaderComponent = ({ sectionTitle, style }: SectionHeaderComponentProps) => (
+  <SectionHeader leftText={sectionTitle} style={[styles.area, style]} />
 );
 
-const styles = StyleSheet.create({
-  area: { marginHorizontal: 20, marginTop: 24, marginBottom: 16 },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.INPUT_TEXT },
-});
+const styles = StyleSheet.create({ area: { marginTop: 24, marginBottom: 16 } });

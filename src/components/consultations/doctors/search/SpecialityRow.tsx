@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },
-  name: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   description: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   symptoms: { ...fonts.IBMPlexSansRegular(13), color: colors.SHADE_GREY },
 });

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   picture: { height: 60, marginTop: 6 },
   label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
   name: {
-    ...fonts.IBMPlexSansMedium(11),
+    ...fonts.IBMPlexSansMedium(12),
     lineHeight: 15,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,

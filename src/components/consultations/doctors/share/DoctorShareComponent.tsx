@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   left: { alignItems: 'center', gap: 4 },
   mode: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14 },
-  modeText: { ...fonts.IBMPlexSansMedium(11), color: colors.SHERPA_BLUE },
+  modeText: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   facts: { flex: 1, gap: 3 },
   name: {
     ...fonts.IBMPlexSansSemiBold(18),

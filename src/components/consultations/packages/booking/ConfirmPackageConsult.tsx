@@ -70,11 +70,11 @@ function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 20 },
-  when: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: readable.blue },
+  when: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, textAlign: 'center', color: readable.blue },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 },
   label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
-  value: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  value: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   footer: { padding: 16 },
   button: { width: '100%' },
 });

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY_2,
   },
   chosen: { borderColor: readable.green, backgroundColor: readable.green },
-  name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: readable.green },
+  name: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: readable.green },
   facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
   onChosen: { color: colors.WHITE },
   submit: { alignSelf: 'center', width: 100, height: 40 },

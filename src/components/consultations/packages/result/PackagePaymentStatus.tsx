@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
-  countdown: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
+  countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   foot: { alignItems: 'center', gap: 12, padding: 12 },
   button: { width: 240, height: 40 },
   home: { backgroundColor: 'transparent' },

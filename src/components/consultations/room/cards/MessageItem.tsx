@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   firstOfPatient: { marginTop: 16 },
   right: { alignItems: 'flex-end', marginLeft: 38 },
   patient: { backgroundColor: colors.BLUMINE },
-  patientWords: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.WHITE },
+  patientWords: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.WHITE },
   header: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
   },
-  heading: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
   doctor: { gap: 8, borderRadius: 10, padding: 12, backgroundColor: colors.CARD_BG },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   who: { flexShrink: 1 },

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: colors.WHITE,
   },
-  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
   closed: { gap: 4, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.PORCELAIN_GRAY },
   textButton: { alignSelf: 'flex-end', paddingVertical: 6 },
   space: { height: 24 },

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   },
   card: { ...viewStyles.cardViewStyle, width: 210, paddingHorizontal: 16, paddingVertical: 6 },
   entry: { justifyContent: 'center', minHeight: 44 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.APP_YELLOW },
   disabled: { color: colors.DISABLED_TEXT_COLOR },
   note: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, marginBottom: 8, color: colors.APP_RED },
 });

@@ -43,8 +43,8 @@ export function AddedOrvanaPlanWithValidity(props: AddedOrvanaPlanWithValidityPr
 const text = { lineHeight: 16, color: colors.SHERPA_BLUE };
 
 const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansRegular(11), ...text },
+  title: { ...fonts.IBMPlexSansRegular(12), ...text },
   savings: { marginTop: 5 },
-  validity: { ...fonts.IBMPlexSansRegular(11), ...text, marginTop: 10 },
-  day: fonts.IBMPlexSansMedium(11),
+  validity: { ...fonts.IBMPlexSansRegular(12), ...text, marginTop: 10 },
+  day: fonts.IBMPlexSansMedium(12),
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   texts: { flex: 1, gap: 2 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
   status: { flex: 1 },

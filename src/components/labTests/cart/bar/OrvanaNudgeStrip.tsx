@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
   logo: { width: 34, height: 18 },
-  text: { ...fonts.IBMPlexSansRegular(11), flex: 1, lineHeight: 15, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(12), flex: 1, lineHeight: 15, color: colors.SHERPA_BLUE },
   action: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.TANGERINE_YELLOW },
 });

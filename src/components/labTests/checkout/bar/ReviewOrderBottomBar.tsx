@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   clock: { width: 16, height: 16 },
   reportText: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 8 },
-  price: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   caption: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },
 });

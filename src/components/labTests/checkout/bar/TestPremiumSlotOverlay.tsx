@@ -78,9 +78,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: colors.WHITE,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.green },
+  date: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: readable.green },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

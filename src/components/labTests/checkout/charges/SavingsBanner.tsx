@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     backgroundColor: colors.WHITE,
   },
-  headline: { ...fonts.IBMPlexSansBold(15), lineHeight: 22, color: readable.green },
+  headline: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: readable.green },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

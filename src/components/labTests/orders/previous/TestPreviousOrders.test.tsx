@@ -28,7 +28,7 @@ test('offers what the family has booked, and opens whole lists', async () => {
   await open('9800000696');
   await screen.findByText('FREQUENTLY BOOKED ITEMS');
   await screen.findByText('RECOMMENDED FOR YOU');
-  await fireEvent.press(screen.getAllByRole('button', { name: 'VIEW ALL' })[1]!);
+  await fireEvent.press(screen.getAllByRole('button', { name: /^VIEW ALL/ })[1]!);
   const [name, params] = (await whereItLed())!;
   expect([name, params]).toMatchObject([
     AppRoutes.TestListing,

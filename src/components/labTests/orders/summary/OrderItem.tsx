@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansBold(11),
+    ...fonts.IBMPlexSansBold(12),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 4,

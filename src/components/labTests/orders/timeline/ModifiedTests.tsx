@@ -38,7 +38,7 @@ export function ModifiedTests({ modified, isOpen, onToggle }: ModifiedTestsProps
 
 const styles = StyleSheet.create({
   tag: {
-    ...fonts.IBMPlexSansBold(11),
+    ...fonts.IBMPlexSansBold(12),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 4,

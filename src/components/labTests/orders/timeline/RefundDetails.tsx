@@ -47,6 +47,6 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
 const styles = StyleSheet.create({
   refund: { gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  soon: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, fontStyle: 'italic', color: readable.green },
+  soon: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, fontStyle: 'italic', color: readable.green },
   reason: { padding: 8, borderRadius: 5, backgroundColor: colors.CARD_BG },
 });

@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   ahead: fonts.IBMPlexSansRegular(14),
   failed: { color: colors.FAILURE_STATUS_TEXT },
-  date: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },
 });

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   search: { paddingTop: 16, paddingHorizontal: 20 },
   field: {
-    ...fonts.IBMPlexSansMedium(15),
+    ...fonts.IBMPlexSansMedium(16),
     borderBottomWidth: 1,
     borderColor: colors.SEARCH_UNDERLINE_COLOR,
     textAlign: 'left',

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   icon: { width: 56, height: 56 },
   title: {
-    ...fonts.IBMPlexSansSemiBold(17),
+    ...fonts.IBMPlexSansSemiBold(16),
     lineHeight: 24,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,

@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   patient: { gap: 4 },
   label: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   name: {
-    ...fonts.IBMPlexSansSemiBold(15),
+    ...fonts.IBMPlexSansSemiBold(16),
     paddingVertical: 8,
     borderBottomWidth: 2,
     borderColor: colors.APP_GREEN,

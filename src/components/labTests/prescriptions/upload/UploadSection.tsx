@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   option: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 8 },
   disabled: { opacity: 0.4 },
   icon: { width: 32, height: 32, resizeMode: 'contain' },
-  label: { ...fonts.IBMPlexSansBold(11), lineHeight: 18, textAlign: 'center', color: colors.APP_YELLOW },
+  label: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, textAlign: 'center', color: colors.APP_YELLOW },
   held: { gap: 14, paddingTop: 8, paddingRight: 8 },
   none: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

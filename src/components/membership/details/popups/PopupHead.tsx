@@ -26,7 +26,7 @@ export const PopupHead = ({ heading, isUpperCase = true, onClose }: PopupHeadPro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   heading: {
-    ...fonts.IBMPlexSansBold(15),
+    ...fonts.IBMPlexSansBold(16),
     flex: 1,
     lineHeight: 22,
     textAlign: 'center',

@@ -50,6 +50,6 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
 const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
-  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 11, lineHeight: 16 },
+  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 12, lineHeight: 16 },
   status: { color: readable.green },
 });

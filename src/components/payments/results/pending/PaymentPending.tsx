@@ -81,7 +81,7 @@ export function PaymentPending() {
 const styles = StyleSheet.create({
   page: { paddingBottom: 80 },
   icon: { width: 48, height: 48 },
-  title: { ...fonts.IBMPlexSansBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(18), lineHeight: 28, color: colors.SHERPA_BLUE },
   amount: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: {

@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: colors.SEPARATOR_LINE,
   },
-  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

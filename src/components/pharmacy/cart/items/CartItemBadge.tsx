@@ -23,7 +23,7 @@ export function CartItemBadge({ item }: { item: CartLine }) {
 const styles = StyleSheet.create({
   strip: { height: 20, marginLeft: -12, marginBottom: 8, alignItems: 'flex-start' },
   badge: {
-    ...fonts.IBMPlexSansMedium(11),
+    ...fonts.IBMPlexSansMedium(12),
     lineHeight: 20,
     paddingHorizontal: 8,
     borderTopLeftRadius: 4,

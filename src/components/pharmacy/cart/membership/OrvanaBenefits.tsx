@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 46, height: 28 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   box: { width: 22, height: 22 },
   fill: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },

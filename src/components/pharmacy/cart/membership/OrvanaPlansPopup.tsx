@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: 14, padding: 20, paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { ...fonts.IBMPlexSansBold(17), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },
   coins: { width: 36, height: 28 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

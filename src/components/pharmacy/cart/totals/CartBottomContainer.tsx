@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   labelText: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
   arrow: { width: 12, height: 12, resizeMode: 'contain' },
-  amount: { ...fonts.IBMPlexSansBold(17), lineHeight: 23, color: pharmaColors.defaultText },
-  delivery: { ...fonts.IBMPlexSansRegular(11), lineHeight: 14, color: readable.faded },
+  amount: { ...fonts.IBMPlexSansBold(16), lineHeight: 23, color: pharmaColors.defaultText },
+  delivery: { ...fonts.IBMPlexSansRegular(12), lineHeight: 14, color: readable.faded },
   button: { flexGrow: 1, maxWidth: 200 },
 });

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   place: { flex: 1, minWidth: 110, gap: 4, paddingVertical: 6 },
   message: {
-    ...fonts.IBMPlexSansMedium(11),
+    ...fonts.IBMPlexSansMedium(12),
     alignSelf: 'flex-start',
     lineHeight: 15,
     paddingHorizontal: 6,

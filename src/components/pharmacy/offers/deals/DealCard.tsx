@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  badgeText: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   add: {

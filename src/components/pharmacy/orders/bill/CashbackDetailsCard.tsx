@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   label: { flex: 1 },
   membership: { color: colors.TANGERINE_YELLOW },
-  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

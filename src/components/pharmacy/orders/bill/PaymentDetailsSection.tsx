@@ -50,7 +50,7 @@ const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
         {OrderSummery.total}
       </Text>
       <View style={styles.changed}>
-        {!!before && <StatusTag txt="NEW" width={30} height={15} fontsize={8} color="#4CAF50" />}
+        {!!before && <StatusTag txt="NEW" width={36} height={18} color="#4CAF50" />}
         <Text {...generateTestID(`${OrderSummery.total} value`)} style={styles.strong}>
           {amount}
         </Text>
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   total: { gap: 2 },
   changed: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6 },
   before: {
-    ...fonts.IBMPlexSansRegular(11),
+    ...fonts.IBMPlexSansRegular(12),
     lineHeight: 16,
     textAlign: 'right',
     color: colors.BLUE_BAYOUX,

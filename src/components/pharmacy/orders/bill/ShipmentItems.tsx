@@ -42,7 +42,7 @@ export const ShipmentItemsHeader = ({ newSec }: { newSec: boolean }) => (
     cells={[
       <Title key="name" text="ITEM NAME" />,
       <Title key="quantity" text="QTY" />,
-      <StatusTag key="new" txt="NEW" width={39} height={19} fontsize={10} color="#4CAF50" />,
+      <StatusTag key="new" txt="NEW" width={39} height={19} color="#4CAF50" />,
       <Title key="value" text="MRP VALUE" />,
     ]}
   />
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   lines: { flexWrap: 'wrap', rowGap: 0 },
   line: { width: '100%' },
-  title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   added: { color: readable.green },
   removed: { color: readable.faded },

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   labelled: { flexShrink: 1, gap: 2 },
-  label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(12), letterSpacing: 0.3, color: readable.faded },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   details: {
     paddingHorizontal: 10,

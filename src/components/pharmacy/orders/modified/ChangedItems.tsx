@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },
-  title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: readable.faded },
+  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   revised: { color: readable.green },
 });

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wrapped: { flexWrap: 'wrap' },
   chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 13, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 13, color: colors.SHERPA_BLUE },
   buyAgain: { ...fonts.IBMPlexSansSemiBold(13), color: colors.TANGERINE_YELLOW },
   arrow: { width: 14, height: 14 },
 });

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   upload: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, textAlign: 'right', color: colors.APP_YELLOW },
-  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: colors.SHERPA_BLUE },
 });

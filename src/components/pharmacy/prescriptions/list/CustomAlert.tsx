@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: pharmaColors.defaultText },
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: pharmaColors.defaultText },
   actions: { flexDirection: 'row', gap: 12 },
   action: { flex: 1, width: undefined },
   no: { borderWidth: 1, borderColor: pharmaColors.defaultBorderColor, backgroundColor: colors.WHITE },

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: readable.blue,
   },
-  badgeText: { ...fonts.IBMPlexSansBold(11), lineHeight: 14, color: colors.WHITE },
+  badgeText: { ...fonts.IBMPlexSansBold(12), lineHeight: 14, color: colors.WHITE },
   hint: { alignItems: 'center' },
   hintText: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: pharmaColors.defaultText },
   link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: pharmaColors.defaultText },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: pharmaColors.defaultText },
   action: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, gap: 2 },
-  price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
 });

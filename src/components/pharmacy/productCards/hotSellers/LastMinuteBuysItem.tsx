@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansMedium(11),
+    ...fonts.IBMPlexSansMedium(12),
     position: 'absolute',
     top: 0,
     right: 0,
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: pharmaColors.lastMinuteBuysTagBackground,
   },
   listPrice: {
-    ...fonts.IBMPlexSansRegular(11),
+    ...fonts.IBMPlexSansRegular(12),
     marginTop: 6,
     color: readable.faded,
   },

@@ -44,7 +44,7 @@ export function ProductCard(props: ProductCardProps) {
       <Text style={styles.price}>
         {price.price}
         {price.listPrice && ' '}
-        {price.listPrice && <Reduction from={price.listPrice} isInBrackets size={11} />}
+        {price.listPrice && <Reduction from={price.listPrice} isInBrackets />}
       </Text>
       <Cashback product={product} onPress={props.onPressCashback} />
       <Control {...props} />
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  discount: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  discount: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
   express: { width: 34, height: 18 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },

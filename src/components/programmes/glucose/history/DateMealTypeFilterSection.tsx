@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   pale: { opacity: 0.3 },
   hint: {
-    ...fonts.IBMPlexSansRegular(11),
+    ...fonts.IBMPlexSansRegular(12),
     fontStyle: 'italic',
     margin: 16,
     marginBottom: 8,

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   reading: { position: 'absolute' },
   dot: { width: 2 * RADIUS, height: 2 * RADIUS, margin: -RADIUS, borderRadius: RADIUS },
   value: {
-    ...fonts.IBMPlexSansRegular(10),
+    ...fonts.IBMPlexSansRegular(12),
     position: 'absolute',
     left: -15,
     width: 30,
@@ -121,10 +121,10 @@ const styles = StyleSheet.create({
   above: { bottom: 8 },
   below: { top: 8 },
   card: { position: 'absolute', width: CARD, paddingVertical: 6, backgroundColor: '#000000' },
-  details: { ...fonts.IBMPlexSansRegular(10), lineHeight: 15, color: colors.WHITE },
+  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: colors.WHITE },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   swatch: { width: 10, height: 2 },
-  range: { ...fonts.IBMPlexSansRegular(10), color: colors.BlackOlive },
-  months: { ...fonts.IBMPlexSansRegular(10), marginLeft: 'auto', color: colors.DARK_CHARCOAL },
+  range: { ...fonts.IBMPlexSansRegular(12), color: colors.BlackOlive },
+  months: { ...fonts.IBMPlexSansRegular(12), marginLeft: 'auto', color: colors.DARK_CHARCOAL },
 });

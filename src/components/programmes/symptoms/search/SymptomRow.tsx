@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   },
   box: { width: 20, height: 20 },
   texts: { flex: 1 },
-  name: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   description: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: readable.faded },
 });

@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
     borderColor: colors.SHERPA_BLUE,
   },
-  number: { ...fonts.IBMPlexSansMedium(11), color: colors.SHERPA_BLUE },
+  number: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

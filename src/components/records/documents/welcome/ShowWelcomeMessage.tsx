@@ -81,7 +81,7 @@ const Feature = ({ Icon, title, text, lines }: FeatureProps) => (
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
   body: { padding: 20, gap: 28 },
-  heading: { ...fonts.IBMPlexSansBold(28), lineHeight: 36, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 36, color: colors.SHERPA_BLUE },
   accent: { color: readable.green },
   feature: { flexDirection: 'row', gap: 16 },
   icon: { width: 40, height: 40 },

@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   content: { width: '88%', maxWidth: 400 },
   cross: { alignSelf: 'flex-end', marginBottom: 12 },
   card: { borderRadius: 10, padding: 20, backgroundColor: colors.WHITE },
-  title: { ...fonts.IBMPlexSansSemiBold(17), textAlign: 'center', color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

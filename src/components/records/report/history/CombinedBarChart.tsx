@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
   arrow: { width: 12, height: 12 },
   change: { ...fonts.IBMPlexSansMedium(13), color: '#BF2600' },
   brand: { ...fonts.IBMPlexSansMedium(12), color: '#8A5A00' },
-  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

@@ -106,7 +106,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
 const styles = StyleSheet.create({
   // The words on the highest bar stand above the scale.
   content: { paddingTop: 20 },
-  label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
+  label: { ...fonts.IBMPlexSansMedium(12), color: '#01475B' },
   marker: {
     position: 'absolute',
     paddingHorizontal: 4,

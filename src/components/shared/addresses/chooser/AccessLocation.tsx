@@ -125,7 +125,7 @@ function Way({ icon, onPress, children }: { icon: ReactNode; onPress?: () => voi
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   gap: { height: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(17), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   head: {
     flexDirection: 'row',
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     marginVertical: 12,
   },
   way: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginHorizontal: 20 },
-  wayText: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  wayText: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   waiting: { marginVertical: 16 },
   cards: { gap: 12, paddingHorizontal: 20 },

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   // Stands on the middle of the map with the tip of the pin.
   marker: { position: 'absolute', bottom: '50%', marginBottom: -BELOW_TIP, alignItems: 'center' },
   label: {
-    ...fonts.IBMPlexSansSemiBold(11),
+    ...fonts.IBMPlexSansSemiBold(12),
     lineHeight: 16,
     marginBottom: 6,
     paddingVertical: 5,

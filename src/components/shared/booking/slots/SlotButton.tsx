@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   selected: { backgroundColor: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: readable.green },
   onSelected: { color: colors.WHITE },
 });

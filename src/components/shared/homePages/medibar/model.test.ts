@@ -18,8 +18,7 @@ test.each([
 test.each([
   [40, 16],
   [41, 13],
-  [55, 10],
-  [61, 7],
+  [61, 13],
 ])('a title of %d letters is drawn in size %d', (letters, size) => {
   expect(sizeForLength('x'.repeat(letters), 16)).toBe(size);
 });

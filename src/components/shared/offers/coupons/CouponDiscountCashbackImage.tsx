@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   code: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: pharmaColors.defaultText },
-  amount: { ...fonts.IBMPlexSansBold(22), textAlign: 'center', color: pharmaColors.couponText },
+  amount: { ...fonts.IBMPlexSansBold(24), textAlign: 'center', color: pharmaColors.couponText },
   text: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
 });

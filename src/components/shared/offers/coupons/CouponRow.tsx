@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     color: readable.green,
   },
-  exclusive: { ...fonts.IBMPlexSansSemiBold(11), color: colors.DISCOUNT_BLUE_COLOR },
+  exclusive: { ...fonts.IBMPlexSansSemiBold(12), color: colors.DISCOUNT_BLUE_COLOR },
   benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 34, height: 20 },
   apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     paddingHorizontal: 12,
   },
-  label: { ...fonts.IBMPlexSansSemiBold(11), letterSpacing: 0.2, textAlign: 'center' },
+  label: { ...fonts.IBMPlexSansSemiBold(12), letterSpacing: 0.2, textAlign: 'center' },
 });

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   largeDuration: fonts.IBMPlexSansSemiBold(16),
   price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
-  largePrice: fonts.IBMPlexSansBold(22),
+  largePrice: fonts.IBMPlexSansBold(24),
   white: { color: colors.WHITE },
   ring: { width: 20, height: 20, borderWidth: 2, borderRadius: 10, borderColor: colors.APP_YELLOW },
   thickRing: { borderWidth: 6 },

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   document: { width: 24, height: 24, marginTop: 16 },
   about: {
-    ...fonts.IBMPlexSansMedium(11),
+    ...fonts.IBMPlexSansMedium(12),
     lineHeight: 13,
     marginTop: 4,
     paddingHorizontal: 6,
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   badge: {
-    ...fonts.IBMPlexSansSemiBold(11),
+    ...fonts.IBMPlexSansSemiBold(12),
     position: 'absolute',
     top: 6,
     left: 6,
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   },
   tick: { position: 'absolute', top: 4, right: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.SHERPA_BLUE },
-  owner: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
+  owner: { ...fonts.IBMPlexSansSemiBold(12), color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
 });

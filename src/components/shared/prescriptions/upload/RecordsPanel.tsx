@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   option: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
   icon: { width: 24, height: 24 },
-  text: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
 });

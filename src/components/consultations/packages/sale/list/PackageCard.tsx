@@ -76,7 +76,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   tag: {
-    ...fonts.IBMPlexSansSemiBold(11),
+    ...fonts.IBMPlexSansSemiBold(12),
     alignSelf: 'flex-end',
     marginTop: -16,
     marginRight: -16,
