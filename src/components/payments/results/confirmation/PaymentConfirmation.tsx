@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { PaidWays } from '@/components/shared/payment/PaidWays';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -46,7 +47,7 @@ const CONFIRMED =
 
 const goHome = () => goToConsultRoom();
 
-/** What the user gave, once it is known. */
+/** What the user gave and in which ways, once it is known. */
 function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationParams) {
   const client = useClient();
   const key = paymentStatus === 'success' ? (paymentId ?? '') : '';
@@ -56,7 +57,8 @@ function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationPar
     { key },
   );
   if (key && state === 'loading') return undefined;
-  return givenIn(answer?.data.getOrderInternal?.paid) || amount;
+  const paid = answer?.data.getOrderInternal?.paid;
+  return { amount: givenIn(paid) || amount, paid };
 }
 
 /** What became of the payment, also where the bank decides while the page is open. */
@@ -116,8 +118,9 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {charged === undefined ? '' : rupees(charged)}
+            {charged ? rupees(charged.amount) : ''}
           </Text>
+          <PaidWays paid={charged?.paid} />
           <PaymentReference paymentId={paymentId} />
         </News>
         <Text {...generateTestID(note)} style={styles.note}>
