@@ -1,13 +1,14 @@
 import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
+import { useCurrentAppointment } from '../useCurrentAppointment';
+import { useSummary } from '../useSummary';
 import { timeText, type OnlineDetailsParams } from './model';
 import { useDetailActions } from './useDetailActions';
-import { useShownAppointment } from './useShownAppointment';
 
 export function useOnlineDetails(params: OnlineDetailsParams) {
-  const shown = useShownAppointment(params.data);
-  const { appointment } = shown;
+  const appointment = useCurrentAppointment(params.data);
+  const summary = useSummary(appointment.id);
   useOrdersSeen(appointment.id);
   const actions = useDetailActions({
     route: AppRoutes.AppointmentOnlineDetails,
@@ -17,7 +18,7 @@ export function useOnlineDetails(params: OnlineDetailsParams) {
   });
 
   return {
-    ...shown,
+    ...summary,
     ...actions,
     openPrescription: () =>
       goTo({

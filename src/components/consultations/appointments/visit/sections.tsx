@@ -7,12 +7,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { nameOf } from '@/helpers/analytics/people';
+import { getAge } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import type { Patient } from '@/providers/appCommonValues';
 import type { AppointmentRecord } from '../record';
+import { Bill } from './Bill';
 import { advanceOf, balanceOf } from './model';
 import { openDirections } from './openDirections';
 
@@ -47,7 +49,9 @@ export const WaitingTime = () => (
 
 /** For whom the visit is. */
 export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Patient }) {
-  const facts = [roundedAge(visitor), visitor?.gender].filter(Boolean).join(' ,');
+  const facts = [visitor?.dateOfBirth && getAge(visitor.dateOfBirth), visitor?.gender]
+    .filter(Boolean)
+    .join(' ,');
   return (
     <Section title="PATIENT DETAILS">
       <Text {...generateTestID('patient name')} style={styles.text}>
@@ -66,15 +70,20 @@ export function Charges({ appointment }: SectionProps) {
   const balance = balanceOf(appointment);
   const advance = advanceOf(appointment);
   return (
-    <Section title={common.totalCharges}>
-      {balance !== undefined && (
-        <View style={styles.card}>
-          {advance > 0 && <Amount name="Advance Paid" amount={advance} />}
-          <Amount name={common.toPay} amount={balance} />
-        </View>
+    <>
+      {appointment.status !== 'CANCELLED' && (
+        <Section title={common.totalCharges}>
+          {balance !== undefined && (
+            <View style={styles.card}>
+              {advance > 0 && <Amount name="Advance Paid" amount={advance} />}
+              <Amount name={common.toPay} amount={balance} />
+            </View>
+          )}
+          <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
+        </Section>
       )}
-      <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
-    </Section>
+      {advance > 0 && <Bill appointment={appointment} />}
+    </>
   );
 }
 
@@ -98,7 +107,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
   line: { marginTop: 6, marginBottom: 10 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   directions: {
     flexDirection: 'row',

@@ -9,8 +9,13 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { dayText, dayWithWeekday } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
@@ -31,12 +36,8 @@ afterEach(() => {
   moved.mockClear();
 });
 
-/** Shows the member's next visit, and gives it with what the back end holds of it later. */
-async function show(
-  mobile: string,
-  { from, ...change }: Partial<AppointmentRecord> & { from?: string } = {},
-  Screen = AppointmentDetails,
-) {
+/** The member's next visit, and all appointments as the back end holds them later. */
+async function nextVisit(mobile: string) {
   const { client } = await signInForTests(mobile);
   async function appointments() {
     const variables = { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 };
@@ -49,6 +50,16 @@ async function show(
   const visit = (await appointments()).find(
     ({ appointmentType, status }) => appointmentType === 'PHYSICAL' && status === 'PENDING',
   )!;
+  return { client, visit, appointments };
+}
+
+/** Shows the member's next visit, and gives it with what the back end holds of it later. */
+async function show(
+  mobile: string,
+  { from, ...change }: Partial<AppointmentRecord> & { from?: string } = {},
+  Screen = AppointmentDetails,
+) {
+  const { visit, appointments } = await nextVisit(mobile);
   const data = { ...visit, ...change };
   if (Object.keys(change).length)
     disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [data] } } }));
@@ -95,6 +106,29 @@ test('tells what is left to pay for a visit, and cancels it from the menu', asyn
   await cancel();
   await screen.findByText(new RegExp(`#${visit.displayId} with .* has been cancelled\\.$`));
   expect((await held()).status).toBe('CANCELLED');
+});
+
+test('tells how a visit was paid for in advance, and what comes back of it', async () => {
+  const mobile = '9815102008';
+  const { client, visit } = await nextVisit(mobile);
+  const order_id = visit.appointmentPayments?.[0]?.orderId ?? '';
+  const money = visit.discountedAmount! - 100;
+  const order_input = { payment_order_id: order_id, health_credits_used: 100, prepaid_amount: money };
+  await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
+  const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
+  const payment = await initiateMockNetbankingPayment(client, { netbankingPayment });
+  await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: payment?.txn_id ?? '' });
+
+  await show(mobile);
+  await screen.findByText('By Health Credits');
+  expect(screen.getByText('₹0')).toBeOnTheScreen();
+  await press('more');
+  await press('Cancel Appointment');
+  await cancel();
+  await screen.findByText('Refund Initiated');
+  expect(screen.getAllByText(rupees(money))).toHaveLength(2);
+  expect(screen.getAllByText('100 HCs')).toHaveLength(2);
+  expect(screen.queryByText('Advance Paid')).toBeNull();
 });
 
 test.each([
