@@ -258,8 +258,15 @@ test('what waits for the collector can be paid online, until one of the family c
   const link = async () => (await orderOf(client, first))?.diagnosticOrderPaymentLinks;
   expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
   const cancelled = { orderIds: [second], patientId: people[1], reason: 'Changed my mind' };
+  const cash = async () => {
+    const paymentId = (await orderOf(client, first))?.paymentOrderId;
+    const { data } = await getDiagnosticRefundOrders(client, String(paymentId));
+    return data.data.getOrderInternal?.paid?.cash;
+  };
+  expect(await cash()).toBe(600);
   await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
   expect(await link()).toBeNull();
+  expect(await cash()).toBe(300);
 });
 
 test('members pay their prices, less what the coupon service reckoned', async () => {

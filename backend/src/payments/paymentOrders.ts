@@ -17,6 +17,7 @@ import {
   goodsIn,
   owedFor,
   paidFor,
+  paidOf,
   purchasesPaidBy,
   standingOf,
   undecidedFor,
@@ -152,7 +153,14 @@ const takenBy = ({ split: given, offer }: PaymentOrder) =>
 export const paidWith = (order: PaymentOrder) =>
   order.status === 'PENDING'
     ? takenBy(order)
-    : sharesOf(order).reduce((total, { paid }) => plus(total, paid), paidBy());
+    : order.purchases
+        .flatMap((purchase) =>
+          purchase.shares.map((share) =>
+            // Nobody collects cash for what was cancelled.
+            standingOf(purchase, share) === 'gone' ? paidOf(purchase, share) : share.paid,
+          ),
+        )
+        .reduce(plus, paidBy());
 
 export const takesCash = ({ purchases }: PaymentOrder) =>
   purchases.some(({ cashOnDelivery }) => cashOnDelivery) &&
