@@ -4,7 +4,7 @@ import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { givenIn } from '../core/ledger.ts';
-import { healthCredits, rupees, sumOf } from '../core/money.ts';
+import { healthCredits, round, rupees, sumOf } from '../core/money.ts';
 import { paidFor } from '../core/purchases.ts';
 import { isBack, refundsFor, REFUND_TAKES } from '../core/refunds.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -16,6 +16,7 @@ import {
   isExpected,
   ownAppointment,
   toPay,
+  toPayAlong,
   type Appointment,
 } from './appointments.ts';
 import { GRACE, LAST_CALL } from './changes.ts';
@@ -120,6 +121,8 @@ export function paymentRows(appointment: Appointment) {
   if (takenOver) return [{ format: 'Price', key: 'Paid with', value: takenOver.doctor.name }];
   const paid = paidFor(purchase);
   const amount = givenIn(paid);
+  const along = toPayAlong(appointment);
+  const due = round(toPay(appointment) + along);
   const refunds = refundsFor(purchase);
   const money = sumOf(refunds, (refund) => refund.amount);
   const credits = sumOf(refunds, ({ healthCredits }) => healthCredits);
@@ -129,9 +132,10 @@ export function paymentRows(appointment: Appointment) {
     ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: rupees(costs.bookingFee) }] : []),
     ...less('Coupon Discount', costs.discount),
     ...less('Payment Offer', paid.offer),
-    amount || !toPay(appointment)
+    ...(along ? [{ format: 'Price', key: 'Orvana Membership', value: rupees(along) }] : []),
+    amount || !due
       ? { format: 'Amount', key: 'Amount Paid', value: rupees(amount) }
-      : { format: 'Amount', key: 'To Pay', value: rupees(toPay(appointment)) },
+      : { format: 'Amount', key: 'To Pay', value: rupees(due) },
     ...(paid.bank && paid.bank !== amount
       ? [{ format: 'Price', key: 'Paid Online', value: rupees(paid.bank) }]
       : []),

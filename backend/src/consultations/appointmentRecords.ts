@@ -3,10 +3,11 @@ import { patientOf } from '../account/profiles.ts';
 import { nameOf } from '../core/accounts.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { givenIn } from '../core/ledger.ts';
+import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
-import { toPay, type Appointment } from './appointments.ts';
+import { toPay, toPayAlong, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
 import { offerDocument } from '../core/documents.ts';
 import { momentText } from './slots.ts';
@@ -148,7 +149,7 @@ export function appointmentRecord(origin: string, appointment: Appointment): Rec
     actualAmount: costs.price,
     consultFee: costs.price,
     bookingFee: costs.bookingFee,
-    discountedAmount: toPay(appointment),
+    discountedAmount: round(toPay(appointment) + toPayAlong(appointment)),
     amountPaid: givenIn(paidFor(appointment.purchase)),
     couponApplied: !!costs.couponCode,
     couponCode: costs.couponCode,

@@ -6,7 +6,7 @@ import { returnConsultation } from '../core/consultPackages.ts';
 import { refuse } from '../core/errors.ts';
 import { releaseCredits } from '../core/healthCredits.ts';
 import { round } from '../core/money.ts';
-import type { Payment, Purchase, Refund, Standing } from '../core/purchases.ts';
+import { owedAlong, type Payment, type Purchase, type Refund, type Standing } from '../core/purchases.ts';
 import { giveBack } from '../core/refunds.ts';
 import type { Doctor, Mode } from './doctors.ts';
 import { newDocumentName } from '../core/documents.ts';
@@ -112,6 +112,9 @@ export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocume
 
 export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =>
   round(price - discount + bookingFee);
+
+/** What the hospital asks for beside the visit: a membership that was bought along. */
+export const toPayAlong = ({ purchase }: Appointment) => (purchase ? owedAlong(purchase) : 0);
 
 /** The doctor has written what was found, and what to take. */
 export function prescribe(appointment: Appointment, at: number) {

@@ -1,7 +1,13 @@
 import { accountOf } from '../core/accounts.ts';
 import { creditsOf } from '../core/healthCredits.ts';
+import { membershipOf } from '../core/membership.ts';
+import { sentTo } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { settle } from '../core/settle.ts';
+import { boughtPlansOf, CreateUserSubscription } from '../membership/subscriptions.ts';
+import { consultOrders } from '../payments/history.ts';
+import { beginPayment, openPaymentOrder } from '../payments/paymentOrders.ts';
+import { appointmentRecord } from './appointmentRecords.ts';
 import { paymentRows } from './appointmentQueries.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
@@ -109,6 +115,47 @@ test('a move that a late doctor causes is free, also after three others', () => 
   expect(move(5).appointmentDetails).toMatchObject({ rescheduleCount: 3, status: 'PENDING' });
   expect(check()).toMatchObject({ isPaid: 1, isCancel: 1, rescheduleCount: 3 });
   expect(() => move(6)).toThrow('RESCHEDULE_COUNT_EXCEEDED');
+});
+
+test('a membership that is to be paid for at the hospital ends with its visit', () => {
+  const account = accountOf('9712000033');
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const patientId = account.people[0]!.id;
+  const doctor = doctors.find(({ modes, byRequest }) => modes.includes('PHYSICAL') && !byRequest.length)!;
+  const time = {
+    doctorId: doctor.id,
+    appointmentDateTime: momentText(nextSlot(doctor, 'PHYSICAL', Date.now() + 86_400_000))!,
+  };
+  const { appointment } = bookAppointment(
+    null,
+    { appointmentInput: { patientId, ...time, appointmentType: 'PHYSICAL' } },
+    context,
+  );
+  const id = appointment.id as string;
+  const fee = appointment.discountedAmount as number;
+  const UserSubscription = {
+    mobile_number: account.mobile,
+    plan_id: 'ORVANAPlan',
+    sub_plan_id: 'orvana-12',
+  };
+  CreateUserSubscription(null, { UserSubscription }, context);
+  const [plan] = boughtPlansOf(account);
+  const order = openPaymentOrder(account, [purchaseOfOrder(account, id, ['consult'])!, plan!.purchase]);
+  beginPayment(order, { healthCredits: 0, cash: fee + 499, online: 0 });
+
+  const transactions = () =>
+    consultOrders(null, { patientId, pageNo: 1, pageSize: 8 }, context).appointments.filter(
+      ({ orderType }) => orderType === 'SUBSCRIPTION',
+    );
+  // The reception asks for both.
+  expect(appointmentRecord('', appointmentsOf(account)[0]!).discountedAmount).toBe(fee + 499);
+  expect(membershipOf(account)).not.toBeNull();
+  expect(transactions()).toMatchObject([{ PaymentOrders: { paymentStatus: 'PENDING', amountPaid: 499 } }]);
+
+  cancelAppointment(null, { cancelAppointmentInput: { appointmentId: id, cancelledBy: 'PATIENT' } }, context);
+  expect(membershipOf(account)).toBeNull();
+  expect(transactions()).toEqual([]);
+  expect(sentTo(account.mobile).at(-1)!.text).toMatch(/ has ended with it\.$/);
 });
 
 test('an invoice goes to the patient of the appointment alone', () => {

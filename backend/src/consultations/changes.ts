@@ -1,5 +1,6 @@
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { membershipOf } from '../core/membership.ts';
 import { appointmentRecord } from './appointmentRecords.ts';
 import {
   appointmentsOf,
@@ -120,11 +121,17 @@ export function cancelAppointment(
   if (input.cancelledBy !== 'PATIENT') throw refuse('FORBIDDEN');
   if (input.cancelledById) ownPerson(context, input.cancelledById);
   if (!isChangeable(appointment)) throw refuse('INVALID_APPOINTMENT_ID');
+  const { account, displayId, doctor } = appointment;
+  const wasMember = membershipOf(account);
   const refund = withdraw(appointment);
   appointment.cancelledAt = Date.now();
+  const ended =
+    wasMember && !membershipOf(account)
+      ? ' The Orvana membership that you would have paid for at the hospital has ended with it.'
+      : '';
   tell(
     appointment,
-    `Your appointment #${appointment.displayId} with ${appointment.doctor.name} is cancelled.${toldBack(refund)}`,
+    `Your appointment #${displayId} with ${doctor.name} is cancelled.${toldBack(refund)}${ended}`,
   );
   return { status: appointment.status };
 }

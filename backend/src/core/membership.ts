@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { perAccount, type Account } from './accounts.ts';
+import { isNeverPaid, purchaseOfOrder } from './purchases.ts';
 
 /** The Orvana plan, as the cart and the membership pages sell it. */
 export const orvanaPlanId = 'ORVANAPlan';
@@ -34,12 +35,19 @@ function joined({ mobile }: Account) {
   return almostAYearAgo;
 }
 
-const memberships = perAccount((account): { current: Membership | null } => ({
+type Held = { current: Membership | null; before: Membership | null };
+const memberships = perAccount((account): Held => ({
   current: account.kind === 'member' ? newMembership('orvana-12', joined(account)) : null,
+  before: null,
 }));
 
 /** The latest membership, also when it has run out. */
-export const lastMembershipOf = (account: Account) => memberships(account).current;
+export function lastMembershipOf(account: Account) {
+  const held = memberships(account);
+  const purchase = held.current && purchaseOfOrder(account, held.current.id, ['subscription']);
+  if (purchase && isNeverPaid(purchase)) held.current = held.before;
+  return held.current;
+}
 
 export const isRunning = ({ endsAt }: Membership) => Date.parse(endsAt) > Date.now();
 
@@ -53,7 +61,9 @@ export function membershipOf(account: Account) {
 export function startMembership(account: Account, subPlanId: string) {
   const running = membershipOf(account);
   const now = new Date();
-  return (memberships(account).current = running
+  const held = memberships(account);
+  held.before = held.current;
+  return (held.current = running
     ? newMembership(subPlanId, new Date(running.startsAt), new Date(running.endsAt))
     : newMembership(subPlanId, now));
 }

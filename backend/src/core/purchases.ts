@@ -1,6 +1,6 @@
 import { perAccount, type Account } from './accounts.ts';
 import { paidBy, plus, type Paid } from './ledger.ts';
-import { rupees } from './money.ts';
+import { rupees, sumOf } from './money.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
@@ -106,8 +106,18 @@ export function registerPurchase({ costs, ...purchase }: NewPurchase): Purchase 
 /** Among the goods of a purchase: a membership, whichever plan it is. */
 export const membership = 'membership';
 
-export const standingOf = (purchase: Purchase, { orderId }: Share) =>
-  purchase.standingOf?.(orderId) ?? 'awaited';
+/** Cash for a membership is collected with what was ordered along with it, and not at all once that is gone. */
+function standingAlong(membershipBought: Purchase): Standing {
+  const others = purchasesPaidBy(membershipBought.account, membershipBought.paymentOrderId)
+    .filter(({ businessLine }) => businessLine !== 'subscription')
+    .flatMap((one) => one.shares.map((share) => standingOf(one, share)));
+  return (['received', 'awaited'] as const).find((one) => others.includes(one)) ?? 'gone';
+}
+
+export const standingOf = (purchase: Purchase, { orderId, paid }: Share): Standing =>
+  purchase.businessLine === 'subscription' && paid.cash
+    ? standingAlong(purchase)
+    : (purchase.standingOf?.(orderId) ?? 'awaited');
 
 /** What is still to be paid: all that stands before the first payment, then what was left to be paid in cash. */
 export const owedFor = (purchase: Purchase) =>
@@ -117,6 +127,19 @@ export const owedFor = (purchase: Purchase) =>
 
 export const goodsIn = (owed: ReturnType<typeof owedFor>) =>
   owed.flatMap(({ purchase, share }) => purchase.goodsOf?.(share.orderId) ?? []);
+
+/** It was to be paid in cash, for which nobody comes any more. */
+export const isNeverPaid = (purchase: Purchase) =>
+  purchase.shares.every((share) => share.paid.cash > 0 && standingOf(purchase, share) === 'gone');
+
+/** What else is to be paid in cash together with a purchase: a membership that was bought along. */
+export const owedAlong = (purchase: Purchase) =>
+  sumOf(
+    purchasesPaidBy(purchase.account, purchase.paymentOrderId)
+      .filter((one) => one !== purchase && one.payment?.method === 'COD')
+      .flatMap(owedFor),
+    ({ amount }) => amount,
+  );
 
 /** Another payment for any of these things, on which a bank still decides: nobody pays for them twice at once. */
 export const undecidedFor = (account: Account, goods: readonly string[], paymentOrderId?: string) =>

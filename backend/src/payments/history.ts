@@ -4,7 +4,7 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord, refundStatus } from '../core/paidRecord.ts';
-import type { Purchase } from '../core/purchases.ts';
+import { isNeverPaid, owedFor, type Payment, type Purchase } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { isUndecided, paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
@@ -28,6 +28,12 @@ const refundEntries = (purchase: Purchase) =>
     txnTimestamp: refund.at,
   }));
 
+function statusOfPayment(purchase: Purchase, { status }: Payment) {
+  // In cash, which is still to come.
+  if (status === 'TXN_SUCCESS' && owedFor(purchase).length) return 'PENDING';
+  return status === 'TXN_ABORTED' ? 'TXN_FAILURE' : status;
+}
+
 /** Tells the amount that is asked for while nothing is paid. */
 function paymentEntry(purchase: Purchase) {
   const { payment } = purchase;
@@ -35,7 +41,7 @@ function paymentEntry(purchase: Purchase) {
   const paid = paidOrAskedFor(purchase);
   return {
     paymentRefId: payment.reference,
-    paymentStatus: payment.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment.status,
+    paymentStatus: statusOfPayment(purchase, payment),
     amountPaid: givenIn(paid) || purchase.amount,
     paid: paidRecord(paid),
     refund: refundEntries(purchase),
@@ -74,7 +80,11 @@ function planEntry(context: Context, plan: Bought) {
     appointmentDateTime: plan.at.toISOString(),
     subscriptionOrderDetails: {
       ...record,
-      payment_reference: { ...record.payment_reference, amount_paid: payment?.amountPaid },
+      payment_reference: {
+        ...record.payment_reference,
+        amount_paid: payment?.amountPaid,
+        payment_status: payment?.paymentStatus,
+      },
     },
     appointmentPayments: [],
     appointmentRefunds: refundEntries(plan.purchase),
@@ -92,7 +102,7 @@ export function consultOrders(_: unknown, page: PageArguments, context: Context)
     .filter(({ patient, purchase, status }) => patient.id === id && purchase && status !== 'TRANSFERRED')
     .map((one) => ({ at: one.bookedAt, record: () => consultEntry(one) }));
   const plans = boughtPlansOf(account)
-    .filter(({ purchase }) => purchase.payment)
+    .filter(({ purchase }) => purchase.payment && !isNeverPaid(purchase))
     .map((one) => ({ at: one.at.getTime(), record: () => planEntry(context, one) }));
   const all = [...consultations, ...plans].toSorted((one, other) => other.at - one.at);
   const { meta, entries } = pageOf(all, page);
