@@ -13,3 +13,9 @@ export async function handedToBank(client: VeloraClient, order_id: string) {
   await decide('PENDING');
   return decide;
 }
+
+/** A back end that knows of one payment, and how it stands. */
+export const bankSays = (payment_status: string) =>
+  ({
+    query: async () => ({ data: { getOrderInternal: { payment_status } } }),
+  }) as unknown as VeloraClient;

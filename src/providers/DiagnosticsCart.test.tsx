@@ -1,7 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect, type PropsWithChildren } from 'react';
-import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
+import { bankSays } from '../../jest/lateBank';
+import { askBankPayments, goods, handToBank } from '@/helpers/payments/bankPayments';
 import * as alerts from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
@@ -129,10 +130,10 @@ test('what a bank lets through late leaves the cart, and nothing else does', asy
   });
   const payment = { paymentId: 'P1', amount: 80, asked: 80, businessLine: 'diagnostics', orderDetails: {} };
   await handToBank({ ...payment, paysFor: [goods.labTest('asha', '1')] });
-  await act(() => bankDecided('P1', false));
+  await act(() => askBankPayments(bankSays('TXN_FAILURE')));
   expect(idsOf(cart.current.cartItems)).toEqual([1, 2]);
   await handToBank({ ...payment, paysFor: [goods.labTest('asha', '1')] });
-  await act(() => bankDecided('P1', true));
+  await act(() => askBankPayments(bankSays('TXN_SUCCESS')));
   expect(idsOf(cart.current.cartItems)).toEqual([2]);
   expect(cart.current.patientCartItems.map(({ cartItems }) => idsOf(cartItems))).toEqual([[2]]);
 });

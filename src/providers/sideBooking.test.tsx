@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { use, useEffect, type PropsWithChildren } from 'react';
-import { bankDecided, goods, handToBank } from '@/helpers/payments/bankPayments';
+import { bankSays } from '../../jest/lateBank';
+import { askBankPayments, goods, handToBank } from '@/helpers/payments/bankPayments';
 import { storage } from '@/platform/storage';
 import { DiagnosticsCartProvider, useDiagnosticsCart, type DiagnosticsCart } from './DiagnosticsCart';
 import { FamilyContext, LabTestCartCount } from './kitContexts';
@@ -119,7 +120,7 @@ test('what a bank lets through meanwhile has left the cart when it comes back', 
   const payment = { paymentId: 'P2', amount: 9, asked: 9, businessLine: 'diagnostics', orderDetails: {} };
   await handToBank({ ...payment, paysFor: [goods.labTest('rohan', 202)] });
   await act(async () => sideBookings.change());
-  await act(() => bankDecided('P2', true));
+  await act(() => askBankPayments(bankSays('TXN_SUCCESS')));
   expect(cart.current.cartItems).toEqual([item(105)]);
   await act(async () => cart.current.endSideBooking());
   expect(cart.current.cartItems).toEqual([sugar, bodyCheck]);

@@ -194,7 +194,10 @@ export function CreateUserSubscription(
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
   // One of the family may need a doctor at once while a bank still decides on that of another.
-  const patient = packageOf(planId)?.oneTap ? ` for ${input.FirstName} ${input.LastName}` : '';
+  const buyer = account.people.find(
+    ({ firstName, lastName }) => firstName === input.FirstName && lastName === input.LastName,
+  );
+  const patient = packageOf(planId)?.oneTap ? ` for ${buyer?.id}` : '';
   const goods = [planId === orvanaPlanId ? membership : `package ${planId}${patient}`];
   const undecided = undecidedFor(account, goods);
   if (undecided) return { code: 400, success: false, message: beingChecked(undecided) };
@@ -214,6 +217,7 @@ export function CreateUserSubscription(
     onSettled: ({ status }) => {
       if (status === 'TXN_SUCCESS') begin(account, plan);
     },
+    standingOf: () => (plan.isCancelled ? 'gone' : 'awaited'),
   });
   const plan: Bought = {
     ...offer,

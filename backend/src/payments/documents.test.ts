@@ -86,7 +86,6 @@ const variables: Record<Name, (owner: Owner) => object> = {
   GET_INTERNAL_ORDER: order,
   GET_ORDER_INFO: order,
   GET_PAYMENT_STATUS: order,
-  GET_CALLED_OFF: order,
   GET_APPOINTMENT_INFO: order,
   GET_PACKAGE_PURCHASE_INFO: order,
   GET_PHARMA_PAYMENT_INFO: order,

@@ -1,10 +1,8 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { VeloraClient } from '@/graphql/client/client';
-import { Refusal } from '@/graphql/client/refusal';
 import { SAVE_JUSPAY_SDK_RESPONSE } from '@/graphql/documents/payments/instruments';
 import {
   CREATE_INTERNAL_ORDER,
-  GET_CALLED_OFF,
   GET_INTERNAL_ORDER,
   GET_PAYMENT_STATUS,
 } from '@/graphql/documents/payments/orders';
@@ -31,27 +29,23 @@ function isGivenBack({ paid, refunds, ...orders }: PaymentAnswer) {
   return back > 0 && (!hasParts || back > (paid?.money ?? 0) - 0.01);
 }
 
-/** A payment for what was cancelled since counts as returned. */
-export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
+/**
+ * What became of a payment: one for what was cancelled since counts as returned. `calledOff` is what of the order does
+ * not stand any more, by its names in `goods` of `helpers/payments/bankPayments`.
+ */
+export async function paymentOutcomeOf(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
   const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
   const order = data.getOrderInternal;
-  return order?.payment_status === 'TXN_SUCCESS' && isGivenBack(order)
-    ? PS_PAYMENT_STATUS.AUTO_REFUNDED
-    : order?.payment_status;
+  const isReturned = order?.payment_status === 'TXN_SUCCESS' && isGivenBack(order);
+  return {
+    status: isReturned ? PS_PAYMENT_STATUS.AUTO_REFUNDED : order?.payment_status,
+    calledOff: order?.called_off ?? [],
+  };
 }
 
-/** What of an order that was paid does not stand any more, by its names in `goods` of `helpers/payments/bankPayments`. */
-export async function calledOffOf(client: VeloraClient, paymentId: string) {
-  const variables = { order_id: paymentId };
-  try {
-    const { data } = await client.query({ query: GET_CALLED_OFF, variables });
-    return data.getOrderInternal?.called_off ?? [];
-  } catch (error) {
-    if (error instanceof Refusal) return [];
-    throw error;
-  }
-}
+export const paymentStatusOf = async (client: VeloraClient, paymentId: string) =>
+  (await paymentOutcomeOf(client, paymentId)).status;
 
 /** A payment order with its lab-test orders and refunds. */
 export const getDiagnosticRefundOrders = (client: VeloraClient, orderId: string) =>

@@ -1,14 +1,12 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { labTestBuyer, labTests } from '../../../jest/labTestBuyer';
-import { handedToBank } from '../../../jest/lateBank';
+import { bankSays, handedToBank } from '../../../jest/lateBank';
 import { pharmacyCustomer, products } from '../../../jest/pharmacyCustomer';
 import { planBuyer } from '../../../jest/planBuyer';
 import { restart } from '../../../jest/restart';
 import { forgetUser } from '@/common/session';
 import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { operationOf } from '@/graphql/client/document';
-import { Refusal } from '@/graphql/client/refusal';
 import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SERVER_CART_SAVE_CART_V2 } from '@/graphql/documents/pharmacy/cart';
 import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
@@ -17,12 +15,12 @@ import * as bank from './bankPayments';
 const {
   askBankPayments,
   askUndecided,
-  bankDecided,
   bankPaymentFor,
   goods,
   handToBank,
   onBankPaid,
   ordersSeen,
+  paymentTold,
 } = bank;
 
 /** A payment that lies with the bank, and the bank's decision. */
@@ -36,7 +34,7 @@ async function handedOver(mobile: string) {
     asked: 199,
     businessLine: 'subscription',
     paysFor: [goods.membership],
-    orderDetails: { orderId: 'S1' },
+    orderDetails: { orderId: 'S1', orders: [{ id: 'M1', orderAutoId: 1 }, { orderAutoId: 2 }] },
   };
   const decide = await handedToBank(client, order_id);
   await handToBank(payment);
@@ -49,8 +47,8 @@ test('a payment is known until the bank decides, also to the application that is
   const { client, payment, decide } = await handedOver('9716300000');
   const later = restart(() => require('./bankPayments') as typeof bank);
   const open = await later.askBankPayments(client);
-  expect(open).toEqual([payment]);
-  expect(bankPaymentFor(open, [goods.medicine('p', 's'), goods.membership])).toEqual(payment);
+  expect(open).toMatchObject([payment]);
+  expect(bankPaymentFor(open, [goods.medicine('p', 's'), goods.membership])).toMatchObject(payment);
   expect(bankPaymentFor(open, [goods.medicine('p', 's')])).toBeUndefined();
   await decide('FAILED');
   expect(await askBankPayments(client)).toEqual([]);
@@ -64,24 +62,41 @@ test('what is paid stays known until the user has been told, and the carts hear 
   const untold = { ...payment, isPaid: true };
   // Notes and prices ask, and tell nobody.
   expect(await askUndecided(client)).toEqual([]);
-  expect(await askBankPayments(client)).toEqual([untold]);
-  expect(await askBankPayments(client)).toEqual([untold]);
-  expect(paid.mock.calls).toEqual([[untold]]);
-  await bankDecided(payment.paymentId, true);
+  expect(await askBankPayments(client)).toMatchObject([untold]);
+  expect(await askBankPayments(client)).toMatchObject([untold]);
+  expect(paid.mock.calls).toMatchObject([[untold]]);
+  await paymentTold(payment);
   expect(await askBankPayments(client)).toEqual([]);
   expect(paid).toHaveBeenCalledTimes(1);
   stop();
 });
 
 test('whoever has seen the order itself needs no other news of its payment', async () => {
-  const { client, decide } = await handedOver('9716300008');
+  const { client, payment, decide } = await handedOver('9716300008');
   await ordersSeen(client, ['S1']);
   expect(await askBankPayments(client)).toHaveLength(1);
   await decide('SUCCESS');
   await ordersSeen(client, ['S2', undefined]);
   expect(await askBankPayments(client)).toHaveLength(1);
-  await ordersSeen(client, ['S1']);
-  expect(await askBankPayments(client)).toEqual([]);
+  for (const name of ['S1', 'M1', 2, payment.paymentId, goods.membership]) {
+    await handToBank(payment);
+    await ordersSeen(client, [name]);
+    expect(await askBankPayments(client)).toEqual([]);
+  }
+});
+
+test('an answer to an earlier attempt to pay says nothing of the one that was handed over meanwhile', async () => {
+  const { client, payment } = await handedOver('9716300011');
+  const slow = {
+    async query() {
+      const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+      await handToBank(payment);
+      later.mockRestore();
+      return bankSays('TXN_FAILURE').query({} as never);
+    },
+  };
+  await askBankPayments(slow as never);
+  expect(await askBankPayments(client)).toHaveLength(1);
 });
 
 /** An order in two parts, one of which can be cancelled alone. */
@@ -156,18 +171,9 @@ test.each([
     const paid = jest.fn();
     const stop = onBankPaid(paid);
     await decide('SUCCESS');
-    // An older back end does not tell the parts.
-    const older: Pick<VeloraClient, 'query'> = {
-      query: (asked) =>
-        operationOf(asked.query, {}).name === 'getCalledOff'
-          ? Promise.reject(new Refusal('GRAPHQL_VALIDATION_FAILED'))
-          : client.query(asked),
-    };
     expect(await askBankPayments(client)).toMatchObject([{ paysFor: [stands], isPaid: true }]);
     expect(paid.mock.calls).toMatchObject([[{ paysFor: [stands] }]]);
     stop();
-    await handToBank(payment);
-    expect(await askBankPayments(older as VeloraClient)).toMatchObject([{ paysFor: things, isPaid: true }]);
   },
 );
 

@@ -27,6 +27,8 @@ export type BankPayment = {
   at?: number;
   /** The bank has let it through at last, and the user has yet to be told before any of it is sold again. */
   isPaid?: boolean;
+  /** A part of what it pays for was called off since. */
+  isPart?: boolean;
 };
 
 type Id = string | number | null | undefined;
@@ -81,32 +83,18 @@ const paidListeners = createListeners<[payment: BankPayment]>();
 /** Tells of a payment that a bank has let through: what it pays for leaves the carts. */
 export const onBankPaid = paidListeners.add;
 
-/**
- * Notes what a bank has decided, of which everybody else hears once. With `untold` the payment stays known, for the
- * user has yet to be told.
- */
-async function note(paymentId: string, isPaid: boolean, untold?: BankPayment) {
-  let known: BankPayment | undefined;
-  await change((open) => {
-    known = open.find((one) => one.paymentId === paymentId);
-    return open.flatMap((one) => (one === known ? (untold ?? []) : one));
-  });
-  if (!known || known.isPaid) return;
-  if (isPaid) paidListeners.tell(untold ?? known);
-  tellNews();
-}
-
-/** The bank has decided, and the user knows. Everything may be sold again. */
-export const bankDecided = (paymentId: string, isPaid: boolean) => note(paymentId, isPaid);
-
-/** Loaded when needed: every cart imports this file, and few users have a payment to ask for. */
-async function askFor(client: VeloraClient, paymentId: string) {
-  const { calledOffOf, paymentStatusOf } = await import('@/graphql/calls/payments');
-  const [status, calledOff] = await Promise.all([
-    paymentStatusOf(client, paymentId),
-    calledOffOf(client, paymentId),
-  ]);
-  return { status, calledOff };
+/** A payment as it stands by now; nothing where the user need not hear of it any more. */
+async function latestOf(client: VeloraClient, payment: BankPayment): Promise<BankPayment | undefined> {
+  // Loaded when needed: every cart imports this file, and few users have a payment to ask for.
+  const { paymentOutcomeOf } = await import('@/graphql/calls/payments');
+  const asked = inTime(paymentOutcomeOf(client, payment.paymentId), 'Asking for the payment', LIMIT);
+  const answer = await asked.catch(() => undefined);
+  if (!answer) return payment;
+  const paysFor = payment.paysFor.filter((thing) => !answer.calledOff.includes(thing));
+  const isPart = payment.isPart || paysFor.length < payment.paysFor.length;
+  if (answer.status === 'PENDING') return { ...payment, paysFor, isPart };
+  if (answer.status !== 'TXN_SUCCESS' || !paysFor.length) return undefined;
+  return { ...payment, paysFor, isPart, isPaid: true };
 }
 
 /**
@@ -115,37 +103,57 @@ async function askFor(client: VeloraClient, paymentId: string) {
  */
 export async function askBankPayments(client: VeloraClient): Promise<BankPayment[]> {
   await lastChange;
-  const asked = (await read()).map(async (payment) => {
-    const { paymentId } = payment;
-    const answer = await inTime(askFor(client, paymentId), 'Asking for the payment', LIMIT).catch(() => null);
-    if (!answer) return payment;
-    const paysFor = payment.paysFor.filter((thing) => !answer.calledOff.includes(thing));
-    if (answer.status === 'PENDING') return { ...payment, paysFor };
-    const isPaid = answer.status === 'TXN_SUCCESS' && paysFor.length > 0;
-    const untold = isPaid ? { ...payment, paysFor, isPaid } : undefined;
-    await note(paymentId, isPaid, untold);
-    return untold ?? [];
+  const asked = await Promise.all(
+    (await read()).map(async (before) => ({ before, now: await latestOf(client, before) })),
+  );
+  if (!asked.length) return [];
+  const decided: (BankPayment | undefined)[] = [];
+  let open: BankPayment[] = [];
+  await change((stored) => {
+    open = stored.flatMap((one) => {
+      // Another attempt to pay may have been handed over meanwhile.
+      const answer = asked.find(({ before }) => before.paymentId === one.paymentId && before.at === one.at);
+      if (!answer) return one;
+      const { now } = answer;
+      if (!one.isPaid && (!now || now.isPaid)) decided.push(now);
+      return now ?? [];
+    });
+    return open;
   });
-  return (await Promise.all(asked)).flat();
+  for (const paid of decided) if (paid) paidListeners.tell(paid);
+  if (decided.length) tellNews();
+  return open;
 }
 
 /** For whoever tells of no other: the payments that no bank has decided by now. */
 export const askUndecided = async (client: VeloraClient) =>
   (await askBankPayments(client)).filter(({ isPaid }) => !isPaid);
 
-/** By which numbers the user finds what was paid for: medicines come in several orders. */
-const orderIdsOf = ({ orderDetails: { orderId, orders } }: BankPayment) => [
+/** From here on the user knows of payments that are paid, and may buy the same again. */
+const forget = (isKnown: (payment: BankPayment) => boolean) =>
+  change((open) => open.filter((payment) => !payment.isPaid || !isKnown(payment)));
+
+/** A message has told the user of this payment. */
+export const paymentTold = ({ paymentId }: BankPayment) => forget((one) => one.paymentId === paymentId);
+
+/** How pages know a payment: by its number, by those of its orders, of which there may be several, or by its goods. */
+const namesOf = ({ paymentId, paysFor, orderDetails: { orderId, orders } }: BankPayment) => [
+  paymentId,
+  ...paysFor,
   orderId,
-  ...(Array.isArray(orders) ? (orders as { orderAutoId?: Id }[]) : []).map(({ orderAutoId }) => orderAutoId),
+  ...(Array.isArray(orders) ? (orders as { id?: Id; orderAutoId?: Id }[]) : []).flatMap(
+    ({ id, orderAutoId }) => [id, orderAutoId],
+  ),
 ];
 
-/** The user sees these orders, which tells as much as any message that they are paid. */
-export async function ordersSeen(client: VeloraClient, orderIds: readonly Id[]) {
+/** The user sees how these orders or payments stand, which tells as much as any message. */
+export async function ordersSeen(client: VeloraClient, names: readonly Id[]) {
   const isSeen = (payment: BankPayment) =>
-    orderIdsOf(payment).some((id) => id && orderIds.includes(id as Id));
+    namesOf(payment).some((name) => name && names.includes(name as Id));
   if (!(await read()).some(isSeen)) return;
-  const seen = (await askBankPayments(client)).filter((payment) => payment.isPaid && isSeen(payment));
-  await Promise.all(seen.map(({ paymentId }) => bankDecided(paymentId, true)));
+  // The carts hear of it, too.
+  await askBankPayments(client);
+  await forget(isSeen);
 }
 
 /** The payment among them that pays for any of these things. */
@@ -153,10 +161,11 @@ export const bankPaymentFor = (open: readonly BankPayment[], things: readonly st
   open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
 
 /** Why something is not sold that a payment is on its way for, or has arrived for by now. */
-export function whyNotSold({ asked, at = Date.now(), isPaid }: Pick<BankPayment, 'asked' | 'at' | 'isPaid'>) {
+export function whyNotSold({ asked, at = Date.now(), isPaid, isPart }: Omit<BankPayment, 'paysFor'>) {
   // The user may come back long after, and must not take it for the order of today.
   const from = isTodaysDate(at) ? '' : ` from ${dayText(at)}`;
+  const again = `the same once more${isPart ? ', or what was cancelled since' : ''}`;
   return isPaid
-    ? `Your payment of ${rupees(asked)}${from} has come through, and your order is placed. You have not been charged again. If you want the same once more, please order again.`
+    ? `Your payment of ${rupees(asked)}${from} has come through, and your order is placed. You have not been charged again. If you want ${again}, please order again.`
     : `Your payment of ${rupees(asked)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 }

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { Refusal } from '@/graphql/client/refusal';
-import { askBankPayments, bankDecided, bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
+import { askBankPayments, bankPaymentFor, paymentTold, whyNotSold } from '@/helpers/payments/bankPayments';
 import { whatChanged } from '@/helpers/payments/shownTerms';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
@@ -152,7 +152,7 @@ export function* cartStands(
   reason ??= changes && isEmptied ? cartFailures.emptiedElsewhere : changes;
   if (reason) yield* raiseCartError(reason);
   // The message stays until the user has closed it.
-  if (open?.isPaid) void bankDecided(open.paymentId, true);
+  if (open?.isPaid) void paymentTold(open);
   return !reason;
 }
 

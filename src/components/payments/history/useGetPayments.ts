@@ -1,4 +1,5 @@
 import { useClient } from '@/graphql/client/context';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { withoutDoubles, type Line, type Transaction } from './model';
 import { pagesFrom } from './pages';
@@ -42,6 +43,8 @@ export function useGetPayments({ line, patientId = '', soughtId, onFound, onFail
       onFailure: (_error, known) => known ?? onFailure(),
     },
   );
+
+  useOrdersSeen(...(answer?.rows ?? []).map(({ id }) => id));
 
   return {
     rows: answer?.rows,

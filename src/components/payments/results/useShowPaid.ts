@@ -1,16 +1,18 @@
 import { AppRoutes } from '@/common/routes';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { bankDecided } from '@/helpers/payments/bankPayments';
+import { ordersSeen } from '@/helpers/payments/bankPayments';
 import { useCurrentPatient } from '@/providers/patients';
 import { resultPage } from '../pay/outcome/resultPage';
 
 /** Opens the result page of an order that turned out to be paid after its payment page was left. */
 export function useShowPaid() {
+  const client = useClient();
   const patient = useCurrentPatient();
 
   return (paid: PaymentParams, isCOD = false) => {
-    void bankDecided(paid.paymentId, true);
+    void ordersSeen(client, [paid.paymentId]);
     const { name, params } = resultPage(paid, {
       paymentStatus: 'success',
       isCOD,

@@ -6,9 +6,9 @@ import type { PaymentParams } from './types';
 import { goTo } from '@/helpers/goTo';
 import {
   askBankPayments,
-  bankDecided,
   type BankPayment,
   bankPaymentFor,
+  paymentTold,
   whyNotSold,
 } from '@/helpers/payments/bankPayments';
 
@@ -26,33 +26,23 @@ export function useBankCheck() {
   return async (things: readonly string[]) => {
     const open = bankPaymentFor(await askBankPayments(client), things);
     if (!open) return false;
-    const knowsNow = () => {
-      if (open.isPaid) void bankDecided(open.paymentId, true);
-    };
     showVelAlert({
       title: open.isPaid ? texts.paymentSuccessful : texts.paymentPending,
       description: whyNotSold(open),
       CTAs: [
-        {
-          text: 'CLOSE',
-          type: 'white-button',
-          onPress() {
-            hideVelAlert();
-            knowsNow();
-          },
-        },
+        { text: 'CLOSE', type: 'white-button', onPress: hideVelAlert },
         {
           text: texts.viewStatus,
           type: 'orange-button',
           onPress() {
             hideVelAlert();
-            knowsNow();
             openBankPayment(open);
           },
         },
       ],
-      onPressOutside: knowsNow,
     });
+    // The message stays until the user has closed it.
+    if (open.isPaid) void paymentTold(open);
     return true;
   };
 }

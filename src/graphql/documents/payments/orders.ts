@@ -224,6 +224,7 @@ export const GET_PAYMENT_STATUS = graphql(`
       paid {
         money
       }
+      called_off
       refunds {
         amount
       }
@@ -243,15 +244,6 @@ export const GET_PAYMENT_STATUS = graphql(`
       SubscriptionOrderDetails {
         _id
       }
-    }
-  }
-`);
-
-/** Asked on its own: a back end that does not know the field refuses the whole question. */
-export const GET_CALLED_OFF = graphql(`
-  query getCalledOff($order_id: String!) {
-    getOrderInternal(order_id: $order_id) {
-      called_off
     }
   }
 `);

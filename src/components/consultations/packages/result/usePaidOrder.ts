@@ -5,7 +5,7 @@ import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { bankDecided } from '@/helpers/payments/bankPayments';
+import { ordersSeen } from '@/helpers/payments/bankPayments';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
@@ -63,7 +63,7 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
     if (isFailureTold.current) closeFailure();
     setOrder((known) => newerOf(known, told));
     isDecided.current ||= outcomeOf(told) !== 'pending';
-    if (isDecided.current) void bankDecided(paymentId, outcomeOf(told) === 'success');
+    if (isDecided.current) void ordersSeen(client, [paymentId]);
     if (outcomeOf(told) !== 'success') return;
     packagePurchased(patient, told);
     onPaid(told);

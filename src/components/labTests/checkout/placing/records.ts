@@ -19,15 +19,17 @@ export const goodsIn = ({ isOrvanaAddedToCart }: DiagnosticsCart, { selectedCart
 export function orderDetails(
   cart: DiagnosticsCart,
   { mode, order, openedAt, selectedCart }: Review,
-  [first]: readonly SavedOrder[],
+  orders: readonly SavedOrder[],
   amount: number,
 ) {
+  const [first] = orders;
   const saved = savedIn(cart, selectedCart);
   const { slotStartTime, slotEndTime } = cart.diagnosticSlot ?? {};
   const slotTime = slotStartTime && slotEndTime ? `${slotStartTime}-${slotEndTime}`.replace(' ', '') : '';
   return {
     orderId: first?.id,
     displayId: first?.displayId,
+    orders: orders.map(({ displayId }) => ({ orderAutoId: displayId })),
     patientIds: selectedCart.map(({ patientId }) => patientId),
     diagnosticDate: openedAt,
     slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,

@@ -29,7 +29,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
   const [tab, setTab] = useState(params.showOrderSummaryTab ? SUMMARY : TRACK);
   const timeline = useTimelineView();
   const order = bill.answer?.order;
-  useOrdersSeen(order?.id);
+  useOrdersSeen(order?.displayId);
   const actions = useTestOrderActions();
   const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
   const feedback = useOrderFeedback(order);

@@ -6,7 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { bankDecided, goods } from '@/helpers/payments/bankPayments';
+import { goods, ordersSeen } from '@/helpers/payments/bankPayments';
 import { failureOf } from '@/helpers/settle';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -47,7 +47,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     postOrderConfirmationPageEvent(businessLine);
     if (isPending) postPaymentPendingViewEvent(businessLine, told);
     tellResponse(told, result);
-    if (!isPending) void bankDecided(paymentId, true);
+    if (!isPending) void ordersSeen(client, [paymentId]);
     setLoading(false);
     setauthToken('');
     openResultPage(status, isCash, result);

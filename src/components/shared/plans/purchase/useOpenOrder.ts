@@ -6,7 +6,7 @@ import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { lastingMembership, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
-import { bankDecided, goods } from '@/helpers/payments/bankPayments';
+import { goods, ordersSeen } from '@/helpers/payments/bankPayments';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -32,6 +32,7 @@ export function useOpenOrder() {
   function tellMember({ endDate }: Membership) {
     endPurchase('paid');
     goToConsultRoom();
+    void ordersSeen(client, [goods.membership]);
     showVelAlert({
       title: 'You are an Orvana member',
       description: `Your membership is valid till ${dayText(storedDayRead(endDate))}. You have not been charged again.`,
@@ -42,7 +43,7 @@ export function useOpenOrder() {
     const last = lastOrder.current;
     const status = last && (await askWhatIsHeld(() => paymentStatusOf(client, last.paymentId)));
     if (last && paymentStateOf(status) === 'paid') {
-      await bankDecided(last.paymentId, true);
+      await ordersSeen(client, [last.paymentId]);
       return { order: last, isPaid: true };
     }
     const held = await askWhatIsHeld(() => lastingMembership(client));
