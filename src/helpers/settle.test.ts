@@ -23,14 +23,17 @@ const named = (value: string) =>
   }) as typeof change;
 
 test.each([
-  ['answered', [answered], 'other', 'answered'],
-  ['refused, also where all stands as chosen', [refused], 'chosen', 'refused'],
-  ['lost and held', [lost], 'chosen', 'held'],
-  ['lost and not held', [lost], 'other', 'unsure'],
-  ['lost, and nobody can be asked', [lost], undefined, 'unsure'],
-  ['refused after a try that got through', [lost, refused], 'chosen', 'held'],
-  ['refused after a try that did not', [lost, refused], 'other', 'refused'],
-])('what became of a change whose answer was %s', async (name, answers, held, outcome) => {
+  ['answered', [answered], 'other', 'answered', false],
+  ['refused, also where all stands as chosen', [refused], 'chosen', 'refused', false],
+  ['lost and held', [lost], 'chosen', 'held', false],
+  ['lost and not held', [lost], 'other', 'unsure', false],
+  ['lost, and nobody can be asked', [lost], undefined, 'unsure', false],
+  ['refused after a try that got through', [lost, refused], 'chosen', 'held', false],
+  ['refused after a try that did not', [lost, refused], 'other', 'refused', false],
+  ['refused, as others have ended it before', [refused], 'chosen', 'held', true],
+  ['refused, and it has not ended', [refused], 'other', 'refused', true],
+  ['refused, and nobody knows whether it has ended', [refused], undefined, 'refused', true],
+])('what became of a change whose answer was %s', async (name, answers, held, outcome, isEnding) => {
   let last: unknown;
   for (const answer of answers) {
     const client = createClient(async () => answer);
@@ -41,6 +44,7 @@ test.each([
       },
       ask: async () => held ?? Promise.reject(new Error('gone')),
       resultIn: (now) => (now === 'chosen' ? 'held' : undefined),
+      isEnding,
     }).catch((error: SaveError) => error.outcome);
   }
   expect(last).toBe(outcome);

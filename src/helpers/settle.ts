@@ -38,6 +38,8 @@ type Change<Held, Result> = {
   ask: () => Promise<Held>;
   /** What came of the change, found in what the back end holds; nothing unless that is what was chosen. */
   resultIn: (held: Held) => Result | undefined;
+  /** It ends something, which others of the family may have done before: then it is done, although refused. */
+  isEnding?: boolean;
   /** Milliseconds to wait in place of the usual limit, for a change that takes longer, such as files. */
   limit?: number;
 };
@@ -56,14 +58,14 @@ export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
  * What makes something new is tried again through `createAddition`, and a screen runs either in `useSaving`.
  */
 export async function settle<Held, Result>(change: Change<Held, Result>): Promise<Result> {
-  const { send, ask, resultIn, limit } = change;
+  const { send, ask, resultIn, isEnding, limit } = change;
   if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
   const repeats = repeatCount();
   try {
     return await inTime(send(), 'Saving', limit);
   } catch (error) {
     const failure = failureOf(error);
-    const mayBeHeld = failure.outcome === 'unsure' || repeatCount() > repeats;
+    const mayBeHeld = failure.outcome === 'unsure' || repeatCount() > repeats || isEnding;
     if (!mayBeHeld) throw failure;
     const result = await askWhatIsHeld(ask).then(resultIn, () => undefined);
     if (result === undefined) throw failure;

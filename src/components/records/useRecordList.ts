@@ -73,6 +73,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
         send: () => sendDeletion(deletion ?? send),
         ask: () => ask(client, whom),
         resultIn: (left) => left.every((entry) => idOf(entry) !== id) || undefined,
+        isEnding: true,
       });
     });
     if (isGone) setGone((ids) => [...ids, id]);

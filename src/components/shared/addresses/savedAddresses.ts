@@ -91,6 +91,7 @@ export const deleteAddress = (client: VeloraClient, patientId: string, id: strin
     },
     ask: () => askForAddresses(client, patientId),
     resultIn: (addresses) => (addresses.some((one) => one.id === id) ? undefined : true),
+    isEnding: true,
   });
 
 /** Adds one address, however often it is tried. */

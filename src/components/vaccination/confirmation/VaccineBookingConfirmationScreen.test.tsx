@@ -3,6 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import {
   bookVaccination,
+  cancelVaccination,
   getVaccinationBookings,
   getVaccinationSites,
   getVaccinationSlots,
@@ -91,6 +92,17 @@ test('a booking is cancelled though the answer is lost, without a refund of what
   });
 });
 
+test('what the family has cancelled on another phone meanwhile counts as cancelled', async () => {
+  const mobile = '9830130016';
+  const booking = await book(mobile, 'COD');
+  await open(mobile, booking);
+  await press('CANCEL BOOKING');
+  await cancelVaccination(await clientOf(mobile), booking.appointmentId!, Number(booking.displayId));
+  await press('Yes');
+  await screen.findByText('CANCELLED! ', {}, late);
+  expect(screen.queryByText(/^Couldn't cancel/)).toBeNull();
+});
+
 test('a booking that cannot be cancelled stays, and the user is told', async () => {
   await open('9830130002', await book('9830130002', 'COD'));
   disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: false } } }));
@@ -133,7 +145,11 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
 });
 
 test.each([
-  ['money', { money: 500, healthCredits: 0, isBack: false }, refund],
+  [
+    'both',
+    { money: 500, healthCredits: 40, isBack: false },
+    /Your refund against .+ 40 HCs are yours again\.$/,
+  ],
   ['health credits', { money: 0, healthCredits: 500, isBack: true }, /500 HCs are yours again\.$/],
 ])('whoever paid through a slow bank hears what comes back: %s', async (_, back, text) => {
   let booking: object = { status: 'PAYMENT_PENDING' };

@@ -16,11 +16,17 @@ function refusal({ resource_session_details: slot }: Booking) {
   return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
 }
 
-function refundText(refund: NonNullable<Booking['refund']>, number: Booking['display_id']) {
-  const cancelled = 'Your booking has been cancelled.';
-  return refund.money
-    ? `${cancelled} Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`
-    : `${cancelled} ${healthCredits(refund.healthCredits)} are yours again.`;
+function refundText(
+  { money, healthCredits: credits }: NonNullable<Booking['refund']>,
+  number: Booking['display_id'],
+) {
+  const initiated = `Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`;
+  const sentences = [
+    'Your booking has been cancelled.',
+    money && initiated,
+    credits && `${healthCredits(credits)} are yours again.`,
+  ];
+  return sentences.filter(Boolean).join(' ');
 }
 
 /** Gives a booking back, as long as there is time. */
@@ -43,6 +49,7 @@ export function useCancellation(onCancelled: () => void) {
       },
       ask: () => getVaccinationBooking(client, id),
       resultIn: (held) => held?.status === 'CANCELLED' || undefined,
+      isEnding: true,
     });
     onCancelled();
     vaccinationCancelled(booking);

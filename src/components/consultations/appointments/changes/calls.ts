@@ -14,7 +14,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
-import { isRefused, SaveError, settle } from '@/helpers/settle';
+import { SaveError, settle } from '@/helpers/settle';
 import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment, ChangeHost } from './types';
 
@@ -90,8 +90,6 @@ export function moveAppointment(client: VeloraClient, { appointment, lateAfter }
   });
 }
 
-const isCancelled = (held: Awaited<ReturnType<typeof askFor>>) => held?.status === 'CANCELLED' || undefined;
-
 export async function cancelAppointment(
   client: VeloraClient,
   { id, patientId }: ChangeableAppointment,
@@ -114,9 +112,7 @@ export async function cancelAppointment(
       return true;
     },
     ask: () => askFor(client, id),
-    resultIn: isCancelled,
-  }).catch(async (error: unknown) => {
-    // Somebody else of the family may have cancelled it meanwhile.
-    if (!isRefused(error) || !isCancelled(await askFor(client, id).catch(() => undefined))) throw error;
+    resultIn: (held) => held?.status === 'CANCELLED' || undefined,
+    isEnding: true,
   });
 }

@@ -12,6 +12,7 @@ import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
+import { isGivenBack } from '../usablePackage';
 import { ConsultPackageCancellation } from './cancellation/ConsultPackageCancellation';
 import { ConsultPackagePostPurchase } from './page/ConsultPackagePostPurchase';
 import { CustomerSupportDialer } from './page/CustomerSupportDialer';
@@ -108,6 +109,14 @@ describe('giving a package back', () => {
     await showCancellation(mobile, packages[0]!.subscription_id!);
     await screen.findByText('This package can no longer be cancelled.');
     expect(done).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['runs', 'active', false],
+    ['has expired', 'disabled', false],
+    ['was cancelled', 'CANCELLED', true],
+  ])('one that %s', (_, status, expected) => {
+    expect(isGivenBack({ VELORA_CONSULT: [{ subscription_id: 'one', status }] }, 'one')).toBe(expected);
   });
 
   test('it is done once, also when the answer is lost, and leads on once', async () => {

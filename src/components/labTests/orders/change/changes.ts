@@ -44,6 +44,7 @@ export async function cancelOrder(client: VeloraClient, order: ShownOrder, cance
       if (!DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? '')) return undefined;
       return isOnlyRequested(orderStatus) ? diagnostics.cancelRequestedText : '';
     },
+    isEnding: true,
   });
   return (
     message || (isDirect ? diagnosticsOrders.orderCancelledSuccessText : diagnostics.cancelRequestedText)

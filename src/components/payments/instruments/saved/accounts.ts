@@ -45,6 +45,7 @@ export const deleteCard = (client: VeloraClient, customerId: string, card: Manag
     ask: () => askForCards(client, customerId),
     resultIn: (held) =>
       held.some(({ card_reference }) => card_reference === card.card_reference) ? undefined : held,
+    isEnding: true,
   });
 
 /** Gives the wallets that are left. */
@@ -63,5 +64,6 @@ export function delinkWallet(client: VeloraClient, customerId: string, walletNam
     },
     ask: () => askForWallets(client),
     resultIn: without,
+    isEnding: true,
   });
 }

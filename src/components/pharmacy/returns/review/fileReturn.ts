@@ -38,5 +38,6 @@ export function fileReturn(client: VeloraClient, params: ReviewReturnOrderParams
     },
     ask: () => askWhatIsFiled(client, params.orderId),
     resultIn: (filed) => filed,
+    isEnding: true,
   });
 }

@@ -77,6 +77,7 @@ export const deleteProfile = (client: VeloraClient, patientId: string): Promise<
     },
     ask: () => askForFamily(client),
     resultIn: (family) => (family.some((one) => one.id === patientId) ? undefined : true),
+    isEnding: true,
   });
 
 /** Adds one person, however often it is tried. */

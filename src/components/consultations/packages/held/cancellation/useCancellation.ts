@@ -8,7 +8,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { refusalOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
-import { usablePackage } from '../../usablePackage';
+import { isGivenBack } from '../../usablePackage';
 import { goBack } from '../../leaving';
 import type { PackageCancellationParams } from '../../types';
 
@@ -58,8 +58,9 @@ export function useCancellation() {
           ask: () => getUserSubscriptions(client, patient?.mobileNumber ?? ''),
           resultIn: ({ data }) => {
             const { response } = data.GetAllUserSubscriptionsWithPlanBenefitsV2 ?? {};
-            return response && !usablePackage(response, { subscriptionId }) ? true : undefined;
+            return (response && isGivenBack(response, subscriptionId)) || undefined;
           },
+          isEnding: true,
         });
         showVelAlert({
           title: 'Hey!',

@@ -79,7 +79,7 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
 
   const submit = () =>
     saving.run('OrderDetailsScene_onPressConfirmCancelOrder_SAVE_ORDER_CANCEL_STATUS', async () => {
-      const status = await settle({ send, ask, resultIn: endingOf });
+      const status = await settle({ send, ask, resultIn: endingOf, isEnding: true });
       const description = endings[status];
       if (!description) return showAlert('Error', status || failures.genericError);
       showVelAlert({ title: 'Hi :)', description });
