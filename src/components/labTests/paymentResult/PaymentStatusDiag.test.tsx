@@ -1,11 +1,13 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
-import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { diagnosticCancelOrder, diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
+import { handedToBank } from '../../../../jest/lateBank';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusDiag } from './PaymentStatusDiag';
@@ -32,6 +34,29 @@ beforeEach(() => {
   stop = subscribe<(typeof opened)[number]>(PubSubTypes.Navigation, (request) => void opened.push(request));
 });
 afterEach(() => stop());
+
+test('what was cancelled before the bank let the payment through is not told as placed', async () => {
+  const { client, patients, book } = await labTestBuyer('9717400021');
+  const { orders, paymentId, amount } = await book([sugar], [blood]);
+  const order_input = { payment_order_id: paymentId, prepaid_amount: amount };
+  await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
+  const decide = await handedToBank(client, paymentId);
+  await diagnosticCancelOrder(client, {
+    orderIds: [orders[1]!.id],
+    patientId: patients[1]!.id,
+    reason: 'Changed my mind',
+    allowCancellationRequest: true,
+  });
+  await decide('SUCCESS');
+  await show('9717400021', {
+    paymentId,
+    amount,
+    orderDetails: { orderId: orders[0]!.id, amount },
+    isLate: true,
+  });
+  expect(screen.getByTestId('displayId')).toHaveTextContent(String(orders[0]!.displayId));
+  expect(screen.getByTestId('givenBack')).toHaveTextContent(/^₹300 is on its way back/);
+});
 
 test('two travellers each get their own passport number onto their report', async () => {
   const { client, book } = await labTestBuyer('9717400001');

@@ -45,6 +45,7 @@ export function PaymentStatusDiag() {
               status={paymentStatus}
               amount={result.amount}
               paid={order.payment?.paid}
+              refunds={order.payment?.refunds}
               savings={result.memberSavings}
               paymentMethod={result.paymentMethod}
               isResampleFlow={isResampleFlow}

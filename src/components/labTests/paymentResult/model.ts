@@ -2,6 +2,7 @@ import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { PaymentOutcome } from '@/components/shared/payment/types';
+import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import type { GET_DIAGNOSTIC_ORDER_LIST_DETAILS } from '@/graphql/documents/labTests/orders';
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
@@ -61,9 +62,13 @@ export function paymentIn({ getOrderInternal: order }: ResultOf<typeof GET_INTER
     isPaid: paymentStateOf(order.payment_status) === 'paid',
     method: order.payment_method_type,
     instrument: order.payment_method,
-    orders: compact(order.DiagnosticsPaymentDetails?.ordersList ?? []),
+    // The bank may have decided after one of them was cancelled.
+    orders: compact(order.DiagnosticsPaymentDetails?.ordersList ?? []).filter(
+      ({ orderStatus }) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? ''),
+    ),
     plan: order.SubscriptionOrderDetails ?? undefined,
     paid: order.paid,
+    refunds: order.refunds,
   };
 }
 

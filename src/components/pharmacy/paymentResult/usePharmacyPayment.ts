@@ -27,7 +27,8 @@ export function usePharmacyPayment(
       query: GET_PHARMA_PAYMENT_INFO,
       variables: { order_id },
     });
-    return { mode: modeOf(data.getOrderInternal), paid: data.getOrderInternal?.paid };
+    const order = data.getOrderInternal;
+    return { mode: modeOf(order), paid: order?.paid, refunds: order?.refunds };
   }
 
   const { state, answer, retry } = useLoad(

@@ -328,6 +328,9 @@ export const GET_PHARMA_PAYMENT_INFO = graphql(
         paid {
           ...PaidBy
         }
+        refunds {
+          amount
+        }
         card {
           card_type
         }

@@ -1,4 +1,6 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/common/maybe';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
@@ -20,6 +22,8 @@ type PaymentStatusProps = {
   /** The amount of the order, in rupees, until the back end has told how it is paid. */
   amount?: number | null;
   paid?: PaidBy | null;
+  /** What of it has gone back since, for a part that was cancelled. */
+  refunds?: Maybe<readonly Maybe<{ amount: number | null }>[]>;
   /** What members saved. */
   savings?: number | null;
   /** Health credits that the order brings once it is delivered. */
@@ -31,8 +35,9 @@ type PaymentStatusProps = {
 };
 
 /** What became of the order and of its payment, at the head of every result page. */
-export function PaymentStatus({ status, savings, cashback, paid, ...order }: PaymentStatusProps) {
+export function PaymentStatus({ status, savings, cashback, paid, refunds, ...order }: PaymentStatusProps) {
   const amount = givenIn(paid) || order.amount;
+  const givenBack = sumBy(refunds ?? [], (refund) => refund?.amount ?? 0);
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const hasTitle = !!amount && !isInCash;
@@ -55,6 +60,11 @@ export function PaymentStatus({ status, savings, cashback, paid, ...order }: Pay
         {text}
       </Text>
       {!isPending && <PaidWays paid={paid && { ...paid, cash: 0 }} />}
+      {!!givenBack && (
+        <Text {...generateTestID('givenBack')} style={styles.text}>
+          {`${rupees(givenBack)} is on its way back to you for what was cancelled since.`}
+        </Text>
+      )}
       {!!savings && !isPending && (
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
