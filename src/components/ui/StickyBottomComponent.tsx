@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from './theme';
-
-const screenHeight = Dimensions.get('screen').height;
-const height = screenHeight === 812 || screenHeight === 896 ? 70 : 60;
 
 type StickyBottomComponentProps = {
   children?: ReactNode;
@@ -28,8 +25,11 @@ export function StickyBottomComponent({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
-    height,
+    gap: 12,
+    minHeight: 68,
+    paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
     shadowColor: colors.WHITE,
     shadowOffset: { width: 0, height: -10 },
