@@ -3,11 +3,11 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { followBanner } from '@/components/shared/homePages/followBanner';
-import { getOfferCtaAction, getOfferTemplate } from '@/components/shared/offers/model';
+import { getOfferCtaAction, getOfferExpiryText, getOfferTemplate } from '@/components/shared/offers/model';
 import { OfferCard } from '@/components/shared/offers/OfferCard';
 import { SingleOfferCard } from '@/components/shared/offers/SingleOfferCard';
 import type { Offer } from '@/components/shared/offers/types';
-import { getNotchText, OFFER_EXPIRED } from '@/helpers/home/offers';
+import { OFFER_EXPIRED } from '@/helpers/home/offers';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
@@ -36,10 +36,10 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
   }
 
   const cards = shown.map((offer, index) => {
-    const notch = getNotchText(offer.expired_at, offer.notch_text?.text);
+    const notch = getOfferExpiryText(offer.expired_at, offer.notch_text?.text);
     const followIfOpen = () => {
       // The offer may have ended while the page was open.
-      if (getNotchText(offer.expired_at, '') !== OFFER_EXPIRED) follow(offer);
+      if (getOfferExpiryText(offer.expired_at, '') !== OFFER_EXPIRED) follow(offer);
     };
     const press = () => {
       onItemClick?.(
