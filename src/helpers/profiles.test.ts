@@ -12,9 +12,9 @@ test.each([
     'Mr.',
   ],
   [{ firstName: 'Asha', gender: 'FEMALE', dateOfBirth: bornYearsAgo(0) }, 'Asha ', 'Female, 0', 'Ms.'],
-  [{ lastName: 'Rao', gender: 'OTHER' }, ' Rao', 'Other, ', ''],
-  [{ gender: 'MALE', dateOfBirth: '31/12/1990' }, ' ', 'Male, ', 'Mr.'],
-  [undefined, ' ', ', ', ''],
+  [{ lastName: 'Rao', gender: 'OTHER' }, ' Rao', 'Other', ''],
+  [{ gender: 'MALE', dateOfBirth: '31/12/1990' }, ' ', 'Male', 'Mr.'],
+  [undefined, ' ', '', ''],
 ])('%j is shown', (profile, patientName, genderAgeText, patientSalutation) => {
   expect(profiles.extractPatientDetails(profile)).toEqual({ patientName, genderAgeText, patientSalutation });
 });

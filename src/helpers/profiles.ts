@@ -27,7 +27,7 @@ function ageText({ dateOfBirth }: Profile) {
 
 export const extractPatientDetails = (profile?: Profile | null) => ({
   patientName: fullName(profile),
-  genderAgeText: `${nameFormater(profile?.gender, 'title')}, ${ageText(profile ?? {})}`,
+  genderAgeText: genderAndAge(profile),
   patientSalutation: salutations[profile?.gender ?? ''] ?? '',
 });
 

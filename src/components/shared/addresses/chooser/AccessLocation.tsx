@@ -1,6 +1,7 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { MapLocationIcon } from '@/components/ui/icons/MapLocationIcon';
@@ -45,7 +46,11 @@ export function AccessLocation(props: AccessLocationProps) {
 
   return (
     <View style={styles.page}>
-      {isForLabTests ? <View style={styles.gap} /> : <Text style={styles.title}>{texts.headerMessage}</Text>}
+      {isForLabTests ? (
+        <View style={styles.gap} />
+      ) : (
+        <SectionTitleHeader title={texts.headerMessage} style={styles.title} />
+      )}
       {!props.hidePincodeCurrentLocation && (
         <>
           <Way icon={<LocationOn style={styles.icon} />} onPress={props.onPressCurrentLocaiton}>
@@ -123,22 +128,22 @@ function Way({ icon, onPress, children }: { icon: ReactNode; onPress?: () => voi
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 20 },
+  page: { paddingBottom: 16 },
   gap: { height: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
+  title: { marginBottom: 8 },
   subtitle: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     marginVertical: 12,
   },
-  way: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginHorizontal: 20 },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginHorizontal: 16 },
   wayText: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   waiting: { marginVertical: 16 },
-  cards: { gap: 12, paddingHorizontal: 20 },
+  cards: { gap: 12, paddingHorizontal: 16 },
   add: {
     width: 130,
     justifyContent: 'center',
@@ -148,6 +153,6 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_THUMBNAIL_BORDER,
   },
   alone: { height: 75 },
-  below: { margin: 20, marginBottom: 0 },
+  below: { margin: 16, marginBottom: 0 },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
@@ -39,9 +40,7 @@ export function FamilyAddresses({ ownerId, onChoose, style }: FamilyAddressesPro
 
   return (
     <View style={[styles.area, style]}>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        Use an address of your family
-      </Text>
+      <SectionHeader leftText="Use an address of your family" />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {addresses.map((address) => (
           <Touchable
@@ -63,12 +62,6 @@ export function FamilyAddresses({ ownerId, onChoose, style }: FamilyAddressesPro
 
 const styles = StyleSheet.create({
   area: { gap: 6, paddingVertical: 8, backgroundColor: colors.WHITE },
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    lineHeight: 18,
-    marginHorizontal: 16,
-    color: colors.SHERPA_BLUE,
-  },
   cards: { gap: 12, paddingHorizontal: 16 },
   card: {
     width: 220,

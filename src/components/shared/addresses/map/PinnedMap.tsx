@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   locate: {
     ...viewStyles.cardViewStyle,
     position: 'absolute',
-    right: 20,
-    bottom: 20,
+    right: 16,
+    bottom: 16,
     width: 48,
     height: 48,
     alignItems: 'center',

@@ -99,7 +99,7 @@ export function LocationSearch() {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexShrink: 1, margin: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, flexShrink: 1, margin: 16, padding: 16 },
   searchRow: {
     flexDirection: 'row',
     alignItems: 'center',

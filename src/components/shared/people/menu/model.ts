@@ -18,13 +18,15 @@ const addEntry = (current?: Patient): Patient => ({
 
 export const isAddEntry = ({ id }: Patient) => id === ADD_MEMBER;
 
-/** Who can be picked: those with a hospital ID, the selected one first, and last the entry that adds somebody. */
+/**
+ * Who can be picked: those with a hospital ID, each always in the same place, and last the entry that adds somebody.
+ * Of two profiles with one hospital ID only the selected one's first shows.
+ */
 export function profilesToPick(family: Patient[], selected: Patient | undefined, current?: Patient) {
   const withId = family.filter(({ uhid }) => uhid);
   const chosen = withId.find(({ uhid }) => uhid === selected?.uhid);
-  const others = withId.filter(({ uhid }) => uhid !== chosen?.uhid);
-  const named = [...(chosen ? [chosen] : []), ...others].filter((one) => one.firstName || one.lastName);
-  return [...named, addEntry(current)];
+  const listed = withId.filter((one) => one === chosen || one.uhid !== chosen?.uhid);
+  return [...listed.filter((one) => one.firstName || one.lastName), addEntry(current)];
 }
 
 export const optionOf = ({ id, firstName, lastName, ...more }: Patient): MaterialMenuOption => ({

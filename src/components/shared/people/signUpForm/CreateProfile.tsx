@@ -56,15 +56,16 @@ export function CreateProfile(props: CreateProfileProps) {
         title={props.btnText ?? (addProfileBtn ? multiSignupScreen.addProfile : 'CREATE PROFILE')}
         testID="Profile"
         onPress={props.onPress}
-        style={[!addProfileBtn && styles.outlined, props.btnMainStyle]}
-        titleTextStyle={[!addProfileBtn && styles.outlinedText, props.btnTextStyle]}
+        isOutlined={!addProfileBtn}
+        style={props.btnMainStyle}
+        titleTextStyle={props.btnTextStyle}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { padding: 20, gap: 16, backgroundColor: colors.WHITE },
+  block: { padding: 16, gap: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   logo: { width: 77, height: 57 },
   texts: { flex: 1 },
@@ -73,6 +74,4 @@ const styles = StyleSheet.create({
   guest: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   number: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   heading: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, marginTop: 4, color: colors.SHERPA_BLUE },
-  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  outlinedText: { color: colors.APP_YELLOW },
 });

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: colors.WHITE,
   },
-  header: { flexDirection: 'row', paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8 },
+  header: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
   titles: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },

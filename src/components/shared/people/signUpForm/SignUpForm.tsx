@@ -74,15 +74,8 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
         <ProfileFields state={state} genderTestId={() => 'button-GenderOption'} />
       </ScrollView>
       <SaveNotice error={state.error} texts={refusals} />
-      <StickyBottomComponent position={false} style={styles.bottom}>
-        <Button
-          title="SAVE"
-          testID="Save"
-          disabled={!isReadyToSave(state.form)}
-          onPress={onSave}
-          style={styles.save}
-          disabledStyle={styles.notReady}
-        />
+      <StickyBottomComponent position={false}>
+        <Button title="SAVE" testID="Save" disabled={!isReadyToSave(state.form)} onPress={onSave} />
       </StickyBottomComponent>
       <Spinner visible={state.isBusy} />
     </View>
@@ -93,7 +86,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, backgroundColor: colors.WHITE },
   band: { height: 40 },
-  bottom: { paddingHorizontal: 20, paddingVertical: 10 },
-  save: { backgroundColor: colors.BUTTON_ORANGE_NEW },
-  notReady: { backgroundColor: colors.BUTTON_ORANGE_DISABLE_NEW },
 });
