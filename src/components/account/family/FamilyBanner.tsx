@@ -1,8 +1,8 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { PrimaryUHIDIconWhite } from '@/components/ui/icons/PrimaryUHIDIconWhite';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 const isLowScreen = Math.round(Dimensions.get('window').height * 0.05) <= 31;
@@ -29,36 +29,19 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
         <Text {...generateTestID(CREATE_PRIMARY)} style={styles.text}>
           {CREATE_PRIMARY}
         </Text>
-        <Touchable
-          {...generateTestID('button-Read More')}
-          accessibilityLabel="Read More"
-          onPress={onPressReadMore}
-          style={styles.readMore}
-        >
-          <Text {...generateTestID('Read More')} style={styles.readMoreText}>
-            Read More
-          </Text>
-        </Touchable>
+        <Button title="Read More" onPress={onPressReadMore} style={styles.readMore} />
       </>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 4, padding: 16 },
   linked: { backgroundColor: colors.SHERPA_BLUE },
   onBlue: { color: colors.WHITE },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Margins in place of blanks in the texts: a line that wraps would begin with a blank.
   icon: { width: 22, height: 22, marginHorizontal: 4 },
   text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 14), lineHeight: 22, color: colors.SHERPA_BLUE },
-  readMore: {
-    alignSelf: 'flex-end',
-    marginTop: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    borderRadius: 6,
-    backgroundColor: colors.BUTTON_BG,
-  },
-  readMoreText: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
+  readMore: { alignSelf: 'flex-end', width: 'auto', height: 36, marginTop: 8, paddingHorizontal: 16 },
 });

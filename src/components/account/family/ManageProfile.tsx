@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { EmptyState } from '@/components/ui/EmptyState';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { FamilyActions } from './FamilyActions';
@@ -51,7 +52,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   if (state.isLoading) return <Spinner />;
-  if (state.hasFailed) return <Text style={styles.nobody}>{TRY_LATER}</Text>;
+  if (state.hasFailed) return <FailureCard text={TRY_LATER} onPress={state.retry} />;
   if (!state.hasHospitalId) return <NoProfileContent />;
   return (
     <>
@@ -94,7 +95,6 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
-  nobody: { ...fonts.IBMPlexSansMedium(16), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
   gotIt: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });

@@ -112,7 +112,7 @@ const Line = ({ isFirst, isPicked }: { isFirst?: boolean; isPicked?: boolean }) 
 const GAP = 12;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: 20, marginTop: GAP },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: 16, marginTop: GAP },
   card: { ...viewStyles.cardViewStyle, width: '100%' },
   primary: { backgroundColor: colors.APP_YELLOW },
   linked: { width: '80%', borderWidth: 1, borderColor: colors.APP_YELLOW },

@@ -1,6 +1,8 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { Relation } from '@/graphql/enums/patients';
-import { dayText, getAge } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
+import { genderAndAge } from '@/helpers/profiles';
+import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
 
 export type Bond = 'primary' | 'linked' | 'none';
@@ -30,10 +32,9 @@ export function arrangeFamily(profiles: readonly Patient[]) {
 export const isPerson = ({ id, emailAddress }: Patient) => id !== emailAddress;
 
 /** Who somebody is to the user, the gender and the age. */
-export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
-  const who = relation === Relation.ME ? 'SELF' : relation;
-  const start = [who, gender].filter(Boolean).map((text) => `${text} | `);
-  return start.join('') + (dateOfBirth ? getAge(dateOfBirth) : '');
+export function aboutMember(profile: Patient) {
+  const who = profile.relation === Relation.ME ? 'Self' : nameFormater(profile.relation, 'title');
+  return [who, genderAndAge(profile)].filter(Boolean).join(' · ');
 }
 
 export const birthDate = ({ dateOfBirth }: Patient) => (dateOfBirth ? dayText(dateOfBirth) : '');

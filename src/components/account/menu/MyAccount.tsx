@@ -25,33 +25,25 @@ import { useMenu } from './useMenu';
 import { useMyAccount } from './useMyAccount';
 import { useSignOut } from './useSignOut';
 
+const TITLE = 'My Account';
+
 /** Who is signed in, and everything that belongs to them. */
 export function MyAccount() {
   const { profile, editProfile, updateLabel, isOffline, closeOffline } = useMyAccount();
   const menu = useMenu(profile);
   const { isSigningOut, signOut } = useSignOut();
   const [isAsking, setIsAsking] = useState(false);
-  const [isScrolled, setIsScrolled] = useState(false);
   const version = versionLine(updateLabel);
   const stopAsking = () => setIsAsking(false);
 
   return (
     <View style={viewStyles.container}>
       {profile?.uhid ? (
-        <TabHeader
-          isBack
-          hideHomeIcon
-          screenAsSource="My Account"
-          containerStyle={[styles.header, isScrolled && styles.raised]}
-        />
+        <TabHeader isBack title={TITLE} screenAsSource="My Account" />
       ) : (
-        <Header leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
+        <Header leftIcon="backArrow" title={TITLE} onPressLeftIcon={() => publish(PubSubTypes.Back)} />
       )}
-      <ScrollView
-        bounces={false}
-        scrollEventThrottle={20}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 1)}
-      >
+      <ScrollView bounces={false}>
         {profile?.uhid ? (
           <Identity profile={profile} onPressEdit={editProfile} />
         ) : (
@@ -103,8 +95,6 @@ export function MyAccount() {
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  raised: { ...viewStyles.shadowStyle, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   version: { height: 92, alignItems: 'center', justifyContent: 'center' },
   versionText: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },
   confirm: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },

@@ -50,8 +50,8 @@ export function AddAddressNew() {
             <Button
               title={pin.isNotFound ? 'SEARCH LOCATION' : 'CHANGE'}
               onPress={picker.search}
-              style={[styles.search, pin.isNotFound && styles.wide]}
-              titleTextStyle={styles.searchText}
+              isOutlined
+              style={styles.search}
             />
           </View>
           <Button
@@ -67,19 +67,12 @@ export function AddAddressNew() {
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 300, padding: 20, backgroundColor: colors.WHITE },
+  panel: { minHeight: 300, padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
-  search: {
-    width: 92,
-    borderWidth: 1,
-    borderColor: colors.APP_YELLOW,
-    backgroundColor: colors.WHITE,
-  },
-  wide: { width: undefined, flex: 1.2 },
-  searchText: { fontSize: 13, color: colors.APP_YELLOW },
+  search: { width: 'auto', paddingHorizontal: 12 },
   confirm: { maxWidth: 400, alignSelf: 'center' },
   family: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

@@ -68,7 +68,7 @@ function Addresses({ patientId }: { patientId: string }) {
           </Touchable>
         </News>
       )}
-      <StickyBottomComponent defaultBG style={styles.bottom}>
+      <StickyBottomComponent defaultBG>
         <Button title="ADD NEW ADDRESS" onPress={book.add} />
       </StickyBottomComponent>
       <Spinner visible={book.isLoading} />
@@ -78,18 +78,17 @@ function Addresses({ patientId }: { patientId: string }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
+  list: { gap: 12, paddingTop: 16, paddingBottom: 100 },
   deleted: {
     ...viewStyles.cardViewStyle,
     position: 'absolute',
     bottom: 84,
-    left: 20,
-    right: 20,
+    left: 16,
+    right: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
   },
   deletedText: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
 });

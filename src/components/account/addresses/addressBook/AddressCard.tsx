@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     gap: 12,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 16,
     paddingBottom: 4,
   },

@@ -10,17 +10,15 @@ import { More } from '@/components/ui/icons/More';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { PlaceCard } from './PlaceCard';
 import { ReceiverField } from './ReceiverField';
 import { useEditAddress } from './useEditAddress';
-
-const HEADING = 'ADDRESS DETAILS';
 
 /** Completes the place that was found on the map to an address, and saves it. */
 export function EditAddress() {
@@ -48,23 +46,21 @@ export function EditAddress() {
       />
       <KeyboardRoom style={styles.fill}>
         <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-          <Text {...generateTestID(HEADING)} role="heading" aria-level={2} style={styles.heading}>
-            {HEADING}
-          </Text>
+          <SectionTitleHeader title="Address Details" />
           <ForPatient patientIds={[params.patientId]} style={styles.owner} />
           <PlaceCard state={state} />
           {params.source !== LAB_TESTS && (
             <ReceiverField
               state={state}
               name="name"
-              label="BILL TO*"
+              label="Bill to*"
               note="This bill will be prepared against this name."
             />
           )}
-          <ReceiverField state={state} name="mobileNumber" label="MOBILE NUMBER*" />
+          <ReceiverField state={state} name="mobileNumber" label="Mobile number*" />
         </ScrollView>
         <SaveNotice error={state.error} />
-        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+        <StickyBottomComponent position={false} defaultBG>
           <Button title={state.saveTitle} disabled={!state.canSave} onPress={state.save} />
         </StickyBottomComponent>
       </KeyboardRoom>
@@ -86,7 +82,5 @@ export function EditAddress() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 24 },
-  owner: { marginHorizontal: 20, marginBottom: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(13), margin: 20, marginBottom: 12, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+  owner: { marginHorizontal: 16, marginTop: 4 },
 });

@@ -39,8 +39,8 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
           Are you sure you want to<Text style={styles.bold}>{what}</Text>
         </Text>
         <View style={styles.buttons}>
-          <Button title="NO" onPress={onClose} style={styles.no} titleTextStyle={styles.noText} />
-          <Button title="YES" onPress={onConfirm} style={styles.yes} />
+          <Button isOutlined title="NO" onPress={onClose} style={styles.button} />
+          <Button title="YES" onPress={onConfirm} style={styles.button} />
         </View>
         <Text style={styles.note}>
           {before}
@@ -54,7 +54,7 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
 
 const styles = StyleSheet.create({
   layer: { padding: 24 },
-  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 20 },
+  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 16 },
   close: { alignSelf: 'flex-end' },
   cross: { width: 20, height: 20 },
   question: {
@@ -65,10 +65,8 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   bold: fonts.IBMPlexSansBold(16),
-  buttons: { flexDirection: 'row', gap: 16, marginVertical: 20 },
-  no: { flex: 1, borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  noText: { color: colors.APP_YELLOW },
-  yes: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 12, marginVertical: 20 },
+  button: { flex: 1 },
   note: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   boldNote: fonts.IBMPlexSansBold(13),
 });

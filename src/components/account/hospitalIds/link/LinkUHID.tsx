@@ -95,17 +95,17 @@ function Choice({ member, action, state }: ChoiceProps) {
 
 function Actions({ isDelinking, state }: { isDelinking: boolean; state: State }) {
   return (
-    <StickyBottomComponent position={false} defaultBG style={styles.actions}>
+    <StickyBottomComponent position={false} defaultBG>
       {state.isChoosingPrimary ? (
         // A key of its own: the next button would otherwise take a quick press for a second one of this.
         <Button key="primary" title="SELECT PRIMARY UHID" onPress={state.takePrimary} style={styles.fill} />
       ) : (
         <>
           <Button
+            isOutlined
             title="SELECT"
             onPress={state.startSelecting}
-            style={[styles.select, state.selection.isSelecting && styles.pressed]}
-            titleTextStyle={styles.selectText}
+            style={[styles.fill, state.selection.isSelecting && styles.pressed]}
           />
           <Button title={isDelinking ? 'DELINK' : 'LINK'} onPress={state.askToConfirm} style={styles.fill} />
         </>
@@ -117,13 +117,9 @@ function Actions({ isDelinking, state }: { isDelinking: boolean; state: State })
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
-  banner: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
+  banner: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 4, padding: 16 },
   task: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  nobody: { ...fonts.IBMPlexSansMedium(16), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
   primaryTag: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
-  actions: { gap: 16, paddingHorizontal: 20, paddingVertical: 10 },
-  select: { flex: 1, borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  selectText: { color: colors.APP_YELLOW },
   pressed: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
 });

@@ -46,7 +46,7 @@ export function NotificationCard({ row, isUnread, onPress, onPressAction }: Noti
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.lightSeparatorStyle, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+  row: { ...viewStyles.lightSeparatorStyle, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
   unread: { backgroundColor: colors.WHITE },
   content: { flexDirection: 'row', gap: 12 },
   bell: { width: 36, height: 36 },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
@@ -18,9 +18,7 @@ export function NotificationScreen() {
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
       {inbox === 'failed' && <FailureCard button="RETRY" onPress={retry} />}
       {inbox === 'loaded' && (
-        <View style={styles.middle}>
-          <EmptyState title={EMPTY} />
-        </View>
+        <EmptyState title={EMPTY} text="News of your orders, appointments and reports will show here." />
       )}
       {!!rows?.length && (
         <FlatList
@@ -40,5 +38,3 @@ export function NotificationScreen() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });

@@ -64,7 +64,7 @@ export function NotificationSettings() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  card: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 16, paddingHorizontal: 16 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

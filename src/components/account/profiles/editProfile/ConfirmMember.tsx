@@ -41,12 +41,7 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
           </Text>
         </ScrollView>
         <View style={styles.buttons}>
-          <Button
-            title="EDIT"
-            onPress={onEdit}
-            style={[styles.button, styles.edit]}
-            titleTextStyle={styles.editText}
-          />
+          <Button isOutlined title="EDIT" onPress={onEdit} style={styles.button} />
           <Button title="CONFIRM" onPress={onConfirm} style={styles.button} />
         </View>
       </View>
@@ -72,15 +67,13 @@ const styles = StyleSheet.create({
     width: '88%',
     maxWidth: 400,
     marginVertical: 40,
-    padding: 20,
+    padding: 16,
   },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
   label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: readable.faded },
   value: { ...fonts.IBMPlexSansMedium(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   divider: { ...viewStyles.separator, marginVertical: 16 },
   question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: readable.blue },
-  buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
-  button: { flex: 1, width: undefined },
-  edit: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  editText: { color: colors.APP_YELLOW },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  button: { flex: 1 },
 });

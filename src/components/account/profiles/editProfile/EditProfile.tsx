@@ -64,14 +64,9 @@ export function EditProfile() {
             />
           </ScrollView>
           <SaveNotice error={state.error} texts={refusals} />
-          <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
-            <Button
-              title="CANCEL"
-              onPress={state.leave}
-              style={[styles.button, styles.cancel]}
-              titleTextStyle={styles.cancelText}
-            />
-            <Button title="SAVE" disabled={!state.canSave} onPress={state.save} style={styles.button} />
+          <StickyBottomComponent position={false} defaultBG>
+            <Button isOutlined title="CANCEL" onPress={state.leave} style={styles.fill} />
+            <Button title="SAVE" disabled={!state.canSave} onPress={state.save} style={styles.fill} />
           </StickyBottomComponent>
         </KeyboardRoom>
       )}
@@ -115,8 +110,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   fill: { flex: 1 },
   help: { color: colors.APP_YELLOW },
-  bottom: { gap: 16, paddingHorizontal: 20, paddingVertical: 10 },
-  button: { flex: 1, width: undefined },
-  cancel: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  cancelText: { color: colors.APP_YELLOW },
 });

@@ -54,8 +54,8 @@ export function MultiSignup() {
           title={texts.addProfile}
           testID="AddProfile"
           onPress={() => void addProfile()}
-          style={[styles.button, styles.outlined]}
-          titleTextStyle={styles.outlinedText}
+          isOutlined
+          style={styles.button}
         />
         <Button title={texts.confirm} disabled={!chosenId} onPress={confirm} style={styles.button} />
       </View>
@@ -75,11 +75,9 @@ const styles = StyleSheet.create({
     color: colors.MULTISIGNUP_HEADING_BLUE,
   },
   number: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.MULTISIGNUP_HEADING_BLUE },
-  list: { paddingHorizontal: 20, paddingBottom: 16, gap: 12 },
+  list: { paddingHorizontal: 16, paddingBottom: 16, gap: 12 },
   band: { paddingVertical: 8, backgroundColor: colors.LIGHT_BLUE_TWO },
   bandText: { ...fonts.IBMPlexSansMedium(13), textAlign: 'center', color: colors.SHERPA_BLUE },
-  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
-  button: { flex: 1, width: undefined },
-  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  outlinedText: { color: colors.APP_YELLOW },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  button: { flex: 1 },
 });

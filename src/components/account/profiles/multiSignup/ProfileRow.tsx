@@ -6,13 +6,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { nameOf } from '@/helpers/analytics/people';
-import { getAge } from '@/helpers/dates';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 
 type ProfileRowProps = { profile: Patient; isChosen: boolean; onPress: () => void };
 
 export function ProfileRow({ profile, isChosen, onPress }: ProfileRowProps) {
-  const { firstName, lastName, dateOfBirth, gender } = profile;
+  const { firstName, lastName } = profile;
   const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
   return (
     <Touchable
@@ -28,14 +28,9 @@ export function ProfileRow({ profile, isChosen, onPress }: ProfileRowProps) {
         <Text {...generateTestID(`${firstName}-${lastName}`)} style={styles.name}>
           {firstName} {lastName}
         </Text>
-        <View style={styles.details}>
-          <Text {...generateTestID('AGE:')} style={styles.detail}>
-            AGE: {getAge(dateOfBirth)}
-          </Text>
-          <Text {...generateTestID('GENDER:')} style={styles.detail}>
-            GENDER: {gender}
-          </Text>
-        </View>
+        <Text {...generateTestID('genderAndAge')} style={styles.detail}>
+          {genderAndAge(profile)}
+        </Text>
       </View>
     </Touchable>
   );
@@ -54,6 +49,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#32cd9469' },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 4 },
-  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
 });
