@@ -5,7 +5,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -28,9 +28,7 @@ export function NeedHelpContentView() {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
-        <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
-          {page.heading}
-        </Text>
+        <SectionHeader leftText={page.heading} style={styles.heading} />
         {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
         {(text !== '' || action !== '') && (
           <View style={styles.card}>
@@ -76,7 +74,7 @@ export function NeedHelpContentView() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
   patient: { marginTop: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
+  heading: { marginTop: 8, marginBottom: 12, marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
   actionText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },

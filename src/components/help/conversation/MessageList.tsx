@@ -1,14 +1,12 @@
 import { useRef, type ComponentRef } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
-import { Reload } from '@/components/ui/icons/Reload';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { needHelpScreen } from '@/config/strings/help';
-import { generateTestID } from '@/helpers/testId';
 import { withMonths } from '../shared/months';
 import { MessageItem } from './MessageItem';
 import type { Conversation } from './useConversation';
@@ -44,7 +42,14 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
             ),
           )}
           {hasFailed && <FailureCard button="RETRY" onPress={retry} />}
-          {!hasFailed && messages.length === 0 && <Nothing onRefresh={retry} />}
+          {!hasFailed && messages.length === 0 && (
+            <EmptyState
+              title={needHelpScreen.no_conversation_till_now}
+              button="Refresh"
+              onPress={retry}
+              style={styles.nothing}
+            />
+          )}
           {isClosed && <Text style={styles.closed}>{CLOSED}</Text>}
         </ScrollView>
       )}
@@ -59,25 +64,12 @@ const Day = ({ name }: { name: string }) => (
   </View>
 );
 
-const Nothing = ({ onRefresh }: { onRefresh: () => void }) => (
-  <View style={styles.nothing}>
-    <Text style={styles.words}>{needHelpScreen.no_conversation_till_now}</Text>
-    <Touchable {...generateTestID('button-refresh')} onPress={onRefresh} style={styles.refresh}>
-      <Reload style={styles.reload} />
-      <Text style={viewStyles.yellowTextStyle}>Refresh</Text>
-    </Touchable>
-  </View>
-);
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   entry: { gap: 12 },
   day: { alignItems: 'center', borderBottomWidth: 0.5, borderBottomColor: colors.SEPARATOR_LINE },
   dayName: { ...fonts.IBMPlexSansMedium(12), marginBottom: 6, color: colors.SHERPA_BLUE },
-  nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  words: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  refresh: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  reload: { width: 18, height: 18 },
+  nothing: { margin: 0 },
   closed: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,

@@ -1,9 +1,10 @@
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { NoOrders } from '../shared/NoOrders';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
-import { MoreLink, SectionLabel } from './parts';
+import { MoreLink } from './parts';
 
 type RecentOrdersProps = {
   patientId: string | undefined;
@@ -18,7 +19,7 @@ type RecentOrdersProps = {
 /** The latest orders of one of the family in each line of business. */
 export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props }: RecentOrdersProps) => (
   <View style={styles.section}>
-    <SectionLabel>TELL US WHAT YOU NEED HELP WITH ?</SectionLabel>
+    <SectionHeader leftText="Tell us what you need help with ?" />
     <FamilyTabs chosenId={props.patientId} onChoose={({ id }) => props.onChoosePatient(id)} />
     <View style={styles.cards}>
       {orders?.map((order, at) => (
@@ -32,7 +33,7 @@ export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props 
       ))}
     </View>
     {orders?.length === 0 && <NoOrders patientId={props.patientId} />}
-    {!!orders?.length && <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />}
+    {!!orders?.length && <MoreLink title="Select from previous orders" onPress={onPressMore} />}
   </View>
 );
 

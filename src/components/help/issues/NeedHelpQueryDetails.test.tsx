@@ -9,6 +9,7 @@ import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 import { pickPhotos } from '@/platform/photos';
 import { storage } from '@/platform/storage';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { passTime } from '../../../../jest/passTime';
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -74,6 +75,7 @@ test('an enquiry keeps its text and files until it is raised, and is raised once
   reconnect();
   await press('OKAY!');
   const answerAgain = disturb('mutation SendHelpMail', 'lostAnswer');
+  passTime();
   await press('RAISE AN ENQUIRY');
   const [name, params] = (await whereItLed())!;
   answerAgain();
@@ -105,10 +107,10 @@ test('somebody without an address is asked for one, and led to the enquiry that 
   await raise();
   const field = await screen.findByLabelText('Your email id (Mandatory)');
   await fireEvent.changeText(field, 'rohan@');
-  await press('SUBMIT');
+  await press('Submit');
   expect(screen.getByText('Please enter your valid email address')).toBeOnTheScreen();
   await fireEvent.changeText(field, ' rohan@family.example ');
-  await press('SUBMIT');
+  await press('Submit');
   const [, first] = (await whereItLed())!;
   await waitFor(async () =>
     expect(await family()).toContainEqual(
@@ -142,7 +144,7 @@ test("an enquiry about another's order is theirs, and so is the address that is 
     await screen.findByLabelText('Your email id (Mandatory)'),
     'ishaan@family.example',
   );
-  await press('SUBMIT');
+  await press('Submit');
   await whereItLed();
   const HelpEmailInput = expect.objectContaining({ patientId: ishaan.id });
   expect(sent).toHaveBeenCalledWith(expect.objectContaining({ variables: { HelpEmailInput } }));
@@ -181,7 +183,7 @@ test('who waits for a report learns when it is due, and can still ask', async ()
     orderType: 'DIAGNOSTICS',
   });
   // Back from its conversation the page knows of it.
-  await screen.findByText('ACTIVE ENQUIRIES');
+  await screen.findByText('Active Enquiries');
 });
 
 test('topics that cannot be loaded are asked for again, and lead on to answers', async () => {

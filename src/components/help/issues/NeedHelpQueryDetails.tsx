@@ -4,11 +4,9 @@ import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { readable } from '@/components/ui/readable';
-import { Text } from '@/components/ui/Text';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { generateTestID } from '@/helpers/testId';
 import { CancelRefusal } from '../orderActions/CancelRefusal';
 import { OrderActionLayers } from '../orderActions/OrderActionLayers';
 import { RefundView } from '../orderActions/RefundView';
@@ -19,11 +17,7 @@ import { IssueList, OtherIssue } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
 import { useIssues, type Issues } from './useIssues';
 
-const Heading = ({ title }: { title: string }) => (
-  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.heading}>
-    {title}
-  </Text>
-);
+const Heading = ({ title }: { title: string }) => <SectionTitleHeader title={title} style={styles.heading} />;
 
 /** What the user needs help with, about an order or in general, and the way to an answer. */
 export function NeedHelpQueryDetails() {
@@ -57,7 +51,7 @@ export function NeedHelpQueryDetails() {
             />
           </>
         )}
-        {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
+        {!page.showsRefunds && <Heading title="Select your issue" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
         {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
         <IssueArea page={page} />
@@ -84,7 +78,7 @@ function IssueArea({ page }: { page: Issues }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
+  heading: { marginBottom: 12, marginHorizontal: 0 },
   patient: { marginTop: 16 },
   ticket: viewStyles.cardViewStyle,
 });

@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpRefund } from '@/components/shared/help/params';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -41,9 +42,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
     });
   return (
     <View style={styles.panel}>
-      <Text {...generateTestID('Refund Details')} role="heading" aria-level={2} style={styles.title}>
-        Refund Details
-      </Text>
+      <SectionHeader leftText="Refund Details" style={styles.title} />
       <View style={styles.cards}>
         {refunds.map(
           (refund, at) =>
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: colors.SEPARATOR_LINE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  title: { marginBottom: 12, marginHorizontal: 0 },
   cards: { gap: 8, marginBottom: 28 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

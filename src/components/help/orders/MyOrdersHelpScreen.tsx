@@ -26,15 +26,7 @@ export function MyOrdersHelpScreen() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="HELP" onPressLeftIcon={page.leave} />
       <FamilyTabs chosenId={patientId} onChoose={({ id }) => page.choosePatient(id)} />
-      <TabsComponent
-        data={tabs}
-        selectedTab={tab.title}
-        onChange={page.selectTab}
-        scrollable
-        height={44}
-        titleStyle={styles.tab}
-        selectedTitleStyle={styles.tab}
-      />
+      <TabsComponent data={tabs} selectedTab={tab.title} onChange={page.selectTab} scrollable />
       <FlashList
         keyboardShouldPersistTaps="handled"
         // Each list begins at its top.
@@ -72,7 +64,6 @@ export function MyOrdersHelpScreen() {
 }
 
 const styles = StyleSheet.create({
-  tab: { fontSize: 14 },
   content: { padding: 16 },
   none: { margin: 0 },
   bar: {

@@ -51,7 +51,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
     <View>
       {isHeadingBU && !!BU && (
         <Text role="heading" aria-level={3} style={styles.heading}>
-          {BU.toUpperCase()}
+          {BU}
         </Text>
       )}
       {onorderClick ? (
@@ -66,14 +66,20 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 4, marginBottom: 8, color: readable.faded },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    lineHeight: 20,
+    marginTop: 4,
+    marginBottom: 8,
+    color: colors.SHERPA_BLUE,
+  },
   card: {
     marginBottom: 12,
     paddingHorizontal: 12,
     paddingTop: 8,
     paddingBottom: 12,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: 10,
     borderColor: colors.LIGHT_BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },

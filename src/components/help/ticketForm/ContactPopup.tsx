@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { OrangeCross } from '@/components/ui/icons/OrangeCross';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
@@ -49,14 +50,13 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
               {valid_email_msg}
             </Text>
           )}
-          <Touchable
-            {...generateTestID('button-submitEmail')}
-            aria-disabled={!isReady}
+          <Button
+            title={general.submit}
+            testID="submitEmail"
+            disabled={!isReady}
             onPress={form.submitEmail}
-            style={[styles.button, !isReady && viewStyles.disabled]}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{general.submit.toUpperCase()}</Text>
-          </Touchable>
+            style={styles.button}
+          />
         </View>
       </KeyboardRoom>
     </Overlay>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(13), marginTop: 16, color: colors.SHERPA_BLUE },
   field: { marginVertical: 0 },
   error: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.DEEP_RED },
-  button: { alignSelf: 'flex-end', marginTop: 16, paddingVertical: 6 },
+  button: { marginTop: 16 },
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     width: '80%',
-    padding: 20,
+    padding: 16,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { needHelpScreen } from '@/config/strings/help';
-import { generateTestID } from '@/helpers/testId';
 import { AttachmentList } from './AttachmentList';
 import { UploadControl } from './UploadControl';
 import type { TicketFormState } from './useTicketForm';
@@ -48,14 +47,13 @@ export function TicketForm({
         </Text>
       )}
       <AttachmentList attachments={attachments} />
-      <Touchable
-        {...generateTestID('button-raiseAnEnquiry')}
-        aria-disabled={!isComplete || form.isSending}
-        onPress={() => isComplete && form.raise()}
-        style={[styles.button, (!isComplete || form.isSending) && viewStyles.disabled]}
-      >
-        <Text style={viewStyles.yellowTextStyle}>{general.raiseAEnquiry}</Text>
-      </Touchable>
+      <Button
+        title={general.raiseAEnquiry}
+        testID="raiseAnEnquiry"
+        disabled={!isComplete || form.isSending}
+        onPress={form.raise}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -66,5 +64,5 @@ const styles = StyleSheet.create({
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansSemiBold(12),
   star: { color: colors.REMOVE_RED },
-  button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 8 },
+  button: { marginVertical: 8 },
 });

@@ -43,11 +43,11 @@ export function NeedHelpDiagnosticsOrder() {
         renderItem={({ item }) => renderOrder(item)}
         ListHeaderComponent={
           <>
-            <Caption>{hasOrders ? general.recentOrders : `HELP WITH ${page.title.toUpperCase()}`}</Caption>
+            <Caption>{hasOrders ? general.recentOrders : `Help with ${page.title}`}</Caption>
             {hasOrders && renderOrder(orders[0]!)}
             {orders.length > 1 &&
               (isExpanded ? (
-                <Caption>PREVIOUS ORDERS</Caption>
+                <Caption>Previous Orders</Caption>
               ) : (
                 <VelListItem title={general.chooseFromPreviousOrders} onPress={page.expand} />
               ))}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
 import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { useCurrentPatient } from '@/providers/patients';
@@ -57,14 +57,13 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
               Please enter your valid email address
             </Text>
           )}
-          <Touchable
-            {...generateTestID('button-confirmEmail')}
-            accessibilityLabel={title}
-            onPress={() => isValid && onPressSendORConfirm(email)}
+          <Button
+            title={title}
+            testID="confirmEmail"
+            disabled={!isValid}
+            onPress={() => onPressSendORConfirm(email)}
             style={styles.button}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-          </Touchable>
+          />
         </View>
       </KeyboardRoom>
     </Overlay>
@@ -74,8 +73,8 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   room: { width: '95%' },
-  card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
+  card: { padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
-  button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
+  button: { marginTop: 12 },
 });

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
 export const Caption = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} style={styles.caption}>
-    {children}
-  </Text>
+  <SectionTitleHeader title={children} style={styles.caption} />
 );
 
 export const FailureNote = ({ children }: { children: string }) => (
@@ -14,14 +12,7 @@ export const FailureNote = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  caption: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    lineHeight: 18,
-    marginTop: 16,
-    marginBottom: 6,
-    marginHorizontal: 16,
-    color: readable.faded,
-  },
+  caption: { marginBottom: 4 },
   note: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,
