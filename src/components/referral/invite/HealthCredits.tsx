@@ -4,6 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { referAndEarn } from '@/config/strings/referAndEarn';
+import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText } from '../shared/rewards';
 
@@ -15,7 +16,7 @@ export function HealthCredits({ value, expiry, onPressRedeem }: HealthCreditsPro
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text style={styles.amount}>{`${value ?? ''} ${referAndEarn.hc}`}</Text>
+        <Text style={styles.amount}>{healthCredits(value)}</Text>
         <Text style={styles.expiry}>{`${referAndEarn.ExpireON} ${dateText(expiry)}`}</Text>
       </View>
       <Button title={redeemNow} onPress={onPressRedeem} style={styles.button} />

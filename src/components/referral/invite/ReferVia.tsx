@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { CopyLinkWhiteIcon } from '@/components/ui/icons/CopyLinkWhiteIcon';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { readable } from '@/components/ui/readable';
-import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -29,14 +29,8 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
   );
   return (
     <View style={styles.section}>
-      <View style={styles.row}>
-        <Separator style={styles.rule} />
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {referViaText}
-        </Text>
-        <Separator style={styles.rule} />
-      </View>
-      <View style={[styles.row, styles.ways]}>
+      <SectionHeader leftText={referViaText ?? ''} style={styles.heading} />
+      <View style={styles.ways}>
         {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
         {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}
       </View>
@@ -45,11 +39,9 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  ways: { flexWrap: 'wrap' },
-  rule: { flex: 1, width: undefined },
-  heading: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  section: { gap: 12 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  heading: { marginHorizontal: 0 },
   button: {
     flex: 1,
     minWidth: 130,
@@ -60,7 +52,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 10,
     paddingVertical: 8,
-    borderRadius: 8,
+    borderRadius: 10,
   },
   title: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
 });

@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { TrophyIcon } from '@/components/ui/icons/TrophyIcon';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -57,9 +58,7 @@ export function EarnedPoints() {
           onPress={() => goTo({ name: AppRoutes.MEDICINES })}
           style={styles.button}
         />
-        <Text role="heading" aria-level={2} style={styles.termsHeading}>
-          {texts.tncHeading}
-        </Text>
+        <SectionHeader leftText={texts.tncHeading ?? ''} style={styles.termsHeading} />
         {terms.map(({ id, data }) => (
           <Text key={String(id)} style={styles.term}>
             {`\u2022  ${data}`}
@@ -71,7 +70,7 @@ export function EarnedPoints() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 10, padding: 20, paddingBottom: 32 },
+  content: { alignItems: 'center', gap: 10, padding: 16, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 32, color: colors.SHERPA_BLUE },
   trophy: { width: 140, height: 140 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
@@ -83,11 +82,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   button: { width: 240, marginVertical: 12 },
-  termsHeading: {
-    ...fonts.IBMPlexSansSemiBold(16),
-    alignSelf: 'flex-start',
-    lineHeight: 22,
-    color: colors.SHERPA_BLUE,
-  },
+  termsHeading: { alignSelf: 'flex-start', marginHorizontal: 0 },
   term: { ...fonts.IBMPlexSansRegular(13), alignSelf: 'stretch', lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText, refereeExpiry, type Referee, type Rewards } from '../shared/rewards';
 import { RewardCard } from './RewardCard';
@@ -8,7 +9,7 @@ import { RewardCard } from './RewardCard';
 type Claimed = NonNullable<NonNullable<Rewards['claimed']>[number]>;
 
 const amountOf = ({ rewardValue, rewardType }: Pick<Claimed, 'rewardValue' | 'rewardType'>) =>
-  `${rewardValue ?? ''}${rewardType ?? ''}`;
+  rewardType === 'HC' ? healthCredits(rewardValue) : `${rewardValue ?? ''} ${rewardType ?? ''}`.trim();
 
 const validTill = (date: Parameters<typeof dateText>[0]) => date && `Valid till ${dateText(date)}`;
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { FaqDownArrow } from '@/components/ui/icons/FaqDownArrow';
 import { readable } from '@/components/ui/readable';
@@ -25,9 +26,7 @@ export function RefererFAQ() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="FAQs" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {referAndEarn.referralFaqHeading}
-        </Text>
+        <SectionHeader leftText={referAndEarn.referralFaqHeading} style={styles.heading} />
         {questions.map(({ id, question, answer }) => {
           // The operator may write it as a text.
           const isOpen = Number(id) === openId;
@@ -55,7 +54,7 @@ export function RefererFAQ() {
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { marginBottom: 8, marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 12 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },

@@ -41,12 +41,7 @@ export function InnerReferralBanner({ onPress }: { onPress: () => void }) {
           <Text {...generateTestID(REFER)} style={styles.text}>
             {REFER}
           </Text>
-          <Button
-            title={referrerInnerBanner.save_now}
-            onPress={onPress}
-            style={styles.button}
-            titleTextStyle={styles.buttonText}
-          />
+          <Button title={referrerInnerBanner.save_now} onPress={onPress} style={styles.button} />
         </View>
       </View>
     </LinearGradientComponent>
@@ -66,6 +61,5 @@ const styles = StyleSheet.create({
   picture: { width: 140, height: 140, marginTop: -22 },
   invitation: { flex: 1, alignItems: 'flex-end', gap: 10 },
   text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE, textAlign: 'right' },
-  button: { width: 100, height: 35 },
-  buttonText: { fontSize: 13 },
+  button: { width: 'auto', height: 36, paddingHorizontal: 12 },
 });
