@@ -26,14 +26,14 @@ test('leads to the chosen cart, and counts what is in it', async () => {
   const { PharmacyCart, EmptyTestsCart, TESTS } = AppRoutes;
   await showWidget('9600000573', App, [PharmacyCart, EmptyTestsCart, TESTS]);
   const [medicines, tests] = await screen.findAllByTestId('button-medAndTestCard');
-  expect(screen.getAllByText('No Items')).toHaveLength(2);
+  expect(screen.getAllByText('No items')).toHaveLength(2);
   await fireEvent.press(medicines!);
   expect(await whereItLed()).toEqual([PharmacyCart, undefined]);
   await fireEvent.press(tests!);
   expect(await whereItLed()).toEqual([EmptyTestsCart, undefined]);
 
   await act(() => fill(1));
-  screen.getByText('1 Items');
+  screen.getByText('1 item');
   await fireEvent.press(tests!);
   const params = { openWidget: true, homeScreenAttributes: { Source: 'Tests CartPage' } };
   expect(await whereItLed()).toEqual([TESTS, params]);

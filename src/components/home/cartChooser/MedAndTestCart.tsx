@@ -15,6 +15,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { publish } from '@/platform/bus';
 import { useCarts } from '@/providers/carts';
 
@@ -40,7 +41,7 @@ export function MedAndTestCart() {
         container={styles.header}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <SectionHeader leftText="SELECT A CART TO CHECKOUT" />
+        <SectionHeader leftText="Select a Cart to Checkout" />
         <CartCard
           title="Medicines & Essentials"
           count={medicines}
@@ -64,7 +65,7 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Separator />
-      <Text style={styles.description}>{count ? `${count} Items` : 'No Items'}</Text>
+      <Text style={styles.description}>{count ? countOf(count, 'item') : 'No items'}</Text>
     </View>
     {icon}
   </Touchable>
@@ -72,17 +73,17 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
-  content: { gap: 16, paddingVertical: 20 },
+  content: { gap: 12, paddingVertical: 16 },
   card: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 20,
-    marginHorizontal: 20,
+    gap: 16,
+    marginHorizontal: 16,
     padding: 16,
   },
   empty: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   texts: { flex: 1, gap: 8 },
   title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
-  description: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: colors.SHERPA_BLUE },
+  description: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

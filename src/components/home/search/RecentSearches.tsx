@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useHomeEvents } from '@/components/shared/homePages/events';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { SearchRow } from './SearchRow';
 import { useRecentSearches } from './useRecentSearches';
@@ -20,11 +19,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
 
   return (
     <ScrollView bounces={false}>
-      {recentGlobalSearchList.length > 0 && (
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          RECENT SEARCHES
-        </Text>
-      )}
+      {recentGlobalSearchList.length > 0 && <SectionTitleHeader title="Recent Searches" />}
       {recentGlobalSearchList.map(({ text }, place) => (
         <SearchRow
           key={place}
@@ -38,12 +33,5 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    paddingTop: 16,
-    paddingBottom: 4,
-    paddingHorizontal: 16,
-    color: colors.LIGHT_BLUE,
-  },
   icon: { width: 20, height: 20 },
 });

@@ -41,11 +41,7 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
                 resizeMode="contain"
                 style={styles.picture}
               />
-              <Text
-                {...generateTestID(symptom.name)}
-                numberOfLines={2}
-                style={[styles.name, { fontSize: Math.min(width, WIDEST) * 0.03 }]}
-              >
+              <Text {...generateTestID(symptom.name)} numberOfLines={2} style={styles.name}>
                 {symptom.name}
               </Text>
             </Touchable>
@@ -68,7 +64,8 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', height: 70, borderRadius: 8, backgroundColor: colors.ALICE_BLUE },
   picture: { width: 42, height: 42, marginTop: -15 },
   name: {
-    ...fonts.IBMPlexSansMedium(),
+    ...fonts.IBMPlexSansMedium(12),
+    lineHeight: 15,
     marginTop: 4,
     paddingHorizontal: 2,
     textAlign: 'center',

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { inTimeZones } from '../../../../../jest/timeZones';
-import { sizeForLength, routeOf, subtitleOf } from './model';
+import { routeOf, subtitleOf } from './model';
 
 const appointment = (more: object) => ({ name: AppRoutes.Consult, params: expect.objectContaining(more) });
 
@@ -13,14 +13,6 @@ test.each([
 ])('%s leads to its screen', (link, route) => {
   expect(routeOf(`vudovuderovozi://${link}`)).toEqual(route);
   expect(routeOf(`https://site.test/${link}`)).toBeUndefined();
-});
-
-test.each([
-  [40, 16],
-  [41, 13],
-  [61, 13],
-])('a title of %d letters is drawn in size %d', (letters, size) => {
-  expect(sizeForLength('x'.repeat(letters), 16)).toBe(size);
 });
 
 inTimeZones(() => {

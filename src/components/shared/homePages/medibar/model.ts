@@ -19,10 +19,6 @@ const written = (text?: string | null) =>
 export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) =>
   `${written(subtitle_1)} · ${written(subtitle_2)}`;
 
-/** A long line is drawn smaller, as long as it can be read. */
-export const sizeForLength = (text: string, size: number) =>
-  text.length > 40 ? Math.max(12, size - 3) : size;
-
 const SCHEME = 'vudovuderovozi://';
 export const isOwnLink = (link: string) => link.startsWith(SCHEME);
 
