@@ -10,6 +10,7 @@ import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/kitContexts';
+import { passTime } from '../../../jest/passTime';
 import { TabHeader } from './TabHeader';
 import { UIElementsProvider } from './UIElements';
 
@@ -51,6 +52,7 @@ test.each([
 ])('%j: the button and the back key lead to %s, one step at a time', async (props, target) => {
   const navigatorGoesBack = jest.fn(() => true);
   unsubscribe.push(onBackPress(navigatorGoesBack));
+  passTime();
   await draw(props);
   await fireEvent.press(screen.getByTestId('button-logoOrBAck'));
   expect(requests).toEqual([target]);
