@@ -14,6 +14,6 @@ export const ChooserCard = ({ title, children }: { title: string; children: Reac
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  title: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
 });

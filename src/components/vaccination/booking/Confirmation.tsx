@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { rupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
@@ -19,19 +19,17 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
   return (
     <>
       <View style={styles.card}>
-        <View style={styles.head}>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            {vaccineBooking.detail_confirmation}
-          </Text>
-          <Touchable onPress={onEdit}>
-            <Text style={viewStyles.yellowTextStyle}>{vaccineBooking.edit}</Text>
-          </Touchable>
-        </View>
-        <Block title={vaccineBooking.vaccine_details.toUpperCase()}>
+        <SectionHeader
+          leftText={vaccineBooking.detail_confirmation}
+          rightText={vaccineBooking.edit}
+          onPressRightText={onEdit}
+          style={styles.title}
+        />
+        <Block title={vaccineBooking.vaccine_details}>
           <Text style={styles.text}>{vaccineNameOf(slot.vaccine_type) || wish.vaccine}</Text>
           <Text style={styles.text}>{wish.dose}</Text>
         </Block>
-        <Block title={vaccineBooking.vaccination_site.toUpperCase()}>
+        <Block title={vaccineBooking.vaccination_site}>
           <Text style={styles.text}>{site.name}</Text>
           <Text style={styles.text}>{site.address}</Text>
           <Text style={styles.text}>{wish.city}</Text>
@@ -65,12 +63,11 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  title: { marginHorizontal: 0 },
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
   blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(13), margin: 20, lineHeight: 19, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(13), margin: 16, lineHeight: 19, color: colors.SHERPA_BLUE },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13) },
 });

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getAge } from '@/helpers/dates';
+import { nameOf } from '@/helpers/analytics/people';
+import { genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 type PatientStripProps = { patient: Patient; onChange: () => void };
@@ -11,9 +12,7 @@ type PatientStripProps = { patient: Patient; onChange: () => void };
 export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
   <View style={styles.strip}>
     <View style={styles.texts}>
-      <Text style={styles.name}>
-        {`${patient.firstName ?? ''} ${patient.lastName ?? ''}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}
-      </Text>
+      <Text style={styles.name}>{[nameOf(patient), genderAndAge(patient)].filter(Boolean).join(', ')}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
     <Touchable accessibilityLabel="CHANGE the person" onPress={onChange}>
@@ -28,7 +27,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     paddingVertical: 10,
     backgroundColor: colors.WHITE,
   },

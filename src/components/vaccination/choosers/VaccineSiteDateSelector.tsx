@@ -89,8 +89,8 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  title: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   grid: { maxHeight: 400, marginTop: 8 },
   columns: { flexDirection: 'row' },
   sites: { width: '36%', borderRightWidth: 1, borderColor: colors.SEPARATOR_LINE },

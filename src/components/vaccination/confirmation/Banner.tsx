@@ -73,7 +73,7 @@ const NoCode = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', gap: 12, padding: 20 },
+  banner: { alignItems: 'center', gap: 12, padding: 16 },
   logo: { alignSelf: 'flex-start' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   linkText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  headline: { alignItems: 'center', gap: 4, marginTop: 16, marginHorizontal: 20 },
+  headline: { alignItems: 'center', gap: 4, marginTop: 16, marginHorizontal: 16 },
   title: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -22,9 +23,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        {vaccineBooking.appointment_details}
-      </Text>
+      <SectionHeader leftText={vaccineBooking.appointment_details} style={styles.heading} />
       {detailsOf(booking).map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
@@ -45,9 +44,9 @@ export function Details({ booking, onDownload }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { margin: 20, gap: 8 },
+  section: { margin: 16, gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  heading: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 12, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginTop: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
   value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -19,7 +19,7 @@ export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, margin: 20 },
+  row: { flexDirection: 'row', gap: 12, margin: 16 },
   button: { flex: 1, width: undefined },
   early: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
 import { Linking, StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -8,9 +9,7 @@ const openPage = () => void Linking.openURL(vaccineBooking.vaccination_instructi
 
 export const Instructions = () => (
   <View style={styles.section}>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      {vaccineBooking.instruction_heading}
-    </Text>
+    <SectionHeader leftText={vaccineBooking.instruction_heading} style={styles.title} />
     <Text style={styles.text}>{vaccineBooking.instruction_sub_heading}</Text>
     {vaccineBooking.instuction_document_list.map((document) => (
       <Bullet key={document}>{document}</Bullet>
@@ -25,8 +24,8 @@ export const Instructions = () => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, margin: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  section: { gap: 8, margin: 16 },
+  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -12,9 +13,7 @@ type NextStepProps = { status: Booking['status']; onRegister: () => void };
 /** Sends the user to the government's registry, without which nobody is vaccinated. */
 export const NextStep = ({ status, onRegister }: NextStepProps) => (
   <View style={styles.box}>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      Important: Next Step
-    </Text>
+    <SectionHeader leftText="Important: Next Step" style={styles.title} />
     <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
     <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
     {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}
@@ -25,14 +24,14 @@ export const NextStep = ({ status, onRegister }: NextStepProps) => (
 const styles = StyleSheet.create({
   box: {
     gap: 8,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 16,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: colors.APP_YELLOW,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   button: { width: 200, alignSelf: 'center', marginTop: 8 },
 });

@@ -60,6 +60,6 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 20 },
+  list: { gap: 16, padding: 16 },
   book: { width: 200, alignSelf: 'center' },
 });

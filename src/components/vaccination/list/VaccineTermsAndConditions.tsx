@@ -9,6 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -49,9 +50,7 @@ export function VaccineTermsAndConditions() {
         title={vaccineBooking.tnc_header_text}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {vaccineBooking.tnc_heading}
-        </Text>
+        <SectionHeader leftText={vaccineBooking.tnc_heading} style={styles.heading} />
         <Text style={styles.text}>{vaccineBooking.tnc_subheading}</Text>
         <View style={styles.card}>
           {vaccineBooking.tnc_content.map((statement) => (
@@ -85,7 +84,7 @@ export function VaccineTermsAndConditions() {
             of Velorahub
           </Text>
         </View>
-        <Button title={vaccineBooking.proceed.toUpperCase()} onPress={tryToProceed} />
+        <Button title={vaccineBooking.proceed} onPress={tryToProceed} />
         {isErrorShown && (
           <Text role="alert" style={styles.error}>
             {vaccineBooking.tnc_error}
@@ -97,8 +96,8 @@ export function VaccineTermsAndConditions() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 8, padding: 20 },
-  heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
+  page: { gap: 8, padding: 16 },
+  heading: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginTop: 8, padding: 16 },
   footer: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
