@@ -75,7 +75,7 @@ const doctors: Journey = async (given) => {
   await first.getByText('Orthopaedician').waitFor();
 
   await first.click();
-  await page.getByRole('heading', { name: /^Dr\. /, level: 1 }).waitFor();
+  await page.getByRole('heading', { name: /^Dr\. /, level: 2 }).waitFor();
   await lookThroughAll(page);
 };
 

@@ -77,7 +77,7 @@ const keepsUp: Journey = async (given) => {
 
   await openRoute(his, 'Consult');
   const row = (start: string) => button(new RegExp(`^${start}.* ${visit.doctorInfo.displayName} `));
-  await row('ACTIVE').waitFor();
+  await row('Active').waitFor();
   const { getDoctorPhysicalAvailableSlots: day } = await ask<{
     getDoctorPhysicalAvailableSlots: { availableSlots: string[] };
   }>(

@@ -38,7 +38,7 @@ const payments: Journey = async (given) => {
   await tapOften(page, PAY);
   await bank.waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
-  await page.getByText('PATIENT DETAILS').waitFor();
+  await page.getByText('Patient Details').waitFor();
   await tapOften(page, PAY);
   await bank.waitFor();
   await page.getByTestId('amount').getByText(price).waitFor();

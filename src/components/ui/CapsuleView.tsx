@@ -6,14 +6,13 @@ import { colors, fonts } from './theme';
 type CapsuleViewProps = {
   title?: string;
   isActive?: boolean;
-  upperCase?: boolean;
   style?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
 };
 
 /** A short label in the form of a tab. */
 export function CapsuleView(props: CapsuleViewProps) {
-  const { title, isActive = true, upperCase = false } = props;
+  const { title, isActive = true } = props;
   if (!title) return null;
   return (
     <View style={[styles.capsule, isActive && styles.active, props.style]}>
@@ -21,7 +20,7 @@ export function CapsuleView(props: CapsuleViewProps) {
         {...generateTestID(title)}
         style={[styles.title, isActive && styles.activeTitle, props.titleTextStyle]}
       >
-        {upperCase ? title.toUpperCase() : title}
+        {title}
       </Text>
     </View>
   );

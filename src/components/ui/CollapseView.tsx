@@ -30,7 +30,7 @@ export function CollapseView(props: CollapseViewProps) {
         aria-expanded={isOpen}
         opacity={0.5}
         onPress={() => setIsOpen(!isOpen)}
-        style={[styles.header, !isOpen && !isViewDownload && styles.ruled]}
+        style={styles.header}
       >
         <Text {...generateTestID(Heading)} style={styles.heading}>
           {Heading}
@@ -53,12 +53,16 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginHorizontal: 20,
-    paddingTop: 20,
-    paddingBottom: 10,
+    marginHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 8,
   },
-  ruled: { borderBottomWidth: 1, borderBottomColor: 'rgba(0, 0, 0, 0.1)' },
-  heading: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    flexShrink: 1,
+    lineHeight: 22,
+    color: colors.FILTER_CARD_LABEL,
+  },
   note: {
     ...fonts.IBMPlexSansRegular(12),
     color: colors.SLATE_GRAY,

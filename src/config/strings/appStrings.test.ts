@@ -21,7 +21,7 @@ test.each([
   ['common.delete_report_confirm_text', 'Are you sure you want to delete the selected {0}?'],
   ['common.exotelMessage', ' is trying to reach you on your mobile phone via number '],
   ['common.requestMessage', '. We request you to answer the call.'],
-  ['common.savingsOnBill', 'Savings of ₹ {amount} on the bill'],
+  ['common.savingsOnBill', 'Savings of ₹{amount} on the bill'],
   [
     'common.return_policy_message1',
     'Velora Pharmacy has a 2 day return policy, and we can allow returns  due to the following reasons:',

@@ -5,13 +5,13 @@ export const consultPackageList = {
   packageDetail: 'PACKAGE DETAIL',
   prodeedToPay: 'PROCEED TO PAY',
   cancelSubscription: 'CANCEL SUBSCRIPTION',
-  cancellationPolicy: 'CANCELLATION POLICY',
+  cancellationPolicy: 'Cancellation Policy',
   bookOneTap: 'Book Appointment',
   packageHelpline: 'For any queries, please contact ',
 } as const;
 
 export const consultPackages = {
-  infoTitle: ' How does it work ?',
+  infoTitle: 'How does it work?',
   infoOne: 'Select the patient’s profile for consultation and complete your booking.',
   infoTwo: 'An Velora doctor will be assigned to you as per availability.',
   infoThree: 'View your booked appointment in the ‘My Appointment’ section on your app.',

@@ -121,7 +121,7 @@ export const orvanaDoctors = {
   availableHealthCredits: 'Available Health Credits',
   upgradeWithHC: 'UPGRADE WITH {hc} HC',
   upgradeWithPrice: 'UPGRADE WITH ₹{price}',
-  orvanaCashback: 'ORVANA cashback upto {amount} HC',
+  orvanaCashback: 'ORVANA cashback upto {amount}',
 } as const;
 
 export const orvanaPharmacy = {

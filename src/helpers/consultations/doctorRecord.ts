@@ -5,6 +5,7 @@ import type {
 } from '@/graphql/documents/consultations/doctors';
 import type { ConsultMode } from '@/graphql/enums/consultations';
 import type { ResultOf } from '@/graphql/graphql';
+import { countOf } from '@/helpers/text';
 
 /** Any part may be missing: lists, teams and searches each give what they need of a doctor. */
 export type Loose<Value> = Value extends readonly (infer Item)[]
@@ -34,6 +35,16 @@ export type DoctorRecord = Loose<
   doctorfacilityId?: Maybe<string>;
   doctorfacilityCity?: Maybe<string>;
 };
+
+type Experience = Maybe<string | number>;
+
+/** How pages write experience: "3 years". */
+export const yearsText = (experience: Experience) =>
+  experience == null || experience === '' ? '' : countOf(Number(experience), 'year');
+
+/** "Cardiology | 12 years"; one of the two may be missing. */
+export const professionText = (speciality: Maybe<string>, experience: Experience) =>
+  [speciality, yearsText(experience)].filter(Boolean).join(' | ');
 
 const offers = ({ consultMode, availableModes }: DoctorRecord, mode: Mode) =>
   [consultMode, ...(availableModes ?? [])].some((one) => one === mode || one === 'BOTH');

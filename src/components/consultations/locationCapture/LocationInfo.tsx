@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
@@ -18,9 +19,7 @@ export function LocationInfo({ capture }: { capture: LocationCapture }) {
       <Text {...generateTestID('locationInfo')} style={styles.band}>
         {common.locationInfo}
       </Text>
-      <Text {...generateTestID('currentLocation')} role="heading" aria-level={2} style={styles.title}>
-        Your current location
-      </Text>
+      <SectionHeader leftText="Your current location" style={styles.title} />
       <View style={styles.row}>
         <LocationOn />
         <Text {...generateTestID('location')} style={styles.place}>
@@ -46,14 +45,7 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.APP_OFF_BACKGROUND,
   },
-  title: {
-    ...fonts.IBMPlexSansSemiBold(14),
-    ...viewStyles.lightSeparatorStyle,
-    lineHeight: 20,
-    marginHorizontal: 12,
-    paddingVertical: 10,
-    color: colors.SHERPA_BLUE,
-  },
+  title: { marginHorizontal: 12, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   place: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   action: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },

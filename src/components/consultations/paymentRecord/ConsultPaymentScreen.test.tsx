@@ -31,7 +31,7 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
       </Stack.Navigator>
     </ConsultDataProvider>
   ));
-  screen.getByText(' Payment Successful');
+  screen.getByText('Payment Successful');
   screen.getByText('VC77');
   screen.getByText('EMAIL INVOICE');
   screen.getByText(/^Online Consultation,/);

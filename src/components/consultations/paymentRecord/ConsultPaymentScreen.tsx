@@ -25,7 +25,7 @@ export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: strin
 
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
-    ? order.subscriptionOrderDetails?.group_plan?.name?.toUpperCase()
+    ? order.subscriptionOrderDetails?.group_plan?.name
     : `${modeOf(order.appointmentType)} Consultation,${momentOf(order.appointmentDateTime)}`;
 
 /** The payment of one consultation or membership plan. */
@@ -77,7 +77,7 @@ export function ConsultPaymentScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: 16, padding: 20 },
+  page: { gap: 16, padding: 16 },
   details: { gap: 4 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   bottom: { backgroundColor: colors.WHITE },

@@ -30,7 +30,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       <View style={styles.row}>
         <Icon style={styles.icon} resizeMode="contain" />
         <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color} style={styles.fill}>
-          {` ${capitalizeWords(title)}`}
+          {capitalizeWords(title)}
         </StatusText>
         <StatusText testID="amount" color={color}>
           {amountText(payment)}
@@ -42,7 +42,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       {payment.state === 'paid' && (
         <>
           <PaidWays paid={payment.paid} />
-          <PaymentReference paymentId={payment.reference || '--'} />
+          <PaymentReference isAtLeft paymentId={payment.reference || '--'} />
           <InvoiceActions invoice={invoice} />
         </>
       )}
@@ -53,7 +53,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 40, height: 40 },
   fill: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -32,14 +33,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
           <InvoiceActions invoice={invoice} />
         </View>
       )}
-      <Text
-        {...generateTestID(consultPayment.appointmentDetails)}
-        role="heading"
-        aria-level={2}
-        style={styles.title}
-      >
-        {consultPayment.appointmentDetails}
-      </Text>
+      <SectionHeader leftText={consultPayment.appointmentDetails} style={styles.title} />
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
         {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
       </Text>
@@ -64,7 +58,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0 },
   time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
   delay: {
     ...fonts.IBMPlexSansMedium(12),

@@ -52,12 +52,7 @@ export function LostTime({ doctorId, doctorName, time, hasMembership, ...order }
           title="CHOOSE ANOTHER TIME"
           onPress={() => navigateToScreenWithEmptyStack(AppRoutes.SlotSelection, { doctorId })}
         />
-        <Button
-          title="GO TO HOME"
-          onPress={goToConsultHome}
-          style={styles.home}
-          titleTextStyle={styles.homeText}
-        />
+        <Button title="GO TO HOME" isOutlined onPress={goToConsultHome} />
       </View>
     </View>
   );
@@ -69,6 +64,4 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: { margin: 16 },
   ways: { gap: 12, padding: 16 },
-  home: { backgroundColor: 'transparent' },
-  homeText: { color: colors.APP_YELLOW },
 });

@@ -5,11 +5,11 @@ import { Header } from '@/components/ui/Header';
 import { CallIconWhite } from '@/components/ui/icons/CallIconWhite';
 import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { askVelora } from '@/config/strings/consultations';
-import { generateTestID } from '@/helpers/testId';
 import { LeadField } from './LeadField';
 import { useQuickBook } from './useQuickBook';
 
@@ -31,9 +31,7 @@ export function AskVeloraQuickBook() {
           <Text style={styles.or}>or</Text>
           <View style={styles.line} />
         </View>
-        <Text {...generateTestID(askVelora.reqCallBack)} role="heading" aria-level={2} style={styles.heading}>
-          {askVelora.reqCallBack}
-        </Text>
+        <SectionHeader leftText={askVelora.reqCallBack} style={styles.heading} />
         <LeadField
           label={askVelora.patientName}
           value={lead.patientName}
@@ -66,12 +64,12 @@ export function AskVeloraQuickBook() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
+  page: { padding: 16 },
   call: { gap: 10 },
   phone: { width: 18, height: 18 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { ...viewStyles.separator, flex: 1 },
   or: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginBottom: 8 },
   submit: { marginTop: 20 },
 });

@@ -63,8 +63,8 @@ export function ChooseDoctor() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 20 },
+  page: { gap: 16, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { gap: 12 },
-  foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 20 },
+  foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 16 },
 });

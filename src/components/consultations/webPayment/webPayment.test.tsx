@@ -146,7 +146,7 @@ test('a time that is gone leaves the ways to pay open; back asks first', async (
   await userEvent.press((await screen.findAllByTestId('button-paymentOptions'))[0]!);
   await screen.findByText(/^Slot you are trying to book is no longer available/);
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  expect(screen.getByText('PAY VIA')).toBeOnTheScreen();
+  expect(screen.getByText('Pay Via')).toBeOnTheScreen();
   expect(requested).not.toHaveBeenCalled();
   await userEvent.press(screen.getByLabelText('Back'));
   expect(asked).toHaveBeenCalledWith('Alert', 'Do you want to go back?', expect.anything());

@@ -45,6 +45,10 @@ export type SlotDoctor = Pick<
   DoctorRecord,
   | 'id'
   | 'displayName'
+  | 'thumbnailUrl'
+  | 'photoUrl'
+  | 'qualification'
+  | 'experience'
   | 'doctorType'
   | 'specialty'
   | 'doctorHospital'

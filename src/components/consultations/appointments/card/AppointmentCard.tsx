@@ -56,7 +56,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
 const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     marginVertical: 8,
     padding: 16,
     paddingBottom: 6,

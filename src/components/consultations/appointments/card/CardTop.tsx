@@ -15,7 +15,7 @@ export const CardTop = ({ label, labelColor = readable.blue, capsule, isSoon }: 
       {...generateTestID('appointmentStatus')}
       style={[styles.label, { color: label === 'Cancelled' ? colors.FAILURE_TEXT : labelColor }]}
     >
-      {label.toUpperCase()}
+      {label}
     </Text>
     <CapsuleView title={capsule} isActive={isSoon} style={styles.capsule} titleTextStyle={styles.time} />
   </View>
@@ -24,7 +24,7 @@ export const CardTop = ({ label, labelColor = readable.blue, capsule, isSoon }: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   column: { flexDirection: 'column-reverse', alignItems: 'flex-start' },
-  label: { ...fonts.IBMPlexSansBold(12), flexShrink: 1, letterSpacing: 0.5 },
+  label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1 },
   capsule: { marginTop: -16, marginRight: -16, borderTopLeftRadius: 0, borderBottomLeftRadius: 10 },
   time: fonts.IBMPlexSansBold(12),
 });

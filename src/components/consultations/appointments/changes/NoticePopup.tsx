@@ -22,5 +22,5 @@ export const NoticePopup = ({ notice, onClose }: NoticePopupProps) => (
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

@@ -25,15 +25,17 @@ export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: Resc
       onClose={close}
       footer={
         <View style={styles.buttons}>
-          <Choice
+          <Button
             title={isLimit ? 'NO' : 'CHANGE SLOT'}
-            isLight
+            isOutlined
             onPress={isLimit ? close : reschedule.pick}
+            style={styles.button}
           />
-          <Choice
+          <Button
             title={isLimit ? 'YES' : 'ACCEPT'}
-            isFaded={!isLimit && !offer.slot}
+            disabled={!isLimit && !offer.slot}
             onPress={isLimit ? onCancelAppointment : reschedule.accept}
+            style={styles.button}
           />
         </View>
       }
@@ -77,23 +79,9 @@ const Line = ({ text }: { text: string }) => (
   </Text>
 );
 
-type ChoiceProps = { title: string; isLight?: boolean; isFaded?: boolean; onPress: () => void };
-
-const Choice = ({ title, isLight, isFaded, onPress }: ChoiceProps) => (
-  <Button
-    title={title}
-    onPress={onPress}
-    style={[styles.button, isLight && styles.light]}
-    titleTextStyle={[isLight && styles.onLight, isFaded && styles.faded]}
-  />
-);
-
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },
   slot: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: readable.green },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
   button: { flex: 1, width: 'auto' },
-  light: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  onLight: { color: colors.APP_YELLOW },
-  faded: { opacity: 0.5 },
 });

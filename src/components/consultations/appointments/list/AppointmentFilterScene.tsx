@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   chosenName: { color: colors.WHITE },
   add: { alignSelf: 'flex-start', paddingVertical: 10 },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -42,10 +42,10 @@ export function NewAppointmentNotice({
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: 4, marginTop: 16, marginHorizontal: 20 },
+  facts: { gap: 4, marginTop: 16, marginHorizontal: 16 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

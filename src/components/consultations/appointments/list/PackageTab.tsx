@@ -56,7 +56,7 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, padding: 16 },
   card: viewStyles.cardViewStyle,
   banner: {
     justifyContent: 'flex-end',

@@ -46,22 +46,22 @@ export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }
 );
 
 const styles = StyleSheet.create({
-  cross: { position: 'absolute', top: 20, right: 20 },
+  cross: { position: 'absolute', top: 20, right: 16 },
   text: {
     ...fonts.IBMPlexSansMedium(16),
     lineHeight: 22,
     marginTop: 8,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     color: colors.SHERPA_BLUE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
   time: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   band: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     marginTop: 16,
     paddingVertical: 10,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.AQUA_BLUE,
   },

@@ -29,7 +29,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
   const { doctorName, appointmentInput } = detailsOf(payment);
   return (
     <View {...generateTestID('waitingBooking')} accessible={false} style={styles.card}>
-      <Text style={styles.label}>{texts.paymentPending.toUpperCase()}</Text>
+      <Text style={styles.label}>{texts.paymentPending}</Text>
       <Text style={styles.doctor}>{doctorName}</Text>
       <ForPatient patientIds={[appointmentInput?.patientId]} style={styles.text} />
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
@@ -42,8 +42,8 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  label: { ...fonts.IBMPlexSansMedium(12), color: colors.Orange4 },
+  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  label: { ...fonts.IBMPlexSansBold(13), color: colors.Orange4 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   status: { marginTop: 8 },

@@ -58,9 +58,3 @@ export function movesLeftText(rescheduleCount: Maybe<number>) {
   if (left <= 0) return 'You have reached the maximum number of reschedules for this appointment.';
   return `You have ${countOf(left, 'free reschedule')} left.`;
 }
-
-/** "DERMATOLOGY 12 YRS"; one of the two may be missing. */
-export function specialityLine(speciality: Maybe<string>, experience: Maybe<string | number>) {
-  const years = Number(experience);
-  return [speciality, experience && `${experience} YR${years === 1 ? '' : 'S'}`].filter(Boolean).join(' ');
-}

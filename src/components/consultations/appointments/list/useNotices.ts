@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { professionText } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
-import { specialityLine, type ListParams } from './model';
+import type { ListParams } from './model';
 
 const TRANSFER = 'showTransferPopup';
 const FOLLOW_UP = 'showFollowUpPopup';
@@ -17,7 +18,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
     return {
       text: `Your appointment with ${transfer.formerDoctor ?? doctor} has been transferred to —`,
       doctor,
-      detail: specialityLine(transfer.specilty, transfer.experience),
+      detail: professionText(transfer.specilty, transfer.experience),
       time: params.TranferDateTime,
     };
   }
@@ -26,7 +27,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
   return {
     text: `Your appointment with ${doctor} has been followup to —`,
     doctor,
-    detail: specialityLine(followUp.specialty?.name, followUp.experience),
+    detail: professionText(followUp.specialty?.name, followUp.experience),
     time: params.FollowupDateTime,
   };
 }

@@ -42,6 +42,7 @@ function Details(params: OldDetailsParams) {
       </ScrollView>
       <ActionBar
         actions={actions}
+        room={actions.appointment.doctorInfo ? { title: 'PROCEED', onPress: actions.enterRoom } : undefined}
         afterwards={{ title: common.viewConsultation, onPress: actions.enterRoom }}
       />
     </DetailsFrame>

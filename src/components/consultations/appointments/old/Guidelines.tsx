@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -21,9 +22,7 @@ export function Guidelines() {
   const hasRules = rules.guidelines.length > 0;
   return (
     <View style={styles.section}>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        {settings.guidelinesHeading.toUpperCase()}
-      </Text>
+      <SectionHeader leftText={settings.guidelinesHeading} style={styles.heading} />
       <Text style={styles.title}>{settings.guidelinesSubHeading}</Text>
       <Points {...rules} />
       {isShort && (hasRules || hasLeaflet) && <Link title="VIEW MORE" onPress={() => setIsShort(false)} />}
@@ -52,8 +51,8 @@ const Points = ({ title, guidelines = [] }: Group) => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
-  heading: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
+  heading: { marginHorizontal: 0 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
 });

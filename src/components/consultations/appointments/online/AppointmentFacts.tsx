@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Initiated } from '@/components/ui/icons/Initiated';
 import { Processed } from '@/components/ui/icons/Processed';
 import { readable } from '@/components/ui/readable';
@@ -7,7 +8,10 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
+import { yearsText } from '@/helpers/consultations/doctorRecord';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
+import { usePatientOf } from '@/providers/patients';
 import { isCalledOff } from '../changes/model';
 import {
   isRefundUnderway,
@@ -26,12 +30,14 @@ type AppointmentFactsProps = {
   onPressDoctor: () => void;
 };
 
-/** Which appointment it is: with whom, when and for whom. */
+/** The head of the page of an appointment: which one it is, with whom, when and for whom. */
 export function AppointmentFacts({ appointment, time, summary, ...props }: AppointmentFactsProps) {
   const { nameLabel = common.patientName, onPressDoctor } = props;
-  const { displayId, status, doctorInfo } = appointment;
+  const { displayId, status, doctorInfo: doctor } = appointment;
   const refund = refundIn(linesOf(summary));
-  const doctor = doctorInfo?.displayName;
+  const patient = usePatientOf(appointment.patientId);
+  const about = genderAndAge(patient);
+  const profession = [doctor?.qualification, yearsText(doctor?.experience)].filter(Boolean).join(' | ');
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -43,19 +49,31 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
         )}
       </View>
       {refund && <Refund line={refund} />}
-      {!!doctor && (
-        <Touchable {...generateTestID('button-doctor')} accessibilityLabel={doctor} onPress={onPressDoctor}>
-          <Text style={styles.doctor}>{doctor}</Text>
-        </Touchable>
-      )}
-      <Text {...generateTestID('appointmentTime')} style={styles.time}>
-        {time}
-      </Text>
+      <View style={styles.head}>
+        <View style={styles.facts}>
+          {!!doctor?.displayName && (
+            <Touchable
+              {...generateTestID('button-doctor')}
+              accessibilityLabel={doctor.displayName}
+              role="link"
+              onPress={onPressDoctor}
+            >
+              <Text style={styles.doctor}>{doctor.displayName}</Text>
+            </Touchable>
+          )}
+          {!!profession && <Text style={styles.label}>{profession}</Text>}
+          <Text {...generateTestID('appointmentTime')} style={styles.time}>
+            {time}
+          </Text>
+        </View>
+        <DoctorPhoto address={doctor?.thumbnailUrl || doctor?.photoUrl} />
+      </View>
       <Text style={styles.label}>
         {nameLabel}
         <Text {...generateTestID('patientName')} style={styles.patient}>
-          {appointment.patientName || nameOf(appointment.patientInfo) || ''}
+          {nameOf(patient) || appointment.patientName || nameOf(appointment.patientInfo) || ''}
         </Text>
+        {!!about && `  ${about}`}
       </Text>
     </View>
   );
@@ -76,7 +94,7 @@ function Refund({ line }: { line: PaymentLine }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 20, paddingTop: 16 },
+  block: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -85,6 +103,8 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   fill: { flex: 1 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 4 },
+  facts: { flex: 1, minWidth: 110, gap: 4 },
   tag: {
     ...fonts.IBMPlexSansMedium(12),
     borderRadius: 5,
@@ -101,11 +121,10 @@ const styles = StyleSheet.create({
   doctor: {
     ...fonts.IBMPlexSansSemiBold(18),
     lineHeight: 24,
-    marginTop: 4,
     color: readable.blue,
     textTransform: 'capitalize',
   },
-  time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  time: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
 });

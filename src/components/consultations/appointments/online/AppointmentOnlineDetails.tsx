@@ -46,6 +46,7 @@ function Content({ details }: { details: OnlineDetails }) {
       </ScrollView>
       <ActionBar
         actions={details}
+        room={details.appointment.doctorInfo ? { title: 'PROCEED', onPress: details.enterRoom } : undefined}
         afterwards={{ title: 'VIEW PRESCRIPTION', onPress: details.openPrescription }}
       />
     </>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -32,9 +33,7 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
   const points = otherDetails?.bulletPoints ?? [];
   return (
     <>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        {header?.toUpperCase()}
-      </Text>
+      <SectionHeader leftText={header ?? ''} style={styles.heading} />
       <Text style={styles.title}>{guide?.title}</Text>
       <Text style={styles.text}>{guide?.text}</Text>
       <View style={styles.limits}>
@@ -71,8 +70,8 @@ export const Link = ({ title, onPress }: { title: string; onPress: () => void })
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
-  heading: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
+  heading: { marginHorizontal: 0 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     paddingRight: 16,
     backgroundColor: colors.CLEAR,
   },
-  card: viewStyles.cardViewStyle,
-  entry: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 20 },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16, paddingVertical: 6 },
+  entry: { justifyContent: 'center', minHeight: 44 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
 });

@@ -3,11 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import { replaced } from '@/helpers/stackActions';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
-import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
@@ -15,7 +12,7 @@ import { isUnderwayOrDone } from '../../room/core/model';
 import { isCalledOff, mayBeMoved } from '../changes/model';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
-import { useKnownPatient } from '../useKnownPatient';
+import { useEnterRoom } from '../useEnterRoom';
 import { useSecretary } from '../useSecretary';
 import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './model';
 
@@ -38,8 +35,8 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { doctorInfo: doctor } = appointment;
   const status = appointment.status ?? '';
-  const patient = useKnownPatient();
   const secretary = useSecretary(SCREEN, doctor?.id);
+  const enterRoom = useEnterRoom({ route, appointment, secretary });
   const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
 
   const host = {
@@ -102,18 +99,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
       startMove();
     },
     openDoctor: () => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor?.id ?? '' }),
-    enterRoom() {
-      if (appointment.isConsultStarted)
-        postAppointmentCleverTapEvents(
-          CleverTapEventName.CONSULT_CONTINUE_CONSULTATION_CLICKED,
-          appointment,
-          patient,
-          secretary,
-        );
-      log('START_CONSULTATION_CLICKED');
-      const params = { data: appointment, callType: '', prescription: '' };
-      navigation.dispatch(replaced(AppRoutes.ChatRoom, params));
-    },
+    enterRoom,
   };
 }
 

@@ -58,7 +58,7 @@ export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
 const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     marginVertical: 8,
     padding: 16,
     paddingBottom: 6,

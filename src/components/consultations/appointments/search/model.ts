@@ -1,3 +1,4 @@
+import { professionText } from '@/helpers/consultations/doctorRecord';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { dayText, getDate, timeTo12HrFormat } from '@/helpers/dates';
@@ -41,8 +42,7 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
 export function detailOf(appointment: AppointmentRecord) {
   if (isFollowUp(appointment)) return dayText(appointment.appointmentDateTime);
   const doctor = appointment.doctorInfo;
-  const years = doctor && `${doctor.experience ?? ''} YR${Number(doctor.experience) > 1 ? 'S' : ''}`;
-  return [doctor?.specialty?.name?.toUpperCase(), years].filter(Boolean).join(' | ');
+  return professionText(doctor?.specialty?.name, doctor?.experience);
 }
 
 const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };

@@ -4,9 +4,8 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { viewStyles } from '@/components/ui/theme';
 import { ShareCard } from './ShareCard';
 import { usePostShare } from './usePostShare';
 
@@ -19,9 +18,7 @@ export function PostShareAppointmentSelectorScreen() {
     <View style={viewStyles.container}>
       <Header title="SEND TO" leftIcon="backArrow" onPressLeftIcon={goBack} />
       <ScrollView bounces={false} keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
-        <Text {...generateTestID(SELECT)} role="heading" aria-level={2} style={styles.heading}>
-          {SELECT}
-        </Text>
+        <SectionHeader leftText={SELECT} />
         {appointments.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
         {appointments.state === 'failed' && (
           <FailureCard
@@ -44,5 +41,4 @@ export function PostShareAppointmentSelectorScreen() {
 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingVertical: 20 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), marginHorizontal: 20, color: colors.SHERPA_BLUE },
 });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 16,
   },
   fill: { flex: 1 },

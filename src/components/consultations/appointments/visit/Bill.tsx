@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { linesOf } from '../online/model';
 import { PaymentDetails } from '../online/PaymentDetails';
@@ -9,14 +9,9 @@ import { useSummary } from '../useSummary';
 export function Bill({ appointment }: { appointment: AppointmentRecord }) {
   const { summary, retry } = useSummary(appointment.id);
   return (
-    <View style={styles.bill}>
+    <View>
       {retry && <FailureCard text="The payment details could not be loaded." onPress={retry} />}
       {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  // Its lines keep their own distance from the edges of the page.
-  bill: { marginHorizontal: -20 },
-});

@@ -2,17 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Directions } from '@/components/ui/icons/Directions';
 import { readable } from '@/components/ui/readable';
-import { Separator } from '@/components/ui/Separator';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { nameOf } from '@/helpers/analytics/people';
-import { getAge } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
-import type { Patient } from '@/providers/appCommonValues';
 import type { AppointmentRecord } from '../record';
 import { Bill } from './Bill';
 import { advanceOf, balanceOf } from './model';
@@ -24,7 +21,7 @@ export function Hospital({ appointment }: SectionProps) {
   const hospital = appointment.doctorInfo?.doctorHospital?.[0]?.facility;
   const { name, streetLine1, city } = hospital ?? {};
   return (
-    <Section title="LOCATION">
+    <Section title="Location">
       {hospital && <Text style={styles.text}>{`${name ?? ''}, ${streetLine1 ?? ''}\n${city ?? ''}`}</Text>}
       {hospital && osName === 'android' && (
         <Touchable
@@ -42,29 +39,10 @@ export function Hospital({ appointment }: SectionProps) {
 }
 
 export const WaitingTime = () => (
-  <Section title="AVERAGE WAITING TIME">
+  <Section title="Average Waiting Time">
     <Text style={styles.text}>40 mins</Text>
   </Section>
 );
-
-/** For whom the visit is. */
-export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Patient }) {
-  const facts = [visitor?.dateOfBirth && getAge(visitor.dateOfBirth), visitor?.gender]
-    .filter(Boolean)
-    .join(' ,');
-  return (
-    <Section title="PATIENT DETAILS">
-      <Text {...generateTestID('patient name')} style={styles.text}>
-        {nameOf(visitor) ?? appointment.patientName}
-      </Text>
-      {!!facts && (
-        <Text {...generateTestID('dob')} style={styles.faded}>
-          {facts}
-        </Text>
-      )}
-    </Section>
-  );
-}
 
 export function Charges({ appointment }: SectionProps) {
   const balance = balanceOf(appointment);
@@ -95,28 +73,24 @@ const Amount = ({ name, amount }: { name: string; amount: number }) => (
 );
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
-    <Separator style={styles.line} />
+  <View style={styles.section}>
+    <SectionHeader leftText={title} style={styles.title} />
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
-  line: { marginTop: 6, marginBottom: 10 },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  section: { gap: 8, marginHorizontal: 16 },
+  title: { marginHorizontal: 0 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   directions: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 8,
-    marginTop: 8,
     paddingVertical: 10,
   },
-  card: { ...viewStyles.cardViewStyle, gap: 8, marginBottom: 12, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   amount: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
 });

@@ -5,8 +5,6 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { LAST_CALL } from '@/config/tables/appointmentLimits';
-import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
@@ -16,7 +14,7 @@ import { cancelQuestion, type CancelQuestion } from '../changes/texts';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useCurrentAppointment } from '../useCurrentAppointment';
-import { useKnownPatient } from '../useKnownPatient';
+import { useEnterRoom } from '../useEnterRoom';
 import { useMinutesToStart } from '../useMinutesToStart';
 import { useSecretary } from '../useSecretary';
 import { advanceOf, LATE_AFTER, type VisitParams } from './model';
@@ -36,9 +34,9 @@ export function useVisit({ data, from }: VisitParams) {
     route === AppRoutes.AppointmentDetailsPhysical ? 'appointment_details_physical' : 'appointment_details';
   const { showVelAlert } = useUIElements();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const patient = useKnownPatient();
   const appointment = useCurrentAppointment(data);
   const secretary = useSecretary(screen, appointment.doctorInfo?.id);
+  const enterRoom = useEnterRoom({ route: AppRoutes.AppointmentDetails, appointment, secretary });
   const host = { route, screen, appointment, secretary, lateAfter: LATE_AFTER };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);
@@ -58,7 +56,6 @@ export function useVisit({ data, from }: VisitParams) {
 
   return {
     appointment,
-    visitor,
     reschedule,
     cancel,
     minutesToStart,
@@ -89,17 +86,7 @@ export function useVisit({ data, from }: VisitParams) {
       log('RESCHEDULE APPOINTMENT DETAILS CLICKED');
       return mayMove ? reschedule.start() : undefined;
     },
-    enterRoom() {
-      if (appointment.isConsultStarted)
-        postAppointmentCleverTapEvents(
-          CleverTapEventName.CONSULT_CONTINUE_CONSULTATION_CLICKED,
-          appointment,
-          patient,
-          secretary,
-        );
-      log('START_CONSULTATION_CLICKED');
-      navigation.navigate(AppRoutes.ChatRoom, { data: appointment, callType: '' });
-    },
+    enterRoom,
     openDoctor: () =>
       navigation.navigate(AppRoutes.DoctorDetails, {
         doctorId: appointment.doctorId ?? appointment.doctorInfo?.id ?? '',

@@ -46,7 +46,7 @@ export function CouponRow({ applied, onPress, onRemove, style }: CouponRowProps)
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 20 },
+  card: { marginHorizontal: 16 },
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   code: { ...fonts.IBMPlexSansSemiBold(16), color: readable.green },

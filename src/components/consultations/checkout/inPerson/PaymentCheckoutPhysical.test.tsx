@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorWho } from '../../../../../jest/doctorWho';
-import { clinicAddress, professionOf } from './model';
+import { clinicAddress } from './model';
 import { PaymentCheckoutPhysical } from './PaymentCheckoutPhysical';
 import { passTime } from '../../../../../jest/passTime';
 
@@ -151,14 +151,8 @@ test('where somebody else took the time the way leads back to the others', async
   expect(confirmed).not.toHaveBeenCalled();
 });
 
-test('names the doctor and the place as far as they are known', () => {
+test('names the place as far as it is known', () => {
   const facility = { streetLine1: 'Road 7', city: 'Pune' };
-  const doctor: DoctorRecord = {
-    id: 'D',
-    specialty: { name: 'ENT' },
-    experience: 1,
-    doctorHospital: [{ facility }],
-  };
-  expect([professionOf(doctor), clinicAddress(doctor)]).toEqual(['ENT | 1 YR Exp.', 'Road 7, Pune']);
-  expect([professionOf({ id: 'D' }), clinicAddress({ id: 'D' })]).toEqual(['', '']);
+  expect(clinicAddress({ id: 'D', doctorHospital: [{ facility }] })).toBe('Road 7, Pune');
+  expect(clinicAddress({ id: 'D' })).toBe('');
 });

@@ -53,12 +53,7 @@ export function PaymentCheckoutPhysical() {
         </Text>
       </ScrollView>
       <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
-        <Button
-          title={PAY_AT_HOSPITAL}
-          disabled={!checkout.canPay}
-          onPress={checkout.pay}
-          style={styles.pay}
-        />
+        <Button title={PAY_AT_HOSPITAL} disabled={!checkout.canPay} onPress={checkout.pay} />
       </StickyBottomComponent>
       {booking.isOffline && <NoInterNetPopup onClickClose={booking.closeOffline} />}
     </View>
@@ -67,15 +62,14 @@ export function PaymentCheckoutPhysical() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  plan: { marginTop: 20, marginHorizontal: 20 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16 },
+  plan: { marginTop: 20, marginHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16 },
   note: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
-    margin: 20,
+    margin: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
-  pay: { height: 44 },
+  bottom: { alignItems: 'center', height: 72, paddingHorizontal: 16 },
 });

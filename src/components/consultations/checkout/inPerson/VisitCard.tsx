@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
-import { Separator } from '@/components/ui/Separator';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
-import { clinicAddress, professionOf } from './model';
+import { clinicAddress } from './model';
 
 type VisitCardProps = {
   doctor: DoctorRecord;
@@ -33,7 +33,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
           <Text style={styles.name}>{doctor.displayName}</Text>
         </Touchable>
         <Text {...generateTestID('profession')} style={styles.line}>
-          {professionOf(doctor)}
+          {professionText(doctor.specialty?.name, doctor.experience)}
         </Text>
         <View style={styles.row}>
           <PhysicalAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />
@@ -48,10 +48,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
       </View>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
     </View>
-    <Text {...generateTestID('LOCATION')} role="heading" aria-level={2} style={styles.title}>
-      LOCATION
-    </Text>
-    <Separator />
+    <SectionHeader leftText="Location" style={styles.title} />
     <Text {...generateTestID('clinicAddress')} style={styles.line}>
       {clinicAddress(doctor)}
     </Text>
@@ -59,7 +56,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 16, padding: 16 },
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   facts: { flex: 1, minWidth: 130, gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
@@ -67,5 +64,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
   time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, marginTop: 8, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0, marginTop: 8 },
 });

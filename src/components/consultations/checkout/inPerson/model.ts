@@ -3,11 +3,7 @@ import type { BookingInput, CheckoutParams } from '@/components/shared/booking/t
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { experienceText } from '../../doctors/card/model';
 import { addressOf } from '../../doctors/profile/model';
-
-export const professionOf = ({ specialty, experience }: DoctorRecord) =>
-  [specialty?.name, experience && experienceText(experience, ' YR', 'S')].filter(Boolean).join(' | ');
 
 /** The address and city of the hospital that the patient visits. */
 export function clinicAddress({ doctorHospital }: DoctorRecord) {

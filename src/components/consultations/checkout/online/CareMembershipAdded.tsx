@@ -4,15 +4,16 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { formatPrice } from '@/helpers/money';
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** Tells a member what the membership is worth here. */
 export function CareMembershipAdded({ bill }: { bill: Bill }) {
   const { cashbackAfterCoupon, memberDiscount } = bill;
   const text =
-    cashbackAfterCoupon === undefined ? common.amountSavedOnConsultByCare : common.hcSavedOnConsultByCare;
-  const amount = formatPrice(cashbackAfterCoupon ?? memberDiscount);
+    cashbackAfterCoupon === undefined
+      ? common.amountSavedOnConsultByCare.replace('{amount}', formatPrice(memberDiscount))
+      : common.hcSavedOnConsultByCare.replace('{amount}', healthCredits(cashbackAfterCoupon));
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -21,13 +22,13 @@ export function CareMembershipAdded({ bill }: { bill: Bill }) {
           membership applied
         </Text>
       </View>
-      <Text style={styles.worth}>{text.replace('{amount}', amount)}</Text>
+      <Text style={styles.worth}>{text}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 20, marginTop: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, marginTop: 20, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 44, height: 26 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },

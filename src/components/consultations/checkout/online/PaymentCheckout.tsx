@@ -71,7 +71,7 @@ function PlanIncluded({ price }: { price: number }) {
   return (
     <View style={styles.plan}>
       <Text {...generateTestID('planIncluded')} style={styles.included}>
-        with Orvana membership for {rupees(price)}
+        {`with Orvana membership for\u00a0${rupees(price)}`}
       </Text>
       <Touchable
         {...generateTestID('button-removePlan')}
@@ -130,10 +130,10 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { paddingBottom: 20 },
-  plans: { marginTop: 20, marginHorizontal: 20 },
+  plans: { marginTop: 20, marginHorizontal: 16 },
   coupon: { marginTop: 20 },
-  plan: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  bottom: { flexDirection: 'column', gap: 6, height: 'auto', paddingHorizontal: 20, paddingVertical: 10 },
-  pay: { height: 44 },
+  plan: { flex: 1.3, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  bottom: { alignItems: 'center', gap: 12, height: 72, paddingHorizontal: 16 },
+  pay: { flex: 1, width: 'auto' },
 });

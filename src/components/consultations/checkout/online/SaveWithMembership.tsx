@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    margin: 20,
+    margin: 16,
   },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   worth: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },

@@ -14,7 +14,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
   const { fee, fullFee, isForMember, bookingFee, isBookingFeeExempted } = bill;
   return (
     <View style={styles.card}>
-      <BillRow label={`${common.consultFee}${isForMember ? ' (ORVANA Price)' : ''}`}>
+      <BillRow label={`${common.consultFee}${isForMember ? ' (Orvana Price)' : ''}`}>
         <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
       </BillRow>
       {bill.buysPlan && (
@@ -46,7 +46,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, padding: 16 },
   off: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   total: fonts.IBMPlexSansBold(16),
 });

@@ -11,10 +11,10 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dates';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
-import { formatPrice } from '@/helpers/money';
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { BillRow } from './BillRow';
@@ -30,13 +30,10 @@ type DoctorCheckoutCardProps = {
   delayTime?: number;
 };
 
-const experienceOf = ({ experience }: DoctorRecord) =>
-  experience ? `${experience} YR${Number(experience) === 1 ? '' : 'S'} Exp.` : '';
-
 const benefitOf = ({ cashback, memberDiscount }: Bill) =>
   cashback === undefined
     ? orvanaDoctors.orvanaSavings.replace('{amount}', formatPrice(memberDiscount))
-    : orvanaDoctors.orvanaCashback.replace('{amount}', String(cashback));
+    : orvanaDoctors.orvanaCashback.replace('{amount}', healthCredits(cashback));
 
 /** With whom the online consultation is, when, and for how much. */
 export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime }: DoctorCheckoutCardProps) {
@@ -52,8 +49,7 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
             onPress={() => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id })}
           >
             <Text style={styles.name}>{doctor.displayName}</Text>
-            <Text style={styles.speciality}>{doctor.specialty?.name}</Text>
-            <Text style={styles.line}>{experienceOf(doctor)}</Text>
+            <Text style={styles.speciality}>{professionText(doctor.specialty?.name, doctor.experience)}</Text>
           </Touchable>
           <View style={styles.row}>
             <OnlineAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />
@@ -82,7 +78,7 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 20 },
+  card: { ...viewStyles.cardViewStyle, margin: 16 },
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 16 },
   facts: { flex: 1, minWidth: 100, gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

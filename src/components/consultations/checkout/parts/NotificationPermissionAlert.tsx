@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '88%',
     height: 200,
-    padding: 20,
+    padding: 16,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },

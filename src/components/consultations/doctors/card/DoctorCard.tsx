@@ -7,12 +7,12 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { BookingBar } from './BookingBar';
 import { DoctorPhoto } from './DoctorPhoto';
 import { Fee } from './Fee';
-import { experienceText, languagesOf } from './model';
+import { languagesOf } from './model';
 import { useDoctorCard, type DoctorCardProps } from './useDoctorCard';
 
 /** One doctor, with the price, the next free time and the ways to book. */
@@ -62,9 +62,8 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
               numberOfLines={2}
               style={styles.speciality}
             >
-              {doctor.specialtydisplayName?.toUpperCase()}
+              {professionText(doctor.specialtydisplayName, doctor.experience)}
             </Text>
-            {doctor.experience != null && <Line text={experienceText(doctor.experience)} />}
             {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
           </View>
         </View>
@@ -121,9 +120,8 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   speciality: {
-    ...fonts.IBMPlexSansSemiBold(12),
-    lineHeight: 16,
-    letterSpacing: 0.3,
+    ...fonts.IBMPlexSansSemiBold(13),
+    lineHeight: 18,
     color: readable.blue,
   },
   line: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

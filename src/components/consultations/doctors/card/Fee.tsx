@@ -37,7 +37,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
           onPress={onUpgrade}
           style={styles.half}
         >
-          <Text style={styles.label}>{hasCashback ? 'ORVANA CASHBACK' : 'ORVANA DISCOUNT'}</Text>
+          <Text style={styles.label}>{hasCashback ? 'Orvana Cashback' : 'Orvana Discount'}</Text>
           <View style={styles.row}>
             <Text style={[styles.amount, styles.member]}>
               {hasCashback ? credits : rupeesIfKnown(discount)}
@@ -54,7 +54,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
       <Halves amount={rupeesIfKnown(fullPrice)}>
         <View style={styles.half}>
           <View style={styles.row}>
-            <Text style={styles.label}>ORVANA CASHBACK</Text>
+            <Text style={styles.label}>Orvana Cashback</Text>
             <Tick style={styles.icon} />
           </View>
           <Text style={[styles.amount, styles.member]}>{credits}</Text>

@@ -1,5 +1,5 @@
-import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
-import { bookingButtons, experienceText, nextSlots } from './model';
+import { professionText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
+import { bookingButtons, nextSlots } from './model';
 
 const own: DoctorRecord = { id: 'D' };
 const byRequest = { allowBookingRequest: true, allowBookingRequestForOnline: true };
@@ -35,11 +35,11 @@ test('free times show for each way to consult, and not for visits by request', (
   expect(times({ consultMode: 'BOTH', allowBookingRequest: true })).toEqual([]);
 });
 
-test('years of experience', () => {
-  expect([0, '1', 12].map((years) => experienceText(years))).toEqual([
-    '0 Years Exp.',
-    '1 Year Exp.',
-    '12 Years Exp.',
-  ]);
-  expect([1, 8].map((years) => experienceText(years, ' YR', 'S'))).toEqual(['1 YR Exp.', '8 YRS Exp.']);
+test.each([
+  ['Cardiology', 12, 'Cardiology | 12 years'],
+  ['Cardiology', '1', 'Cardiology | 1 year'],
+  ['Cardiology', null, 'Cardiology'],
+  [null, 3, '3 years'],
+])('the profession of %s with %s years', (speciality, experience, text) => {
+  expect(professionText(speciality, experience)).toBe(text);
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { City } from './useCities';
 
 /** `onChoose` resolves with whether the city was accepted. */
@@ -19,9 +19,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 
   return (
     <View style={styles.section}>
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
+      <SectionHeader leftText={title} style={styles.title} />
       <View style={styles.chips}>
         {cities.length === 0 && <Text style={styles.text}>-</Text>}
         {cities.map((city) => {
@@ -43,7 +41,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 
 const styles = StyleSheet.create({
   section: { marginTop: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0, marginBottom: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     width: 'auto',
@@ -54,6 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   selected: { borderColor: colors.SEARCH_UNDERLINE_COLOR, backgroundColor: colors.SEARCH_UNDERLINE_COLOR },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), textTransform: 'none', color: colors.SHERPA_BLUE },
   selectedText: { color: colors.WHITE },
 });

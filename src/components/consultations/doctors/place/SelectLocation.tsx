@@ -68,10 +68,10 @@ export function SelectLocation() {
           </View>
           <Button
             title="USE CURRENT LOCATION"
+            isOutlined
             leftIcon={<LocationIcon resizeMode="contain" style={styles.icon} />}
             onPress={picker.chooseCurrentPosition}
             style={styles.current}
-            titleTextStyle={styles.currentText}
           />
           {search.found.length > 0 ? (
             search.found.map(({ name, placeId }) => (
@@ -121,7 +121,7 @@ export function SelectLocation() {
 const styles = StyleSheet.create({
   // The area below the header: the spinner covers only this, so that the user can still go back.
   fill: { flex: 1 },
-  page: { padding: 20 },
+  page: { padding: 16 },
   question: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   field: {
     flexDirection: 'row',
@@ -142,16 +142,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  current: {
-    gap: 8,
-    height: 44,
-    marginTop: 20,
-    marginBottom: 8,
-    borderWidth: 1,
-    borderColor: colors.SEARCH_UNDERLINE_COLOR,
-    backgroundColor: colors.WHITE,
-  },
-  currentText: { color: colors.SHERPA_BLUE },
+  current: { gap: 8, marginTop: 20 },
   nothing: { ...fonts.IBMPlexSansMedium(16), marginTop: 16, color: colors.SHERPA_BLUE },
   wayOn: { marginTop: 16, marginHorizontal: 0, marginBottom: 0 },
   result: {

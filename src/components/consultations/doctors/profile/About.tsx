@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,11 +38,7 @@ export function About({ doctor, profile: { content } }: SectionProps) {
   );
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} role="heading" aria-level={2} style={styles.heading}>
-    {text}
-  </Text>
-);
+const Heading = ({ text }: { text: string }) => <SectionHeader leftText={text} style={styles.heading} />;
 
 function LongText({ text }: { text: string }) {
   const [isLong, setIsLong] = useState(false);
@@ -72,7 +69,7 @@ function LongText({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 6, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginBottom: 6 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
   membership: { marginBottom: 4 },
   link: { alignSelf: 'flex-end', marginTop: 4 },

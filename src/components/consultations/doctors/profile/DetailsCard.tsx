@@ -12,11 +12,12 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { professionText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { languagesOf } from '../card/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
 import { FeeBlocks } from './FeeBlocks';
-import { followUpNote, hospitalOf, plainText, specialityLine } from './model';
+import { followUpNote, hospitalOf, plainText } from './model';
 import { UpgradeButton } from './UpgradeButton';
 import type { SectionProps } from './useProfile';
 
@@ -39,7 +40,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
       )}
       <View style={styles.body}>
         <View style={styles.heading}>
-          <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={1} style={styles.name}>
+          <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={2} style={styles.name}>
             {doctor.displayName}
           </Text>
           <Touchable
@@ -52,7 +53,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
             <ShareYellowDocIcon style={styles.icon} />
           </Touchable>
         </View>
-        <Text style={styles.speciality}>{specialityLine(doctor)}</Text>
+        <Text style={styles.speciality}>{professionText(doctor.specialty?.name, doctor.experience)}</Text>
         {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
         {!!awards && <Text style={styles.line}>{awards}</Text>}
         <View style={styles.facts}>
@@ -128,9 +129,8 @@ const styles = StyleSheet.create({
   shareText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   icon: { width: 18, height: 18 },
   speciality: {
-    ...fonts.IBMPlexSansSemiBold(12),
-    lineHeight: 17,
-    letterSpacing: 0.3,
+    ...fonts.IBMPlexSansSemiBold(13),
+    lineHeight: 18,
     color: readable.blue,
   },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -203,7 +203,7 @@ test('members see what they consulted the doctor for', async () => {
     (one) => one?.consultDetails?.consultMode === 'ONLINE',
   );
   await show(mobile, { doctorId: doctor?.id ?? '' });
-  await userEvent.press(await screen.findByText('ONLINE CONSULT'));
+  await userEvent.press(await screen.findByText('Online Consult'));
   await screen.findByText('Opened');
   expect(opened).toHaveBeenCalledWith(
     AppRoutes.ConsultDetails,

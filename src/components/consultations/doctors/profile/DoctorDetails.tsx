@@ -42,6 +42,7 @@ function DoctorProfile({ params }: { params: DoctorDetailsParams }) {
     <View style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
+        title="Doctor Profile"
         onPressLeftIcon={profile.goBack}
         rightComponent={
           displayAskVeloraNumber &&

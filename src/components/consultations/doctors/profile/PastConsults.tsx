@@ -8,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { SectionLabel } from './Section';
 import type { PastConsult } from './useAboutDoctor';
 import type { SectionProps } from './useProfile';
@@ -27,7 +28,7 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 
   return (
     <View>
-      <SectionLabel text="Appointment History" count={`${pastConsults.length} Prior Consults`} />
+      <SectionLabel text="Appointment History" count={countOf(pastConsults.length, 'Prior Consult')} />
       {pastConsults.map((consult) => (
         <Consult key={consult.id} consult={consult} onPress={() => open(consult)} />
       ))}
@@ -36,7 +37,7 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 }
 
 function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => void }) {
-  const kind = consult.appointmentType === 'ONLINE' ? 'ONLINE CONSULT' : 'CLINIC VISIT';
+  const kind = consult.appointmentType === 'ONLINE' ? 'Online Consult' : 'Clinic Visit';
   const date = getDate(consult.appointmentDateTime as string);
   const symptoms = consult.caseSheet?.[0]?.symptoms?.flatMap((one) => one?.symptom ?? []) ?? [];
   return (

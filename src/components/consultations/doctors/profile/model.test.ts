@@ -7,7 +7,6 @@ import {
   isByRequest,
   profileButtons,
   shownModes,
-  specialityLine,
   timingRows,
 } from './model';
 
@@ -61,8 +60,6 @@ test('the words about a doctor', () => {
   expect(doctorIdOf({ doctorId: `dr-asha-rao-${id}` })).toBe(id);
   expect(doctorIdOf({})).toBe('');
   const doctor = { id, specialty: { name: 'Cardiology' }, salutation: 'Dr.', firstName: 'Asha' };
-  expect(specialityLine({ ...doctor, experience: 1 })).toBe('CARDIOLOGY | 1 YR EXP');
-  expect(specialityLine({ ...doctor, experience: 12 })).toBe('CARDIOLOGY | 12 YRS EXP');
   expect(followUpNote({ ...doctor, chatDays: 1 })).toMatch(
     /^Dr. Asha is available for a minimum of 1 day for/,
   );
@@ -88,10 +85,10 @@ test('the timings cover the week from Monday, in the time here', () => {
     return text.replace(/\s/, ' ');
   };
   const rows = timingRows(doctor, 'ONLINE');
-  expect(rows.map(({ day }) => day.slice(0, 3)).join(' ')).toBe('MON MON TUE WED THU FRI SAT SUN');
+  expect(rows.map(({ day }) => day.slice(0, 3)).join(' ')).toBe('Mon Mon Tue Wed Thu Fri Sat Sun');
   expect(rows.filter(({ isSameDay }) => isSameDay)).toEqual([
-    { day: 'MONDAY', isSameDay: true, time: `${here('09:00:00')} - ${here('10:30:00')}` },
+    { day: 'Monday', isSameDay: true, time: `${here('09:00:00')} - ${here('10:30:00')}` },
   ]);
-  expect(rows.filter(({ time }) => time === 'NO SLOTS AVAILABLE')).toHaveLength(5);
+  expect(rows.filter(({ time }) => time === 'No slots available')).toHaveLength(5);
   expect(timingRows(doctor, 'PHYSICAL')).toEqual([]);
 });

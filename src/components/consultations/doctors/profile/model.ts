@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
 import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { timeTo12HrFormat } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
+import { capitalizeWords, countOf } from '@/helpers/text';
 
 export type DoctorDetailsParams = {
   doctorId?: string;
@@ -82,9 +82,6 @@ export const hospitalOf = (doctor?: DoctorRecord) =>
 
 export const plainText = (html?: string | null) => (html ?? '').replace(/<[^>]+>/g, '').trim();
 
-export const specialityLine = ({ specialty, experience }: DoctorRecord) =>
-  `${specialty?.name ?? ''} | ${experience ?? ''} YR${Number(experience) === 1 ? '' : 'S'} EXP`.toUpperCase();
-
 export function followUpNote({ salutation, firstName, chatDays }: DoctorRecord) {
   if (!chatDays || chatDays <= 0) return undefined;
   const days = countOf(chatDays, 'day');
@@ -99,6 +96,7 @@ export const addressOf = (facility: { streetLine1?: string | null; streetLine2?:
 type Hours = NonNullable<NonNullable<DoctorRecord['consultHours']>[number]>;
 export type TimingRow = { day: string; isSameDay: boolean; time: string };
 
+const NONE = 'No slots available';
 const weekdays = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 /** A time of day in Greenwich, as the clock here shows it today. */
@@ -113,11 +111,11 @@ export function timingRows(doctor: DoctorRecord, mode: 'ONLINE' | 'PHYSICAL'): T
   if (!hours.length) return [];
   return weekdays.flatMap((day) => {
     const onDay = hours.filter(({ actualDay }) => actualDay === day);
-    if (!onDay.length) return [{ day, isSameDay: false, time: 'NO SLOTS AVAILABLE' }];
+    if (!onDay.length) return [{ day: capitalizeWords(day), isSameDay: false, time: NONE }];
     return onDay.map(({ startTime, endTime }, at) => ({
-      day,
+      day: capitalizeWords(day),
       isSameDay: at > 0,
-      time: startTime ? `${localTime(startTime)} - ${localTime(endTime)}` : 'NO SLOTS AVAILABLE',
+      time: startTime ? `${localTime(startTime)} - ${localTime(endTime)}` : NONE,
     }));
   });
 }

@@ -3,8 +3,8 @@ import type { Patient } from '@/providers/appCommonValues';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { ageAndGender } from './model';
 
 const ADD = '+ADD MEMBER';
 
@@ -27,7 +27,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
             <Touchable
               key={profile.id}
               {...generateTestID(`button-patient-${profile.firstName}`)}
-              accessibilityLabel={`${profile.firstName}, ${ageAndGender(profile)}`}
+              accessibilityLabel={`${profile.firstName}, ${genderAndAge(profile)}`}
               aria-pressed={isChosen}
               onPress={() => onChoose(profile)}
               style={[styles.chip, isChosen && styles.chosen]}
@@ -35,7 +35,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
               <Text numberOfLines={1} style={[styles.name, isChosen && styles.onDark]}>
                 {profile.firstName}
               </Text>
-              <Text style={[styles.detail, isChosen && styles.onDark]}>{ageAndGender(profile)}</Text>
+              <Text style={[styles.detail, isChosen && styles.onDark]}>{genderAndAge(profile)}</Text>
             </Touchable>
           );
         })}

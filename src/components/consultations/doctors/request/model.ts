@@ -1,5 +1,4 @@
 import type { Patient } from '@/providers/appCommonValues';
-import { getAge } from '@/helpers/dates';
 import type { Mode } from '@/helpers/consultations/doctorRecord';
 
 const any = { value: 'BOTH', label: 'Any' } as const;
@@ -27,8 +26,3 @@ export function orderedProfiles(family: readonly Patient[], first: readonly (Pat
   const byId = new Map([...leading, ...family].map((profile) => [profile.id, profile]));
   return [...byId.values()];
 }
-
-export const ageAndGender = (profile: Patient) =>
-  [profile.dateOfBirth && getAge(profile.dateOfBirth), profile.gender]
-    .filter((part) => part != null && part !== '')
-    .join(', ');

@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   withResults: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   page: { flex: 1 },
-  clear: { margin: 20 },
+  clear: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

@@ -37,7 +37,7 @@ export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
             picture={doctor.photoUrl}
             fills
             name={doctor.displayName}
-            detail={doctor.specialty?.name?.toUpperCase()}
+            detail={doctor.specialty?.name}
             onPress={() => press.pressDoctor(doctor)}
           />
         ))}
@@ -48,7 +48,7 @@ export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
             key={`${search.searchType} ${search.typeId ?? index}`}
             picture={search.image}
             name={search.name}
-            detail={search.searchType === 'DOCTOR' ? search.specialty?.toUpperCase() : search.symptoms}
+            detail={search.searchType === 'DOCTOR' ? search.specialty : search.symptoms}
             onPress={() => press.pressSearch(search)}
           />
         ))}
@@ -87,5 +87,5 @@ const Cards = ({ title, afterThird, children }: CardsProps) =>
 
 const styles = StyleSheet.create({
   area: { paddingBottom: 24, backgroundColor: colors.WHITE },
-  cards: { gap: 8, marginHorizontal: 20 },
+  cards: { gap: 8, marginHorizontal: 16 },
 });

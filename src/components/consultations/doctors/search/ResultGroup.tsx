@@ -36,5 +36,5 @@ export const ResultGroup = ({ title, onViewAll, children }: ResultGroupProps) =>
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginTop: 20, marginBottom: 13 },
   title: { flex: 1, marginTop: 0, marginBottom: 0 },
-  link: { paddingHorizontal: 20 },
+  link: { paddingHorizontal: 16 },
 });

@@ -94,13 +94,13 @@ function ResultRow({ row, kind, onPress }: ResultRowProps) {
           </Text>
         )}
       </View>
-      <Text style={styles.kind}>{kind.toUpperCase()}</Text>
+      <Text style={styles.kind}>{kind}</Text>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8, marginHorizontal: 20 },
+  list: { gap: 8, marginHorizontal: 16 },
   row: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE, textTransform: 'capitalize' },
   subTitle: { ...fonts.IBMPlexSansMedium(13), color: colors.SHADE_GREY, textTransform: 'capitalize' },
-  kind: { ...fonts.IBMPlexSansMedium(12), letterSpacing: 0.5, color: colors.SONIC_SILVER },
+  kind: { ...fonts.IBMPlexSansMedium(12), textTransform: 'capitalize', color: colors.SONIC_SILVER },
 });

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     marginBottom: 8,
     padding: 12,
     shadowOpacity: 0.15,

@@ -9,6 +9,7 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useReader } from '@/components/shared/booking/useReader';
 import { postSpecialityTileEvent } from './events';
 import type { Speciality, TopSpeciality } from './model';
+import { TILE_GAP, useTileWidth } from '../../tiles';
 import { useListing } from './useListing';
 
 type TopSpecialitiesCardProps = {
@@ -30,6 +31,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   const { newConsultHomeScreenTopSpecialities, selectedConsultTabSectionType } = useConsultData();
   const records = newConsultHomeScreenTopSpecialities as Speciality[];
   const reader = useReader();
+  const width = useTileWidth();
   const listing = useListing(selectedConsultTabSectionType === 'VIDEO_CONSULT');
 
   return (
@@ -54,13 +56,13 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
             {...generateTestID(`button-${name ?? id}`)}
             accessibilityLabel={name ?? ''}
             onPress={press}
-            style={styles.tile}
+            style={[styles.tile, { width }]}
           >
             {!!picture && (
               <CachedImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
             )}
             <View style={styles.label}>
-              <Text {...generateTestID(name)} numberOfLines={3} style={styles.name}>
+              <Text {...generateTestID(name)} style={styles.name}>
                 {name}
               </Text>
             </View>
@@ -71,29 +73,18 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   );
 }
 
-const TILE = { width: 100, height: 122 };
-const GAP = 10;
-
 const styles = StyleSheet.create({
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignSelf: 'center',
-    gap: GAP,
-    // Three to a row on every phone.
-    width: 3 * TILE.width + 2 * GAP,
-  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP, marginHorizontal: 16 },
   tile: {
-    ...TILE,
+    minHeight: 122,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  // Low enough to leave three lines for the name.
   picture: { height: 60, marginTop: 6 },
-  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  label: { flexGrow: 1, justifyContent: 'center', paddingBottom: 4 },
   name: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 15,

@@ -10,10 +10,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
-import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
+import { professionText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../card/DoctorPhoto';
-import { experienceText } from '../card/model';
 import { locationOf, offeredModes, recommendation, specialityOf } from './model';
 
 type DoctorShareComponentProps = {
@@ -64,10 +63,7 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
             <Text {...generateTestID(doctor.displayName)} style={styles.name}>
               {doctor.displayName}
             </Text>
-            <Text style={styles.speciality}>{specialityOf(doctor)}</Text>
-            {doctor.experience != null && (
-              <Text style={styles.line}>{experienceText(doctor.experience, ' YR', 'S')}</Text>
-            )}
+            <Text style={styles.speciality}>{professionText(specialityOf(doctor), doctor.experience)}</Text>
             {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
             {!!location && <Text style={styles.line}>{location}</Text>}
           </View>
@@ -90,8 +86,8 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingTop: 16, paddingHorizontal: 20 },
-  brand: { position: 'absolute', top: 16, right: 20, width: 55, height: 22 },
+  sheet: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  brand: { position: 'absolute', top: 16, right: 16, width: 55, height: 22 },
   doctor: { flexDirection: 'row', gap: 16 },
   left: { alignItems: 'center', gap: 4 },
   mode: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -3,7 +3,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import type { NearbyQuestion } from './useSorting';
 
 type NearbyPopupProps = {
@@ -37,9 +37,8 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
             testID="ALLOW AUTO DETECT"
             disabled={isBusy}
             onPress={detect}
-            style={[styles.button, styles.light]}
-            disabledStyle={[styles.light, viewStyles.disabled]}
-            titleTextStyle={styles.lightText}
+            isOutlined
+            style={styles.button}
           />
           <Button title="YES, GO AHEAD" disabled={isBusy} onPress={stayHere} style={styles.button} />
         </View>
@@ -50,10 +49,8 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
 
 const styles = StyleSheet.create({
   question: { marginTop: 12 },
-  content: { gap: 12, paddingHorizontal: 20, paddingTop: 20 },
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
   failure: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_RED },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
-  light: { backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.APP_YELLOW },
-  lightText: { fontSize: 13, color: colors.APP_YELLOW },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   sheet: {
     gap: 16,
     width: '100%',
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: colors.WHITE,

@@ -74,10 +74,10 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(16),
     lineHeight: 24,
     marginTop: 8,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     color: colors.SKY_BLUE,
   },
-  patient: { marginTop: 12, marginHorizontal: 20 },
+  patient: { marginTop: 12, marginHorizontal: 16 },
   fact: { color: '#02475B' },
-  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

@@ -69,7 +69,7 @@ function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 20 },
+  page: { gap: 20, padding: 16 },
   when: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, textAlign: 'center', color: readable.blue },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 },

@@ -16,7 +16,7 @@ import { consultPackages } from '@/config/strings/consultPackages';
 import { general } from '@/config/strings/general';
 import { inCompleteRegistrationFlow, multiSignupScreen } from '@/config/strings/signUp';
 import { nameOf } from '@/helpers/analytics/people';
-import { getAge } from '@/helpers/dates';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -113,14 +113,12 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
     style={[styles.row, isChosen && styles.chosen]}
   >
     <Text style={[styles.name, isChosen && styles.onChosen]}>{nameOf(patient)}</Text>
-    <Text style={[styles.facts, isChosen && styles.onChosen]}>
-      {`${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`}
-    </Text>
+    <Text style={[styles.facts, isChosen && styles.onChosen]}>{genderAndAge(patient)}</Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
+  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 16 },
   add: { alignSelf: 'flex-start' },
   guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   list: { flexGrow: 0, flexShrink: 1 },

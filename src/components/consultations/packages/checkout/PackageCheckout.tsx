@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
@@ -16,6 +15,7 @@ import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
 import { ConsultPackageHowItWorks } from '../sections/ConsultPackageHowItWorks';
+import { packageBanner } from '../sections/packageBanner';
 import { NextDoctor } from '../sections/NextDoctor';
 import { usePackageCheckout } from './usePackageCheckout';
 
@@ -28,11 +28,7 @@ export function PackageCheckout() {
     <View style={viewStyles.container}>
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <CachedImage
-          source={{ uri: details.Packagedata?.PackageMobileBanner ?? '' }}
-          resizeMode="cover"
-          style={styles.banner}
-        />
+        <View style={styles.banner}>{packageBanner(details.Packagedata?.PackageMobileBanner ?? '')}</View>
         <NextDoctor details={details} />
         <ForPatient patientIds={checkout.patientIds} style={styles.patients} />
         <TotalCharges />
@@ -61,11 +57,11 @@ export function PackageCheckout() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 20 },
-  banner: { alignSelf: 'center', width: 320, height: 140, borderRadius: 5 },
-  patients: { marginTop: 16, marginHorizontal: 20 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginBottom: 8, padding: 16 },
+  page: { paddingVertical: 16 },
+  banner: { overflow: 'hidden', marginHorizontal: 16, borderRadius: 5 },
+  patients: { marginTop: 16, marginHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginBottom: 8, padding: 16 },
   line: { marginVertical: 12 },
   bold: fonts.IBMPlexSansBold(14),
-  foot: { padding: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
+  foot: { padding: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

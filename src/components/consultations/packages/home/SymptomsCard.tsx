@@ -17,6 +17,7 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { aboutHome } from '../../doctors/search/events';
 import { useReader } from '@/components/shared/booking/useReader';
 import type { Section } from '../../home/types';
+import { TILE_GAP, useTileWidth } from '../../tiles';
 
 type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?: () => void };
 
@@ -24,6 +25,7 @@ type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?
 export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps) {
   const navigation = useNavigation<Navigation>();
   const reader = useReader();
+  const width = useTileWidth();
   const { symptoms, button_title } = data.metadata ?? {};
 
   function open() {
@@ -49,7 +51,7 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
             accessibilityLabel={title ?? ''}
             opacity={0.5}
             onPress={open}
-            style={styles.tile}
+            style={[styles.tile, { width }]}
           >
             <CachedImage source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />
             <Text numberOfLines={2} style={styles.title}>
@@ -58,24 +60,19 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
           </Touchable>
         ))}
       </View>
-      <Button title={button_title || consultation.findDoctor} onPress={open} style={styles.button} />
+      <Button title={button_title || consultation.findDoctor} onPress={open} />
     </View>
   );
 }
 
-const TILE = 100;
-const GAP = 10;
-
 const styles = StyleSheet.create({
   card: { gap: 16, marginHorizontal: 16 },
-  // Three to a row on every phone.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: GAP, width: 3 * TILE + 2 * GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    width: TILE,
-    height: TILE,
+    minHeight: 100,
     padding: 4,
     borderWidth: 1,
     borderRadius: 8,
@@ -84,5 +81,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: 38, height: 38 },
   title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.LIGHT_BLUE },
-  button: { height: 44 },
 });

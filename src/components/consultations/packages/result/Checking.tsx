@@ -41,7 +41,7 @@ export const Checking = ({ secondsLeft }: { secondsLeft: number }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 8, padding: 20 },
+  block: { alignItems: 'center', gap: 8, padding: 16 },
   ring: { alignItems: 'center', justifyContent: 'center', width: SIZE, height: SIZE, marginBottom: 12 },
   // Turned so that the ring begins at the top.
   circle: { position: 'absolute', transform: [{ rotate: '-90deg' }] },

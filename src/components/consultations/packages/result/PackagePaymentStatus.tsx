@@ -7,6 +7,7 @@ import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages } from '@/config/strings/consultPackages';
@@ -65,17 +66,11 @@ export function PackagePaymentStatus() {
             title={consultPackages.viewPackage}
             disabled={outcome !== 'success'}
             onPress={page.openPackage}
-            style={styles.button}
           />
         )}
         {/* No button while a consultation is booked at once: the page then leads on by itself. */}
         {!(isOneTap && outcome === 'success') && (
-          <Button
-            title={payment.goToHomePage}
-            onPress={() => navigateToHome()}
-            style={[styles.button, styles.home]}
-            titleTextStyle={styles.homeText}
-          />
+          <Button title={payment.goToHomePage} isOutlined onPress={() => navigateToHome()} />
         )}
       </View>
       <Spinner visible={page.isBusy} />
@@ -99,9 +94,7 @@ function AboutConsultations() {
       </View>
       {place && (
         <View style={[styles.section, styles.white, styles.card]}>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            Your current location
-          </Text>
+          <SectionHeader leftText="Your current location" style={styles.title} />
           <View style={styles.row}>
             <LocationOn />
             <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>
@@ -123,11 +116,8 @@ const styles = StyleSheet.create({
   white: { borderRadius: 8, backgroundColor: colors.WHITE },
   card: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
-  foot: { alignItems: 'center', gap: 12, padding: 12 },
-  button: { width: 240, height: 40 },
-  home: { backgroundColor: 'transparent' },
-  homeText: { color: colors.APP_YELLOW },
+  foot: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
 });

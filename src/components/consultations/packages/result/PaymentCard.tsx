@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Copy } from '@/components/ui/icons/Copy';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Separator } from '@/components/ui/Separator';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -45,9 +46,7 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
       {bought && (
         <>
           <Separator />
-          <Text role="heading" aria-level={2} style={styles.title}>
-            Package Details
-          </Text>
+          <SectionHeader leftText="Package Details" style={styles.title} />
           <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
             {bought.group_sub_plan?.name ?? '-'}
           </Text>
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   reference: { flexShrink: 1 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0 },
   icon: { width: 18, height: 18 },
 });

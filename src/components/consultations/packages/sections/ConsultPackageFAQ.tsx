@@ -1,23 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaqEntry } from '@/components/shared/plans/faq/FaqEntry';
-import { Separator } from '@/components/ui/Separator';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { viewStyles } from '@/components/ui/theme';
 import type { PackageQuestion } from '../types';
 
-const TITLE = 'FREQUENTLY ASKED QUESTIONS';
+const TITLE = 'Frequently Asked Questions';
 
 /** What people often ask about a package. */
 export function ConsultPackageFAQ({ faq }: { faq?: readonly PackageQuestion[] | null }) {
   if (!faq?.length) return null;
   return (
     <View style={styles.card}>
-      <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.title}>
-        {TITLE}
-      </Text>
-      <Separator style={styles.line} />
+      <SectionHeader leftText={TITLE} style={styles.title} />
       {faq.map((entry, index) => (
         <Entry key={index} entry={entry} />
       ))}
@@ -39,8 +34,7 @@ function Entry({ entry }: { entry: PackageQuestion }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  line: { marginVertical: 12 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  title: { marginHorizontal: 0, marginBottom: 12 },
   entry: { marginBottom: 12 },
 });

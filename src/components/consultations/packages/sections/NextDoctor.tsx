@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansSemiBold(14),
     lineHeight: 20,
     marginVertical: 12,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     textAlign: 'center',
     color: readable.green,
   },

@@ -114,7 +114,7 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { marginHorizontal: 20, marginTop: 8 },
+  item: { marginHorizontal: 16, marginTop: 8 },
   firstOfPatient: { marginTop: 16 },
   right: { alignItems: 'flex-end', marginLeft: 38 },
   patient: { backgroundColor: colors.BLUMINE },

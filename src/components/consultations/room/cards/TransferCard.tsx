@@ -12,6 +12,7 @@ import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
+import { professionText } from '@/helpers/consultations/doctorRecord';
 import { useOpenRoom } from '../core/context';
 import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
@@ -24,7 +25,6 @@ export function TransferCard({ entry }: { entry: Entry }) {
   const { room, moves, transfer } = useOpenRoom();
   const navigation = useNavigation<Navigation>();
   const info = entry.record.transferInfo ?? {};
-  const years = `${info.experience ?? ''} YR${Number(info.experience) > 1 ? 'S' : ''}`;
 
   // The chat also holds offers for other appointments, which cannot be taken any more.
   const isOpen =
@@ -49,7 +49,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
         <View style={styles.row}>
           <View style={styles.who}>
             <Text style={styles.name}>{info.doctorName}</Text>
-            <Text style={styles.speciality}>{`${info.specilty ?? ''} | ${years}`}</Text>
+            <Text style={styles.speciality}>{professionText(info.specilty, info.experience)}</Text>
           </View>
           <DoctorAvatar address={info.photoUrl} />
         </View>

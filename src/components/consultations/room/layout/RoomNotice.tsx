@@ -62,5 +62,5 @@ export function RoomNotice({ room }: { room: Room }) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

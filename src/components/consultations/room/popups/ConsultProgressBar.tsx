@@ -6,10 +6,15 @@ import { colors, fonts } from '@/components/ui/theme';
 
 const steps = ['Medical Details', 'Consult in Progress', 'Completed', 'Prescription'] as const;
 
-type ConsultProgressBarProps = { currentPosition: 0 | 1 | 2 | 3; style?: StyleProp<ViewStyle> };
+type ConsultProgressBarProps = {
+  currentPosition: 0 | 1 | 2 | 3;
+  /** The first step is ticked once the patient has given the medical details, or the doctor goes on without them. */
+  hasDetails: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** How far a consultation has come. */
-export const ConsultProgressBar = ({ currentPosition, style }: ConsultProgressBarProps) => (
+export const ConsultProgressBar = ({ currentPosition, hasDetails, style }: ConsultProgressBarProps) => (
   <View
     accessible
     role="progressbar"
@@ -25,7 +30,7 @@ export const ConsultProgressBar = ({ currentPosition, style }: ConsultProgressBa
         <View style={styles.marks}>
           <Separator isFinished={place <= currentPosition} isHidden={place === 0} />
           <View style={styles.mark}>
-            {place <= currentPosition ? (
+            {place <= currentPosition && (hasDetails || currentPosition > 0) ? (
               <OrderPlacedCheckedIcon testID="reachedStep" style={styles.tick} />
             ) : (
               <View style={styles.bullet} />

@@ -33,7 +33,7 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
     <Overlay
       name="Manage the appointment"
       onClose={props.closeModal}
-      style={[styles.layer, { paddingTop: top + 15 }]}
+      style={[styles.layer, { paddingTop: top + 44 }]}
     >
       <View role="menu" style={styles.card}>
         <Entry
@@ -71,11 +71,12 @@ const styles = StyleSheet.create({
   layer: {
     alignItems: 'flex-end',
     justifyContent: 'flex-start',
+    paddingRight: 16,
     backgroundColor: colors.CLEAR,
   },
-  card: { ...viewStyles.cardViewStyle, width: 210, paddingHorizontal: 16, paddingVertical: 6 },
+  card: { ...viewStyles.cardViewStyle, maxWidth: 260, paddingHorizontal: 16, paddingVertical: 6 },
   entry: { justifyContent: 'center', minHeight: 44 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.APP_YELLOW },
+  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   disabled: { color: colors.DISABLED_TEXT_COLOR },
   note: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, marginBottom: 8, color: colors.APP_RED },
 });

@@ -26,11 +26,14 @@ test.each([
   expect(screen.queryAllByText(/minutes|wait/).map(({ props }) => props.children as string)).toEqual(notes);
 });
 
-test('marks the steps up to the current one as reached', async () => {
-  await render(<ConsultProgressBar currentPosition={1} />);
-  expect(screen.getAllByTestId('reachedStep')).toHaveLength(2);
-  await screen.rerender(<ConsultProgressBar currentPosition={3} />);
-  expect(screen.getAllByTestId('reachedStep')).toHaveLength(4);
+test.each([
+  ['before the details are given', 0, false, 0],
+  ['once they are given', 0, true, 1],
+  ['while the doctor goes on without them', 1, false, 2],
+  ['at the end', 3, true, 4],
+] as const)('the steps that are ticked %s', async (_, position, hasDetails, ticks) => {
+  await render(<ConsultProgressBar currentPosition={position} hasDetails={hasDetails} />);
+  expect(screen.queryAllByTestId('reachedStep')).toHaveLength(ticks);
 });
 
 test('hears the end of the questions, from our own page alone', async () => {

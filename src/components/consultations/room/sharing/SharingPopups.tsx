@@ -102,7 +102,7 @@ export const SharingNotice = () => (
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
   notice: { paddingVertical: 6, backgroundColor: colors.AQUA_BLUE },
   words: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE, textAlign: 'center' },
 });

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     marginBottom: 20,
     padding: 10,
     borderWidth: 2,

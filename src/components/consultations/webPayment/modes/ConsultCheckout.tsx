@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -29,13 +29,13 @@ export function ConsultCheckout() {
                 {rupees(price)}
               </Text>
             </View>
-            <Heading title="PAY VIA" />
+            <Heading title="Pay Via" />
             {choices.modes.map((mode) => (
               <ModeCard key={mode.name} mode={mode} onPress={() => pay(mode)} />
             ))}
             {choices.banks.length > 0 && (
               <>
-                <Heading title="NET BANKING" />
+                <Heading title="Net Banking" />
                 <BankRow banks={choices.banks} onChoose={pay} />
               </>
             )}
@@ -47,18 +47,11 @@ export function ConsultCheckout() {
   );
 }
 
-const Heading = ({ title }: { title: string }) => (
-  <View style={styles.heading}>
-    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
-    <Separator />
-  </View>
-);
+const Heading = ({ title }: { title: string }) => <SectionHeader leftText={title} style={styles.heading} />;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: 12, padding: 20 },
+  page: { gap: 12, padding: 16 },
   amount: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
@@ -67,6 +60,5 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   text: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  heading: { gap: 6, marginTop: 12 },
-  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginTop: 4 },
 });

@@ -85,5 +85,5 @@ function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { gap: 16, paddingVertical: 20 },
-  bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
+  bottom: { alignItems: 'center', height: 72, paddingHorizontal: 16 },
 });

@@ -38,7 +38,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, alignItems: 'center', gap: 8, marginHorizontal: 20, padding: 20 },
+  card: { ...viewStyles.cardViewStyle, alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 16 },
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   icon: { width: 45, height: 45 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22 },

@@ -3,6 +3,7 @@ import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -35,14 +36,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
         </View>
       )}
       <View style={styles.card}>
-        <Text
-          {...generateTestID(consultPayment.appointmentDetails)}
-          role="heading"
-          aria-level={2}
-          style={styles.title}
-        >
-          {consultPayment.appointmentDetails}
-        </Text>
+        <SectionHeader leftText={consultPayment.appointmentDetails} style={styles.heading} />
         <Text {...generateTestID('appointmentTime')} style={styles.text}>
           {`${modeOf(appointmentType)} Consultation,${getDate(appointmentDateTime)}`}
         </Text>
@@ -88,9 +82,10 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
-  section: { marginHorizontal: 20 },
-  bordered: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
+  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, padding: 16 },
+  section: { marginHorizontal: 16 },
+  heading: { marginHorizontal: 0 },
+  bordered: { marginHorizontal: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -4,13 +4,13 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { general } from '@/config/strings/general';
 import { refundTakes } from '@/config/strings/refunds';
-import { generateTestID } from '@/helpers/testId';
 import { useCancellation } from './useCancellation';
 
 const policy = [
@@ -28,14 +28,7 @@ export function ConsultPackageCancellation() {
     <View style={viewStyles.container}>
       <Header title={texts.cancelSubscription} leftIcon="backArrow" onPressLeftIcon={goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <Text
-          {...generateTestID(texts.cancellationPolicy)}
-          role="heading"
-          aria-level={2}
-          style={styles.title}
-        >
-          {texts.cancellationPolicy}
-        </Text>
+        <SectionHeader leftText={texts.cancellationPolicy} style={styles.title} />
         {policy.map((text) => (
           <Text key={text} style={styles.text}>
             {text}
@@ -43,7 +36,7 @@ export function ConsultPackageCancellation() {
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <Button title={general.goBack} onPress={goBack} style={styles.white} titleTextStyle={styles.yellow} />
+        <Button title={general.goBack} onPress={goBack} isOutlined style={styles.white} />
         <Button title={texts.cancelSubscription} disabled={isBusy} onPress={cancel} style={styles.wide} />
       </View>
       <Spinner visible={isBusy} />
@@ -52,11 +45,10 @@ export function ConsultPackageCancellation() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  page: { gap: 12, padding: 16 },
+  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
-  foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
-  white: { ...viewStyles.cardViewStyle, flex: 1, width: 'auto' },
+  foot: { flexDirection: 'row', gap: 12, padding: 16, paddingVertical: 12 },
+  white: { flex: 1, width: 'auto' },
   wide: { flex: 2, width: 'auto' },
-  yellow: { color: colors.APP_YELLOW },
 });

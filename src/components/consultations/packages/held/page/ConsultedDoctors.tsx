@@ -64,7 +64,7 @@ function Tile({ doctor, onPress }: { doctor: ConsultedDoctor; onPress: () => voi
 
 const styles = StyleSheet.create({
   section: { marginVertical: 8 },
-  rows: { flexDirection: 'column', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
+  rows: { flexDirection: 'column', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   row: { flexDirection: 'row', gap: 12 },
   tile: {
     ...viewStyles.cardViewStyle,

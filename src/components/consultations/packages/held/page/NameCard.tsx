@@ -43,7 +43,7 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8 },
+  card: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 8 },
   banner: {
     justifyContent: 'flex-end',
     height: 100,

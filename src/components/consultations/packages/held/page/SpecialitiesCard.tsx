@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -9,7 +10,7 @@ import { consultPackages } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
 import type { Speciality } from './model';
 
-const TITLE = 'MY SPECIALITIES';
+const TITLE = 'My Specialities';
 
 type SpecialitiesCardProps = {
   specialities: readonly Speciality[];
@@ -19,9 +20,7 @@ type SpecialitiesCardProps = {
 /** The specialities of a package, with the consultations that are left in each. */
 export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps) => (
   <View style={styles.card}>
-    <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
-      {TITLE}
-    </Text>
+    <SectionHeader leftText={TITLE} style={styles.heading} />
     {specialities.length ? (
       <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.rows}>
         {specialities.map((speciality) => (
@@ -63,8 +62,8 @@ function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => voi
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  heading: { marginHorizontal: 0, marginBottom: 12 },
   list: { maxHeight: 250 },
   rows: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },

@@ -2,11 +2,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { HtmlText } from '@/components/ui/HtmlText';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-const TITLE = 'PLAN BENEFITS';
+const TITLE = 'Plan Benefits';
 
 /** What the chosen plan gives. */
 export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitData'] }) {
@@ -14,9 +15,7 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
   if (!benefits?.length) return null;
   return (
     <>
-      <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
-        {TITLE}
-      </Text>
+      <SectionHeader leftText={TITLE} style={styles.heading} />
       <View style={styles.card}>
         {benefits.map(({ IconImage: icon = '', Title: title, Description: text }, index) => (
           <View key={index} style={styles.row}>
@@ -35,14 +34,8 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansBold(13),
-    marginTop: 20,
-    marginBottom: 8,
-    marginHorizontal: 20,
-    color: colors.SHERPA_BLUE,
-  },
-  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 20, marginBottom: 8, padding: 16 },
+  heading: { marginTop: 16, marginBottom: 8 },
+  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginBottom: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 56, height: 56 },
   texts: { flex: 1 },

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     marginTop: 12,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: colors.WHITE,
