@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   lifted: { marginTop: -35 },
   logo: { width: 77, height: 57, alignSelf: 'center' },
   banners: { justifyContent: 'center' },
-  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24 },
+  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
   error: {
     ...fonts.IBMPlexSansMedium(13),

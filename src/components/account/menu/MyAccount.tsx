@@ -47,7 +47,9 @@ export function MyAccount() {
         {profile?.uhid ? (
           <Identity profile={profile} onPressEdit={editProfile} />
         ) : (
-          <SignUpForm navSrc="My Account screen" />
+          <View style={styles.guest}>
+            <SignUpForm navSrc="My Account screen" />
+          </View>
         )}
         {menu.map(({ title, icon, onPress }) => (
           <ListCard key={title} title={title} leftIcon={icon} onPress={onPress} />
@@ -95,6 +97,7 @@ export function MyAccount() {
 }
 
 const styles = StyleSheet.create({
+  guest: { marginBottom: 12 },
   version: { height: 92, alignItems: 'center', justifyContent: 'center' },
   versionText: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },
   confirm: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },

@@ -101,8 +101,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
   top: { alignItems: 'center', justifyContent: 'center' },
-  back: { position: 'absolute', left: 20, top: 0, bottom: 0, justifyContent: 'center' },
-  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24, marginTop: 48 },
+  back: { position: 'absolute', left: 16, top: 0, bottom: 0, justifyContent: 'center' },
+  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 16, marginTop: 48 },
   title: { ...fonts.IBMPlexSansSemiBold(24), lineHeight: 32, textAlign: 'center', color: colors.SHERPA_BLUE },
   description: {
     ...fonts.IBMPlexSansRegular(16),

@@ -13,8 +13,10 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
   return (
     <View style={styles.card}>
       {!!status && <TicketStatusIndicator orderStatus={status} />}
-      <Text style={styles.type}>{type ? `${type}: ` : ''}</Text>
-      <Text style={styles.category}>{category}</Text>
+      <Text style={styles.category}>
+        {!!type && <Text style={styles.type}>{`${type}: `}</Text>}
+        {category}
+      </Text>
       <Text style={styles.details}>
         {`#${ticketNumber ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
       </Text>
@@ -24,7 +26,7 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 2, margin: 16, marginBottom: 8, padding: 12 },
-  type: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  type: fonts.IBMPlexSansSemiBold(14),
   category: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
 });

@@ -19,7 +19,7 @@ export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) 
     keyboardShouldPersistTaps="handled"
     // What is new shows at the top, not above it.
     maintainVisibleContentPosition={{ disabled: true }}
-    data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YY')}
+    data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YYYY')}
     keyExtractor={({ item }, at) => item.id ?? String(at)}
     ListHeaderComponent={
       tickets.state === 'failed' ? <FailureCard button="RETRY" onPress={tickets.retry} /> : null

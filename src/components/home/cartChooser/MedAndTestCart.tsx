@@ -34,12 +34,7 @@ export function MedAndTestCart() {
 
   return (
     <View style={viewStyles.container}>
-      <Header
-        title="MY CART"
-        leftIcon="backArrow"
-        onPressLeftIcon={() => publish(PubSubTypes.Back)}
-        container={styles.header}
-      />
+      <Header title="MY CART" leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <SectionHeader leftText="Select a Cart to Checkout" />
         <CartCard
@@ -72,7 +67,6 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0 },
   content: { gap: 12, paddingVertical: 16 },
   card: {
     ...viewStyles.cardViewStyle,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { useReferralContent } from '../shared/content';
 
@@ -13,20 +13,15 @@ type NoRewardsProps = {
 export function NoRewards({ hasFriends, isInviting, onPressInvite }: NoRewardsProps) {
   const { mainHeading = '', subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
   return (
-    <View style={styles.middle}>
-      <EmptyState
-        title={mainHeading}
-        text={hasFriends ? undefined : subHeading}
-        button={buttonText}
-        isBusy={isInviting}
-        onPress={onPressInvite}
-        style={styles.card}
-      />
-    </View>
+    <EmptyState
+      title={mainHeading}
+      text={hasFriends ? undefined : subHeading}
+      button={buttonText}
+      isBusy={isInviting}
+      onPress={onPressInvite}
+      style={styles.card}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center' },
-  card: { margin: 0 },
-});
+const styles = StyleSheet.create({ card: { margin: 0 } });

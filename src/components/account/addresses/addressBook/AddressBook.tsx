@@ -42,13 +42,18 @@ function Addresses({ patientId }: { patientId: string }) {
     <View style={styles.fill}>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {book.isUnknown && (
-          <FailureCard text="Your addresses could not be loaded." onPress={book.loadAgain} />
+          <FailureCard
+            text="Your addresses could not be loaded."
+            onPress={book.loadAgain}
+            style={styles.notice}
+          />
         )}
         {book.isEmpty && (
           <EmptyState
             title="No address saved yet"
             text="Add where medicines are to be brought, and samples collected."
             note={<ForPatient patientIds={[patientId]} />}
+            style={styles.notice}
           />
         )}
         {book.addresses.map((address) => (
@@ -79,6 +84,7 @@ function Addresses({ patientId }: { patientId: string }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { gap: 12, paddingTop: 16, paddingBottom: 100 },
+  notice: { marginVertical: 0 },
   deleted: {
     ...viewStyles.cardViewStyle,
     position: 'absolute',

@@ -1,5 +1,6 @@
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import { professionText } from '@/helpers/consultations/doctorRecord';
 import { getDate } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 
@@ -18,7 +19,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
   const facility = doctorHospital?.[0]?.facility;
   return {
     date: appointmentDateTime ? getDate(appointmentDateTime) : '',
-    speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
+    speciality: professionText(specialty?.name, experience),
     place: joined(
       [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],
       '  | ',
