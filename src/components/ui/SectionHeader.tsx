@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
+    flexGrow: 1,
     flexShrink: 1,
     lineHeight: 22,
     color: colors.FILTER_CARD_LABEL,
