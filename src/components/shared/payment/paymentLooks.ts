@@ -19,7 +19,7 @@ import type { PaymentState } from '@/helpers/payments/paymentStates';
 const good = { Small: SuccessIcon, Large: Success, OfConsult: ConsultSuccess, ground: colors.SUCCESS };
 const bad = { Small: FailedIcon, Large: Failure, OfConsult: ConsultFailure, ground: colors.FAILURE };
 const open = { Small: PendingIcon, Large: Pending, OfConsult: ConsultPending, ground: colors.PENDING };
-const back = { Small: RefundIcon, Large: Refund, OfConsult: ConsultRefund, ground: colors.REFUND };
+const back = { Small: RefundIcon, Large: Refund, OfConsult: ConsultRefund, ground: colors.SUCCESS };
 
 const { paymentSuccessful, paymentFailed, paymentPending, paymentRefund } = LocalStrings;
 const { failureNote, pendingNote, refundNote } = LocalStrings;
@@ -41,7 +41,7 @@ export const paymentLooks = {
     color: colors.SHERPA_BLUE,
     note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
   },
-  refunded: { ...back, title: paymentRefund, color: colors.REFUND_TEXT, note: undefined },
-  refundInitiated: { ...back, title: 'REFUND INITIATED', color: colors.REFUND_TEXT, note: refundNote },
-  refundFailed: { ...back, title: 'REFUND FAILED', color: colors.REFUND_TEXT, note: undefined },
+  refunded: { ...back, title: paymentRefund, color: readable.green, note: undefined },
+  refundInitiated: { ...open, title: 'REFUND INITIATED', color: colors.SHERPA_BLUE, note: refundNote },
+  refundFailed: { ...bad, title: 'REFUND FAILED', color: colors.DEEP_RED, note: undefined },
 } satisfies Record<PaymentState, object>;
