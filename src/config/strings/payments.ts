@@ -1,7 +1,7 @@
 export const payment = {
   placeOrder: 'PLACE ORDER',
   linkAndPay: 'LINK AND PAY',
-  payLater: 'PAY LATER',
+  payLater: 'Pay Later',
   pleaseWait: 'Please Wait',
   verifyingPaymentWithBank: 'We are verifying your payment with our bank',
   holdOn: 'Hold On!',
@@ -26,7 +26,7 @@ export const payment = {
   showAllOffers: 'SHOW ALL OFFERS',
   showLess: 'SHOW LESS',
   payRemainingAmountText: 'Now pay remaining ₹${amount} with \nother payment method',
-  veloraHealthCredits: 'VELORA HEALTH CREDITS',
+  veloraHealthCredits: 'Velora Health Credits',
   tAndCMainText: 'By clicking on Link Wallet, you are agreeing to these ',
   tAndCSubText: 'Terms and Conditions',
   Reward: 'REWARD',

@@ -1,5 +1,5 @@
 export const vouchers = {
-  vouchers: 'VOUCHERS',
+  vouchers: 'Vouchers',
   pharmacyEvouchers: 'Velora Pharmacy e-vouchers',
   tnc: 'Terms and conditions',
   cardNumber: 'Enter Voucher Number',

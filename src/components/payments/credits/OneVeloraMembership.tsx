@@ -61,7 +61,7 @@ export function OneVeloraMembership() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 20 },
+  page: { gap: 16, padding: 16 },
   credits: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   label: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
   figure: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

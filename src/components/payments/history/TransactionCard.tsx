@@ -69,7 +69,7 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, marginVertical: 8, padding: 16 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.ASTRONAUT_BLUE },
   body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
   fill: { flex: 1, minWidth: 90 },
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
-  button: { alignSelf: 'center', width: '80%', marginTop: 10 },
+  button: { marginTop: 10 },
 });

@@ -1,16 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { colors } from '@/components/ui/theme';
 import type { NetBankingPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { BankChoice } from './BankChoice';
 import { BankOutageNote } from './BankOutageNote';
 import { topOf } from './topBanks';
-
-const ALL_BANKS = 'ALL BANKS';
 
 /** Every bank: the popular ones as tiles, the others as a list. */
 export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopupProps) {
@@ -43,9 +40,7 @@ export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopu
           />
         ))}
       </View>
-      <Text {...generateTestID(ALL_BANKS)} role="heading" aria-level={2} style={styles.heading}>
-        {ALL_BANKS}
-      </Text>
+      <SectionTitleHeader title="All Banks" />
       {others.map((bank, index) => (
         <BankChoice
           key={bank.payment_method_code}
@@ -63,14 +58,6 @@ const styles = StyleSheet.create({
   note: { marginHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
   tile: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(12),
-    lineHeight: 18,
-    marginTop: 20,
-    marginBottom: 4,
-    marginHorizontal: 16,
-    color: colors.SHERPA_BLUE,
-  },
   row: { marginHorizontal: 16 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
 });

@@ -5,10 +5,9 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import { Bank } from './Bank';
 import { useOtherBanks } from './useOtherBanks';
 
@@ -25,9 +24,7 @@ export function OtherBanks() {
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <Text {...generateTestID(SELECT)} role="heading" aria-level={2} style={styles.heading}>
-          {SELECT}
-        </Text>
+        <SectionHeader leftText={SELECT} style={styles.heading} />
         <View role="radiogroup" aria-label={SELECT} style={styles.banks}>
           {banks.map((bank) => (
             <Bank
@@ -51,7 +48,7 @@ export function OtherBanks() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginBottom: 12 },
   banks: { borderRadius: 8, backgroundColor: colors.WHITE },
   bottom: { padding: 16, backgroundColor: colors.WHITE },
 });

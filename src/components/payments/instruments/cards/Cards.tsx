@@ -15,7 +15,7 @@ export function Cards({ savedCards, cardTypes, amount, onPressNewCard, onPressSa
   };
 
   return (
-    <PaymentSection title="CREDIT/DEBIT CARDS" titleId="creditCards">
+    <PaymentSection title="Credit/Debit Cards">
       {savedCards.map((card) => (
         <SavedCard
           key={card.card_token}

@@ -48,6 +48,6 @@ export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   frame: { width: 92, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
-  field: { ...fonts.IBMPlexSansMedium(16), height: 44, paddingHorizontal: 12, color: colors.SHERPA_BLUE },
-  button: { flex: 1, height: 44 },
+  field: { ...fonts.IBMPlexSansMedium(16), height: 46, paddingHorizontal: 12, color: colors.SHERPA_BLUE },
+  button: { flex: 1 },
 });

@@ -18,7 +18,7 @@ export function OtherPaymentOptions({
 }: OtherPaymentOptionsProps) {
   if (!paymentOptions.length) return null;
   return (
-    <PaymentSection title="OTHER PAYMENT METHODS">
+    <PaymentSection title="Other Payment Methods">
       {rowsOf({ paymentOptions, cred }).map(({ mode, name, Icon }, index) => (
         <Touchable
           key={mode.name}

@@ -37,7 +37,7 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
   }
 
   return (
-    <PaymentSection title="PREFERRED PAYMENT METHODS">
+    <PaymentSection title="Preferred Payment Methods">
       {cards.map((card, index) => (
         <SavedCard
           key={card.card_token}

@@ -1,7 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import type { UPIAppsPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodTile } from '../MethodTile';
@@ -37,9 +35,7 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
               ))}
             </View>
           </PaymentSection>
-          <Text {...generateTestID('VPA ID')} role="heading" aria-level={2} style={styles.heading}>
-            VPA ID
-          </Text>
+          <SectionTitleHeader title="VPA ID" style={styles.heading} />
         </>
       )}
       <PaymentSection style={styles.section}>
@@ -54,12 +50,5 @@ const styles = StyleSheet.create({
   // Four to a row also on the narrowest phones.
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, paddingHorizontal: 11 },
   below: { marginTop: 12 },
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(12),
-    lineHeight: 18,
-    marginTop: 20,
-    marginBottom: 8,
-    marginHorizontal: 16,
-    color: colors.SHERPA_BLUE,
-  },
+  heading: { marginBottom: 8 },
 });

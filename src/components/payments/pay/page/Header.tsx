@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '100%',
     minHeight: 56,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     paddingVertical: 6,
     backgroundColor: colors.WHITE,
   },

@@ -41,4 +41,4 @@ export function PaymentMethods() {
   );
 }
 
-const styles = StyleSheet.create({ loader: { flex: 1 }, patient: { marginHorizontal: 20, marginTop: 12 } });
+const styles = StyleSheet.create({ loader: { flex: 1 }, patient: { marginHorizontal: 16, marginTop: 12 } });

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { StoredCard } from '@/components/shared/payment/types';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { NewCardRow } from '../../instruments/cards/NewCardRow';
 import { SavedCard } from '../../instruments/cards/SavedCard';
@@ -44,9 +42,7 @@ export function CardsPopUp(props: CardsPopUpProps) {
               />
             ))}
           </PaymentSection>
-          <Text {...generateTestID(NEW_CARD)} role="heading" aria-level={2} style={styles.heading}>
-            {NEW_CARD}
-          </Text>
+          <SectionTitleHeader title={NEW_CARD} />
         </>
       )}
       <NewCardRow testID="button-addnewCard" onPress={onPressNewCard} />
@@ -56,11 +52,4 @@ export function CardsPopUp(props: CardsPopUpProps) {
 
 const styles = StyleSheet.create({
   section: { marginTop: 0 },
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(12),
-    lineHeight: 18,
-    marginTop: 20,
-    marginHorizontal: 16,
-    color: colors.SHERPA_BLUE,
-  },
 });

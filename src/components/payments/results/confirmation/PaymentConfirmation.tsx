@@ -139,8 +139,8 @@ export function PaymentConfirmation() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 20 },
-  card: { alignItems: 'center', gap: 8, padding: 20, borderRadius: 10 },
+  page: { gap: 20, padding: 16 },
+  card: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 10 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   paid: { color: readable.green },
   amount: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -46,13 +46,7 @@ export function PaymentFailed() {
         )}
         {end === 'unknown' && <Button title={common.checkStatus} onPress={ways.checkAgain} />}
         {end !== 'asking' && (
-          <Button
-            title={payment.goToHomePage}
-            testID="goToHome"
-            onPress={navigateToHome}
-            style={styles.home}
-            titleTextStyle={styles.homeText}
-          />
+          <Button title={payment.goToHomePage} testID="goToHome" onPress={navigateToHome} isOutlined />
         )}
       </View>
     </ScrollView>
@@ -83,6 +77,4 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: { margin: 16, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
   ways: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  home: { backgroundColor: 'transparent' },
-  homeText: { color: colors.APP_YELLOW },
 });

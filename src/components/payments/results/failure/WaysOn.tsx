@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
 import type { BusinessLine } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
-import { colors } from '@/components/ui/theme';
 import { useConfiguration } from '@/config/useConfiguration';
 
 type WaysOnProps = {
@@ -26,8 +24,7 @@ export function WaysOn({ businessLine, canRetry = true, disabled, ...props }: Wa
           title="RETRY WITH ANOTHER PAYMENT METHOD"
           testID="retry"
           onPress={props.onPressRetry}
-          style={styles.outlined}
-          titleTextStyle={styles.label}
+          isOutlined
         />
       )}
       {!props.disableCodOption && takesCash && (
@@ -41,8 +38,3 @@ export function WaysOn({ businessLine, canRetry = true, disabled, ...props }: Wa
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  label: { fontSize: 13, color: colors.APP_YELLOW },
-});

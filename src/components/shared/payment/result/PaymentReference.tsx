@@ -11,8 +11,13 @@ import { copyText } from '@/platform/clipboard';
 const LABEL = 'Payment Ref. Number - ';
 const NOTICE_MS = 1000;
 
+type PaymentReferenceProps = {
+  paymentId?: string;
+  /** Among words that begin at the left. */ isAtLeft?: boolean;
+};
+
 /** The number to ask about the payment with, ready to be copied. */
-export function PaymentReference({ paymentId }: { paymentId?: string }) {
+export function PaymentReference({ paymentId, isAtLeft }: PaymentReferenceProps) {
   const [isCopied, setIsCopied] = useState(false);
   useEffect(() => {
     if (!isCopied) return undefined;
@@ -21,7 +26,7 @@ export function PaymentReference({ paymentId }: { paymentId?: string }) {
   }, [isCopied]);
 
   return (
-    <View style={styles.column}>
+    <View style={!isAtLeft && styles.centred}>
       <View style={styles.row}>
         <Text {...generateTestID(LABEL)} style={styles.text}>
           {LABEL}
@@ -50,8 +55,8 @@ export function PaymentReference({ paymentId }: { paymentId?: string }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap', gap: 4 },
+  centred: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   icon: { width: 16, height: 16 },
   notice: { height: 18 },

@@ -32,6 +32,6 @@ export function StatusBand({ mood, says, children }: StatusBandProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { justifyContent: 'center', padding: 24 },
+  band: { justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 16 },
   news: { alignItems: 'center', gap: 10 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 
 type TabBarProps = {
   onPressGoToHome: () => void;
@@ -12,17 +12,11 @@ type TabBarProps = {
 /** The two ways on from a result page, always in sight below it. */
 export const TabBar = ({ isConsult, ...ways }: TabBarProps) => (
   <View style={styles.bar}>
-    <Button
-      title="GO TO HOME"
-      onPress={ways.onPressGoToHome}
-      style={styles.home}
-      titleTextStyle={styles.homeText}
-    />
+    <Button title="GO TO HOME" onPress={ways.onPressGoToHome} isOutlined style={styles.home} />
     <Button
       title={isConsult ? 'GO TO CONSULT ROOM' : 'GO TO MY ORDERS'}
       onPress={ways.onPressGoToMyOrders}
       style={styles.orders}
-      titleTextStyle={styles.text}
     />
   </View>
 );
@@ -30,15 +24,11 @@ export const TabBar = ({ isConsult, ...ways }: TabBarProps) => (
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 12,
+    gap: 12,
+    paddingVertical: 10,
     paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
-  home: { width: 'auto', backgroundColor: 'transparent' },
-  text: { fontSize: 13 },
-  homeText: { fontSize: 13, color: colors.APP_YELLOW },
-  orders: { ...viewStyles.shadowStyle, width: 'auto', paddingHorizontal: 16 },
+  home: { flex: 2, width: 'auto' },
+  orders: { flex: 3, width: 'auto' },
 });
