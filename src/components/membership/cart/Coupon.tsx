@@ -48,7 +48,7 @@ export function Coupon({ applied, onPressApplyCoupon, onPressRemove }: CouponPro
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 20, marginVertical: 0 },
+  card: { marginHorizontal: 16, marginVertical: 0 },
   applied: { paddingTop: 8, backgroundColor: colors.LIGHT_BLUE_BG },
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },

@@ -59,7 +59,7 @@ const Row = ({ label, value, style }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 16, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -1,15 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
+import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { goods } from '@/helpers/payments/bankPayments';
 import { useLoad } from '@/helpers/useLoad';
 import {
   setAutoOrvanaPlanAdded,
@@ -30,6 +34,7 @@ function pick(plan: MembershipPlan) {
 /** Lets the user choose a plan if the cart has none: after a link, or after a reload in the browser. */
 export function PlanChoice() {
   const client = useClient();
+  const navigation = useNavigation<Navigation>();
   const {
     state,
     answer: plans,
@@ -37,15 +42,21 @@ export function PlanChoice() {
   } = useLoad('SubscriptionCart_plans', () => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart));
 
   if (state === 'loading') return <Spinner backgroundColor="transparent" />;
-  if (!plans?.length)
+  if (!plans) return <FailureCard text={common.tryAgainLater} onPress={retry} />;
+  if (!plans.length)
     return (
-      <View style={styles.failure}>
-        <FailureCard text={common.tryAgainLater} onPress={retry} />
-      </View>
+      <BankPaymentNote things={[goods.membership]} style={styles.note}>
+        <EmptyState
+          title="You are a member already"
+          text="Your membership is for the whole family. You can renew it when it is about to end."
+          button="VIEW MEMBERSHIP"
+          onPress={() => navigation.navigate(AppRoutes.MyMembership)}
+        />
+      </BankPaymentNote>
     );
   return (
     <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.plans}>
-      <Text style={styles.text}>{TITLE}</Text>
+      <SectionHeader leftText={TITLE} style={styles.title} />
       {plans.map((plan) => (
         <PlanRow
           key={plan.subPlanId}
@@ -60,7 +71,7 @@ export function PlanChoice() {
 }
 
 const styles = StyleSheet.create({
-  plans: { gap: 12, padding: 20 },
-  failure: { flex: 1, justifyContent: 'center' },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  plans: { gap: 12, padding: 16 },
+  title: { marginHorizontal: 0 },
+  note: { margin: 16 },
 });

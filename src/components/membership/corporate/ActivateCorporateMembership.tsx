@@ -74,7 +74,7 @@ const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) 
 );
 
 const styles = StyleSheet.create({
-  form: { padding: 20 },
+  form: { padding: 16 },
   besideIcon: { paddingRight: 36 },
   hint: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHADE_CYAN_BLUE },
   button: { alignSelf: 'flex-end', marginTop: 12, paddingVertical: 10 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { CachedImage } from '@/components/ui/CachedImage';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -47,9 +48,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
       </View>
       {items.length > 0 && (
         <View style={styles.benefits}>
-          <Text role="heading" aria-level={2} style={sectionText.heading}>
-            Dedicated benefits for You
-          </Text>
+          <SectionHeader leftText="Dedicated benefits for You" style={styles.heading} />
           {items.map((item, at) =>
             item.benefitCTALabel ? (
               <Touchable
@@ -85,14 +84,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 20,
+    padding: 16,
     backgroundColor: colors.LIGHT_BLUE_BGK,
   },
   greeting: { flex: 1, alignItems: 'flex-start', gap: 6 },
   logo: { width: 80, height: 40 },
   name: { ...fonts.IBMPlexSansBold(18), lineHeight: 27, color: colors.SHERPA_BLUE },
   picture: { width: 130, height: 100 },
-  benefits: { gap: 12, margin: 20 },
+  benefits: { gap: 12, margin: 16 },
+  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, gap: 10, padding: 16 },
   benefitPicture: { width: 100, height: 65 },
 });

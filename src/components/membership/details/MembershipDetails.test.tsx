@@ -30,7 +30,7 @@ beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
 test('a member sees what the plan saved, and uses its benefits', async () => {
   const mobile = '9805100109';
   await open(mobile, orvana);
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
   screen.getByText(/^Membership expires on \d\d \w{3} 20\d\d$/);
   expect(await screen.findByTestId('totalSavings')).toHaveTextContent(/₹844\.50$/);
   expect(screen.queryByText('RENEW NOW')).toBeNull();
@@ -57,7 +57,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
   const mobile = '9805100110';
   store.dispatch(setOrvanaSubscriptionId('membership'));
   await open(mobile, orvana);
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
   const callsMade = await screen.findByTestId('Free Emergency Calls Made');
   for (let call = 1; call <= 4; call++) {
     await tap('orvana-doctor-on-call');
@@ -72,7 +72,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
 
 test('the questions about diabetes reach the care team once; a refusal is said', async () => {
   await open('9805100111', orvana);
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
   const answers = jest.fn((_request: string) => ({ data: { addDiabeticQuestionnaire: { success: false } } }));
   const reconnect = disturb('addDiabeticQuestionnaire', answers);
   const answer = async () => {
@@ -104,7 +104,7 @@ test('whoever was a member can renew, and uses no benefit', async () => {
 
 test('who is no member is told so, and nobody calls', async () => {
   await open('9700000468', orvana);
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
   await tap('orvana-doctor-on-call');
   await screen.findByText(/^This benefit comes with the Orvana membership/);
   expect(screen.queryByText('PROCEED TO CONNECT')).toBeNull();
@@ -124,7 +124,7 @@ test('whoever still waits for the bank is no member yet', async () => {
     data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: { VELORA: [plan] } } },
   }));
   await open('9700000469', orvana);
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
   expect(screen.queryByTestId('membershipExpiry')).toBeNull();
   await tap('medicines');
   await screen.findByText(/^This benefit comes with the Orvana membership/);
@@ -167,8 +167,8 @@ test('what cannot be loaded is said, and nothing is claimed of it', async () => 
   const reconnect = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9800000468', orvana);
   await screen.findByText('Your memberships could not be loaded.');
-  expect(screen.queryByText('AVAILABLE BENEFITS')).toBeNull();
+  expect(screen.queryByText('Available Benefits')).toBeNull();
   reconnect();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('AVAILABLE BENEFITS');
+  await screen.findByText('Available Benefits');
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
-import { Text } from '@/components/ui/Text';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { Orvana } from '@/config/strings/membership';
@@ -23,9 +23,11 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
       <MembershipBanner membershipType={Orvana.planName} isExpired={isExpired} />
       <OrvanaSavings isExpired={isExpired} comingFrom={comingFrom} />
       <View style={styles.sections}>
-        <Text role="heading" aria-level={2} style={[sectionText.heading, isExpired && sectionText.ended]}>
-          AVAILABLE BENEFITS
-        </Text>
+        <SectionHeader
+          leftText="Available Benefits"
+          leftTextStyle={isExpired && sectionText.ended}
+          style={styles.heading}
+        />
         {benefits.map((benefit, at) => (
           <Touchable
             key={benefit._id ?? at}
@@ -53,6 +55,7 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 12, marginHorizontal: 20, marginVertical: 16 },
+  sections: { gap: 12, marginHorizontal: 16, marginVertical: 16 },
+  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { SubscriptionFAQ as texts } from '@/config/strings/membership';
 
 type Params = { SubscriptionFAQ: { type?: string } | undefined };
@@ -14,12 +14,7 @@ export function SubscriptionFAQ() {
   const { params } = useRoute<RouteProp<Params>>();
   return (
     <View style={viewStyles.container}>
-      <Header
-        leftIcon="backArrow"
-        onPressLeftIcon={() => navigation.goBack()}
-        title={texts.heading}
-        titleStyle={fonts.IBMPlexSansSemiBold(18)}
-      />
+      <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title={texts.heading} />
       <ScrollView>{params?.type === 'Orvana' && <FAQComponent />}</ScrollView>
     </View>
   );

@@ -4,6 +4,7 @@ import { DownloadInvoiceIcon } from '@/components/ui/icons/DownloadInvoiceIcon';
 import { EllipseBulletPoint } from '@/components/ui/icons/EllipseBulletPoint';
 import { ExpiredBanner } from '@/components/ui/icons/ExpiredBanner';
 import { Separator } from '@/components/ui/Separator';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, viewStyles, type TextSize } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -77,18 +78,16 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
         ))}
       </View>
       {plan.buttons.length > 0 && (
-        <View style={[styles.bar, !isActive && styles.greyBar]}>
+        <View style={styles.buttons}>
           {plan.buttons.map((button) => (
-            <Touchable
+            <Button
               key={button.label}
-              {...generateTestID(`button-${button.label}`)}
+              title={button.label}
               accessibilityLabel={`${button.label}, ${name}`}
-              aria-disabled={!onPressButton}
+              disabled={!onPressButton}
               onPress={() => onPressButton?.(button)}
               style={styles.button}
-            >
-              <Text style={styles.buttonText}>{button.label}</Text>
-            </Touchable>
+            />
           ))}
         </View>
       )}
@@ -125,13 +124,6 @@ const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', gap: 8 },
   bullet: { width: 10, height: 10, marginTop: 5 },
   text: { ...text('B', 13, colors.TURQUOISE_LIGHT_BLUE), flexShrink: 1 },
-  bar: {
-    flexDirection: 'row',
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    backgroundColor: colors.DARK_TANGERINE,
-  },
-  greyBar: { backgroundColor: colors.BORDER_BOTTOM_COLOR },
-  button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
-  buttonText: text('B', 12, colors.WHITE),
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  button: { flex: 1, width: 'auto' },
 });

@@ -5,14 +5,13 @@ import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { hasEnded } from '@/helpers/membership/heldPlans';
-import { generateTestID } from '@/helpers/testId';
-import { MembershipCard, thinLine } from './MembershipCard';
+import { MembershipCard } from './MembershipCard';
 import { planCard } from './model';
 import { Constant } from './texts';
 import { useMyMembership } from './useMyMembership';
@@ -30,11 +29,7 @@ export function MyMembership() {
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {page.hasFailed && <LoadFailed onRetry={page.load} />}
           {page.mayRenew && <Button title="RENEW NOW" onPress={page.renew} />}
-          {subscriptions.length > 0 && (
-            <Text {...generateTestID(headerText)} role="heading" aria-level={2} style={styles.heading}>
-              {headerText}
-            </Text>
-          )}
+          {subscriptions.length > 0 && <SectionHeader leftText={headerText} style={styles.heading} />}
           {subscriptions.map((held) => {
             const isClosed = held.group_plan?.meta?.is_corporate_plan && hasEnded(held);
             return (
@@ -52,15 +47,9 @@ export function MyMembership() {
           )}
         </ScrollView>
         {page.canActivate && (
-          <View>
-            <Separator style={thinLine} />
-            <Button
-              title="ACTIVATE CORPORATE MEMBERSHIP"
-              onPress={page.openActivation}
-              style={styles.activate}
-              titleTextStyle={styles.activateText}
-            />
-          </View>
+          <StickyBottomComponent position={false}>
+            <Button title="ACTIVATE CORPORATE MEMBERSHIP" onPress={page.openActivation} />
+          </StickyBottomComponent>
         )}
         <Spinner visible={page.isBusy} />
       </View>
@@ -80,9 +69,7 @@ export function MyMembership() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { flexGrow: 1, gap: 16, padding: 20 },
-  heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
+  list: { flexGrow: 1, gap: 16, padding: 16 },
+  heading: { marginHorizontal: 0 },
   none: { margin: 0 },
-  activate: { alignSelf: 'center', width: '90%', marginVertical: 12 },
-  activateText: { fontSize: 13, lineHeight: 24 },
 });

@@ -8,7 +8,7 @@ import { GroupCallIcon } from '@/components/ui/icons/GroupCallIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
@@ -92,14 +92,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
           </Text>
         ) : (
           <View style={styles.buttons}>
-            <Button
-              title="CANCEL"
-              disabled={isBusy}
-              onPress={onClose}
-              style={[styles.button, styles.cancel]}
-              disabledStyle={[styles.cancel, viewStyles.disabled]}
-              titleTextStyle={styles.cancelText}
-            />
+            <Button title="CANCEL" disabled={isBusy} onPress={onClose} isOutlined style={styles.button} />
             <Button
               title={common.proceedCta}
               disabled={isBusy}
@@ -117,8 +110,8 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginHorizontal: 20,
-    padding: 20,
+    marginHorizontal: 16,
+    padding: 16,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
@@ -130,7 +123,5 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
-  cancel: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
-  cancelText: { color: colors.APP_YELLOW },
   proceed: { flex: 2 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
@@ -21,12 +22,13 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
         {`Make a single transaction ${worth(plan)}on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>
-    <Text role="heading" aria-level={2} style={sectionText.heading}>
-      Benefits Available
-    </Text>
+    <SectionHeader leftText="Benefits Available" style={styles.heading} />
     <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
     <TermsAndConditions />
   </>
 );
 
-const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 } });
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
+  heading: { marginHorizontal: 0 },
+});

@@ -20,12 +20,7 @@ export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBen
           icon={benefit.icon}
           isActivePlan={isActivePlan}
         />
-        <Button
-          title="REDEEM"
-          accessibilityLabel={`REDEEM ${benefit.headerContent}`}
-          disabled
-          disabledStyle={styles.redeem}
-        />
+        <Button title="REDEEM" accessibilityLabel={`REDEEM ${benefit.headerContent}`} disabled />
       </Fragment>
     ))}
   </View>
@@ -33,5 +28,4 @@ export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBen
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
-  redeem: { backgroundColor: '#f7cc8f' },
 });

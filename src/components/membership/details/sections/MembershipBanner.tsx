@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.IBMPlexSansBold(16),
     width: '60%',
-    paddingLeft: 20,
+    paddingLeft: 16,
     lineHeight: 23,
     textTransform: 'uppercase',
     color: colors.WHITE,

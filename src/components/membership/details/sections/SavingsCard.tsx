@@ -73,7 +73,7 @@ export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { gap: 12, padding: 20, backgroundColor: colors.PALE_GREEN },
+  band: { gap: 12, padding: 16, backgroundColor: colors.PALE_GREEN },
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 26, height: 26 },

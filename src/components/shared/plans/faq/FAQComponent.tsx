@@ -1,10 +1,9 @@
 import { Fragment, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { viewStyles } from '@/components/ui/theme';
 import { Orvana } from '@/config/strings/membership';
-import { generateTestID } from '@/helpers/testId';
 import { FaqEntry, type FaqEntryLook } from './FaqEntry';
 import type { Question } from './texts';
 
@@ -17,8 +16,6 @@ type FAQComponentProps = FaqEntryLook & {
   /** Lab tests bring percent-encoded plain text, everybody else HTML. */
   source?: 'diagnostics';
   containerStyle?: StyleProp<ViewStyle>;
-  headingStyle?: StyleProp<TextStyle>;
-  headerSeparatorStyle?: StyleProp<ViewStyle>;
   horizontalLine?: StyleProp<ViewStyle>;
 };
 
@@ -26,25 +23,14 @@ type FAQComponentProps = FaqEntryLook & {
 export function FAQComponent(props: FAQComponentProps) {
   const {
     data = Orvana.FAQ,
-    headingText = 'FREQUENTLY ASKED QUESTIONS',
+    headingText = 'Frequently Asked Questions',
     horizontalLine = styles.line,
   } = props;
   const { questionStyle, answerStyle, arrowStyle } = props;
   const [open, setOpen] = useState<number>();
   return (
     <View style={[styles.card, props.containerStyle]}>
-      <View style={styles.head}>
-        {props.faqIcon}
-        <Text
-          {...generateTestID(headingText)}
-          role="heading"
-          aria-level={2}
-          style={[styles.heading, props.headingStyle]}
-        >
-          {headingText}
-        </Text>
-      </View>
-      <Separator style={props.headerSeparatorStyle ?? horizontalLine} />
+      <SectionHeader leftText={headingText} leftImage={props.faqIcon} style={styles.head} />
       {data.map((question, at) => (
         <Fragment key={`${at} ${question.faqQuestion}`}>
           {at > 0 && <Separator style={horizontalLine} />}
@@ -63,7 +49,6 @@ export function FAQComponent(props: FAQComponentProps) {
 
 const styles = StyleSheet.create({
   card: viewStyles.card(),
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { ...fonts.IBMPlexSansRegular(14), flexShrink: 1, marginTop: 8, color: colors.SHERPA_BLUE },
-  line: { marginVertical: 20 },
+  head: { marginHorizontal: 0, marginBottom: 16 },
+  line: { marginVertical: 16 },
 });
