@@ -55,11 +55,11 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
   const CaseSheet = await appointmentOf('9805100101');
   const reconnect = disturb('caseSheet', 'noConnection');
   await open('9805100101', { CaseSheet });
-  const again = await screen.findByTestId('button-RETRY');
-  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
+  const again = await screen.findByTestId('button-TRY AGAIN');
+  expect(screen.queryByText('Detailed Findings')).toBeNull();
   reconnect();
   await userEvent.press(again);
-  await screen.findByText('DETAILED FINDINGS');
+  await screen.findByText('Detailed Findings');
   expect(screen.getByTestId('forPatient')).toHaveTextContent(/^For (?!Asha)\w+/);
   expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
 

@@ -51,11 +51,7 @@ export function CowinProfileSelection() {
           ))}
         </View>
       </ScrollView>
-      <StickyBottomComponent
-        defaultBG
-        position={false}
-        style={[styles.bottom, { paddingBottom: bottom + 12 }]}
-      >
+      <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button
           title="View and Download Certificate"
           disabled={!chosen || !isVaccinated(chosen)}
@@ -69,8 +65,7 @@ export function CowinProfileSelection() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { padding: 20 },
+  content: { padding: 16 },
   lead: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   people: { gap: 12, marginTop: 20 },
-  bottom: { height: undefined, paddingTop: 12, paddingHorizontal: 20 },
 });

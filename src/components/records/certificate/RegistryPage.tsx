@@ -41,7 +41,7 @@ export const RegistryPage = (props: RegistryPageProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { padding: 20, paddingBottom: 60 },
+  content: { padding: 16, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   lead: { ...fonts.IBMPlexSansMedium(16), marginBottom: 12, color: colors.SHERPA_BLUE },
   delay: {
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  submit: { alignSelf: 'center', width: '70%', marginTop: 24 },
+  submit: { marginTop: 24 },
 });

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingTop: 16,
     paddingBottom: 20,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
   photo: { width: 50, height: 50, borderRadius: 25 },
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(24), flexShrink: 1, color: colors.LIGHT_BLUE },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   // Overlaps the lower edge of the band above.
-  parameters: { marginTop: -8, marginHorizontal: 20 },
+  parameters: { marginTop: -8, marginHorizontal: 16 },
 });

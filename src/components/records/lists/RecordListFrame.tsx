@@ -9,6 +9,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -92,9 +93,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           getItemType={(row) => ('label' in row ? 'label' : 'record')}
           renderItem={({ item: row }) =>
             'label' in row ? (
-              <Text {...generateTestID(row.label)} role="heading" aria-level={2} style={styles.label}>
-                {row.label}
-              </Text>
+              <SectionTitleHeader title={row.label} />
             ) : (
               // The list draws one record in the place of another, which must not keep an open menu of that.
               <Fragment key={row.key}>{props.renderCard(row.entry)}</Fragment>
@@ -105,16 +104,12 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
               <FailureCard text="The list could not be loaded again." onPress={props.onRetry} />
             ) : null
           }
-          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry)}
+          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry, props.addText)}
           bounces={false}
           contentContainerStyle={styles.content}
         />
       </View>
-      <StickyBottomComponent
-        defaultBG
-        position={false}
-        style={[styles.bottom, { paddingBottom: bottom + 12 }]}
-      >
+      <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button title={props.addText} onPress={props.onAdd} />
       </StickyBottomComponent>
       <Spinner visible={isLoading} />
@@ -123,24 +118,9 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
 }
 
 const styles = StyleSheet.create({
-  whose: { marginTop: 12, marginHorizontal: 20 },
-  titleRow: {
-    ...viewStyles.lightSeparatorStyle,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 20,
-    paddingTop: 16,
-    paddingBottom: 8,
-  },
-  title: { ...fonts.IBMPlexSansSemiBold(24), flex: 1, color: colors.LIGHT_BLUE },
+  whose: { marginTop: 12, marginHorizontal: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginHorizontal: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, lineHeight: 26, color: colors.SHERPA_BLUE },
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
-  label: {
-    ...fonts.IBMPlexSansSemiBold(18),
-    marginTop: 20,
-    marginBottom: 4,
-    marginHorizontal: 20,
-    color: colors.LIGHT_BLUE,
-  },
-  bottom: { height: undefined, paddingTop: 12, paddingHorizontal: 20 },
 });

@@ -65,7 +65,7 @@ test('a list that cannot be loaded says so, and loads at the next try', async ()
   await screen.findByText('We are really sorry, something went wrong !!!');
   expect(told).toHaveBeenCalledTimes(1);
   reconnect();
-  await fireEvent.press(screen.getByText('RETRY'));
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText(/^Dr\. /);
 });
 

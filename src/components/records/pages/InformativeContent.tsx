@@ -74,11 +74,11 @@ function Entry({ faqQuestion, faqAnswer, faqImg }: Question) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20, paddingBottom: 40 },
+  page: { padding: 16, paddingBottom: 40 },
   title: { ...fonts.IBMPlexSansSemiBold(18), marginBottom: 8, lineHeight: 26, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   question: { marginHorizontal: 0, marginTop: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(14), textTransform: 'none', lineHeight: 20 },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
   answer: { ...viewStyles.cardViewStyle, gap: 12, marginVertical: 12, padding: 16 },
   picture: { height: 200 },
 });

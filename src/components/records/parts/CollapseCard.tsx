@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Down } from '@/components/ui/icons/Down';
 import { Up } from '@/components/ui/icons/Up';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
@@ -48,14 +48,14 @@ export function CollapseCard({ heading, collapse, onPress, children, ...look }: 
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.lightSeparatorStyle, marginHorizontal: 20 },
+  row: { marginHorizontal: 16 },
   target: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8 },
+  // As `SectionHeader` has it.
   heading: {
-    ...fonts.IBMPlexSansBold(13),
+    ...fonts.IBMPlexSansSemiBold(16),
     width: '90%',
-    textAlign: 'left',
-    textTransform: 'uppercase',
-    color: colors.SHERPA_BLUE,
+    lineHeight: 22,
+    color: colors.FILTER_CARD_LABEL,
   },
   space: { height: 20 },
 });

@@ -53,12 +53,7 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
             {question}
           </Text>
           <View style={styles.buttons}>
-            <Button
-              title={general.cancel.toUpperCase()}
-              onPress={onPressClose}
-              style={[styles.button, styles.white]}
-              titleTextStyle={{ color: colors.SHERPA_BLUE }}
-            />
+            <Button title={general.cancel} onPress={onPressClose} isOutlined style={styles.button} />
             <Button title="OK" onPress={onPressOK} style={styles.button} />
           </View>
         </View>
@@ -77,12 +72,11 @@ const styles = StyleSheet.create({
   question: {
     ...fonts.IBMPlexSansMedium(16),
     paddingVertical: 24,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     lineHeight: 22,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   button: { flex: 1, width: undefined },
-  white: { borderWidth: 1, borderColor: colors.SHERPA_BLUE_LIGHT, backgroundColor: colors.WHITE },
 });

@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   },
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   sign: { width: 40, height: 40 },
-  words: { ...fonts.IBMPlexSansMedium(14), padding: 20, color: colors.SHERPA_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(14), padding: 16, color: colors.SHERPA_BLUE },
 });

@@ -115,7 +115,7 @@ const Line = ({ text, style }: LineProps) =>
   );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12 },
   surface: { padding: 16, gap: 10 },
   // Clear of the date and the menu.
   texts: { minHeight: 24, marginRight: 112, justifyContent: 'center', gap: 2 },

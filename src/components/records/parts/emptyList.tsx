@@ -1,18 +1,29 @@
-import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { FailureCard } from '@/components/ui/FailureCard';
+import { PhrNoDataIcon } from '@/components/ui/icons/PhrNoDataIcon';
 import { common } from '@/config/strings/common';
-import { general } from '@/config/strings/general';
-import { PhrNoDataComponent } from './PhrNoDataComponent';
 
-/** What a list of records shows while it has none; somebody who may have records is not told that there are none. */
-export function getEmptyListComponent(isLoading: boolean, hasFailed: boolean, loadAgain?: () => void) {
+export const NO_RECORDS = 'No data available !!!';
+
+/**
+ * What a list of records shows while it has none; somebody who may have records is not told that there are none.
+ * `addText` is on the button that adds one.
+ */
+export function getEmptyListComponent(
+  isLoading: boolean,
+  hasFailed: boolean,
+  loadAgain?: () => void,
+  addText?: string,
+) {
   if (isLoading) return null;
-  if (!hasFailed) return <PhrNoDataComponent />;
+  if (hasFailed) return <FailureCard text={common.phr_api_error_text} onPress={loadAgain} />;
   return (
-    <>
-      <PhrNoDataComponent phrErrorIcon noDataText={common.phr_api_error_text} />
-      {loadAgain && <Button title={general.retry.toUpperCase()} onPress={loadAgain} style={retry} />}
-    </>
+    <EmptyState
+      picture={<PhrNoDataIcon style={picture} />}
+      title={NO_RECORDS}
+      text={addText && `Tap ${addText} to keep one here.`}
+    />
   );
 }
 
-const retry = { alignSelf: 'center', width: 160, marginVertical: 20 } as const;
+const picture = { width: 120, height: 120 };

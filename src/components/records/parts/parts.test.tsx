@@ -38,7 +38,7 @@ test('a record that the user uploaded can be edited, and is deleted once they ha
 
   await choose('Delete Bill');
   await screen.findByText('Are you sure you want to delete the selected record?');
-  await fireEvent.press(screen.getByText('CANCEL'));
+  await fireEvent.press(screen.getByText('Cancel'));
   expect(screen.queryByText('Delete Report')).toBeNull();
   await choose('Delete Bill');
   await fireEvent.press(await screen.findByText('OK'));
@@ -94,7 +94,7 @@ test('a list that could not be loaded does not say that there are no records', a
   await screen.rerender(getEmptyListComponent(false, true, again)!);
   screen.getByText('We are really sorry, something went wrong !!!');
   expect(screen.queryByText('No data available !!!')).toBeNull();
-  await fireEvent.press(screen.getByText('RETRY'));
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(again).toHaveBeenCalled();
 });
 

@@ -27,7 +27,7 @@ export const Label = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: 20, paddingBottom: 12 },
+  block: { marginHorizontal: 16, paddingBottom: 12 },
   heading: {
     ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     paddingVertical: 14,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
   photo: { width: 30, height: 30, borderRadius: 15 },

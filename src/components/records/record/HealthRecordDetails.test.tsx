@@ -40,7 +40,7 @@ test('a bill shows with its file, which is kept and opened; a failure is said an
   await open('9800310971', { data, medicalBill: true });
   screen.getByText('JH-20418');
   screen.getByRole('button', { name: /^Open .*\.pdf$/ });
-  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
+  expect(screen.queryByText('Detailed Findings')).toBeNull();
 
   jest.mocked(saveFile).mockRejectedValueOnce(new Error('gone'));
   await press('DOWNLOAD BILLS');
@@ -105,8 +105,8 @@ test('a link shows all values of an order, after a second try too', async () => 
   await open('9800310973', { movedFrom: 'deeplink', id });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
-  await press('RETRY');
-  await screen.findByText('DETAILED FINDINGS');
+  await press('TRY AGAIN');
+  await screen.findByText('Detailed Findings');
   const values = tests.flatMap((one) => one?.labTestResults ?? []);
   expect(screen.getAllByText('Normal Range')).toHaveLength(values.length);
 });

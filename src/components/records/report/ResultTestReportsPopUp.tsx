@@ -3,7 +3,7 @@ import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
@@ -49,7 +49,7 @@ export function ResultTestReportsPopUp(props: ResultTestReportsPopUpProps) {
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginRight: 20, marginBottom: 10 },
+  close: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 10 },
   cross: { width: 28, height: 28 },
   panel: {
     width: '90%',
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.DEFAULT_BACKGROUND_COLOR,
   },
   heading: {
-    ...viewStyles.lightSeparatorStyle,
     ...fonts.IBMPlexSansSemiBold(16),
     padding: 16,
     textAlign: 'center',

@@ -43,7 +43,7 @@ test('a report shows its tests, explains a value, and is shared', async () => {
   await open('9805100104', { healthrecordId });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
-  await press('RETRY');
+  await press('TRY AGAIN');
   await screen.findByText('Camp at the office');
   screen.getByRole('button', { name: 'Lipid Profile' });
   screen.getByText('212 mg/dL');
@@ -71,9 +71,9 @@ test('the history of a value leads to the report in which it stands', async () =
   reconnect();
   passTime();
   await press('History of HbA1c');
-  await screen.findByText('HEALTH INSIGHTS');
+  await screen.findByText('Health Insights');
   await fireEvent.press(screen.getByTestId('button-serviceName'));
-  await waitFor(() => expect(screen.queryByText('HEALTH INSIGHTS')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Health Insights')).toBeNull());
   // Of the document's two tests only the one to which the value belongs.
   screen.getByText('5.9 %');
   expect(screen.queryByText('212 mg/dL')).toBeNull();

@@ -8,13 +8,14 @@ import { Header } from '@/components/ui/Header';
 import { RoundGreenTickIcon } from '@/components/ui/icons/RoundGreenTickIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
+import { NO_RECORDS } from '../parts/emptyList';
 import { RecordOwner } from '../parts/RecordOwner';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
 
@@ -38,13 +39,9 @@ export function VaccinationDoseScreen() {
       <Header leftIcon="backArrow" onPressLeftIcon={goBack} title="VACCINATION DETAILS" />
       <RecordOwner uhid={record?.uhid} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-        {record ? <Details record={record} /> : <PhrNoDataComponent />}
+        {record ? <Details record={record} /> : <EmptyState title={NO_RECORDS} style={styles.none} />}
       </ScrollView>
-      <StickyBottomComponent
-        defaultBG
-        position={false}
-        style={[styles.bottom, { paddingBottom: bottom + 12 }]}
-      >
+      <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button
           title="DOWNLOAD COWIN CERTIFICATE"
           onPress={() => navigation.navigate(AppRoutes.CowinCertificateOTPScreen)}
@@ -87,7 +84,8 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { padding: 20 },
+  content: { padding: 16 },
+  none: { margin: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   dose: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
@@ -103,5 +101,4 @@ const styles = StyleSheet.create({
   },
   label: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
-  bottom: { height: undefined, paddingTop: 12, paddingHorizontal: 20 },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { Spinner } from '@/components/ui/Spinner';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
@@ -28,13 +28,8 @@ export function ClinicalDocumentPreview() {
           <RecordFor whose={page.whose} picked={page.picked} onPick={page.setPicked} />
         </View>
       </View>
-      <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
-        <Button
-          title="SAVE"
-          onPress={page.save}
-          style={[styles.button, styles.white]}
-          titleTextStyle={styles.yellow}
-        />
+      <View style={[styles.buttons, { marginBottom: bottom + 10 }]}>
+        <Button title="SAVE" onPress={page.save} isOutlined style={styles.button} />
         <Button title={health_records_home.clickPhotos} onPress={page.addMore} style={styles.button} />
       </View>
       <UploadPrescriprionPopup
@@ -71,11 +66,9 @@ export function ClinicalDocumentPreview() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  owner: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
+  owner: { ...viewStyles.cardViewStyle, margin: 16, paddingHorizontal: 16, paddingBottom: 8 },
+  buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 16 },
   button: { flex: 1, width: undefined },
-  white: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   keep: { alignSelf: 'center' },
   tick: { width: 56, height: 56 },
-  yellow: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
 });

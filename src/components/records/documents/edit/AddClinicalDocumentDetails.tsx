@@ -51,13 +51,13 @@ export function AddClinicalDocumentDetails() {
 }
 
 const styles = StyleSheet.create({
-  label: { ...fonts.IBMPlexSansMedium(14), marginHorizontal: 20, color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(14), marginHorizontal: 16, color: colors.SHERPA_BLUE },
   star: { color: colors.REMOVE_RED },
-  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 20, marginVertical: 12 },
+  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 16, marginVertical: 12 },
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
   chosenType: { borderRadius: 10, backgroundColor: colors.WHITE },
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
   chosen: { color: colors.BLACK_COLOR },
-  save: { alignSelf: 'center', width: '80%', marginVertical: 20 },
+  save: { width: 'auto', margin: 16 },
 });

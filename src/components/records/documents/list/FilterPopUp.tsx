@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   panel: {
     width: '100%',
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

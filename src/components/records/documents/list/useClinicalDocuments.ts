@@ -1,11 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { common } from '@/config/strings/common';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { fullName } from '@/helpers/text';
 import { publish } from '@/platform/bus';
@@ -51,7 +49,7 @@ export function useClinicalDocuments() {
       navigation.navigate(AppRoutes.ClinicalDocumentImageReview, {
         imageArray: document.fileInfoList ?? [],
         imageTitle: document.documentName ?? '',
-        dateFormat: showDate(dayjs(Number(document.createddate)), common.clever_tap_date_text),
+        dateFormat: dayText(Number(document.createddate)),
         selfUpload: 'Clinical Document',
         comingFromListing: true,
         selectedID: document.id,

@@ -44,18 +44,14 @@ export function ClinicalDocumentImageReview() {
         ))}
       </ScrollView>
       {params.comingFromListing && params.isDigitized && (
-        <View style={styles.digital}>
+        <View style={styles.wayOn}>
           <Button title={common.showDigitalData} onPress={review.showDigitised} />
         </View>
       )}
       {!params.comingFromListing && (
-        <Touchable
-          {...generateTestID('button-GO TO CLINICAL DOCUMENTS')}
-          onPress={review.leave}
-          style={styles.toList}
-        >
-          <Text style={styles.toListText}>GO TO CLINICAL DOCUMENTS</Text>
-        </Touchable>
+        <View style={styles.wayOn}>
+          <Button title="GO TO CLINICAL DOCUMENTS" isOutlined onPress={review.leave} />
+        </View>
       )}
       <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
         <Touchable
@@ -104,14 +100,12 @@ const TitleBlock = ({ imageTitle, selfUpload, dateFormat }: ReviewParams) => (
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
+  block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   icon: { width: 36, height: 36 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  digital: { marginHorizontal: 20, marginVertical: 12 },
-  toList: { alignSelf: 'center', marginVertical: 12 },
-  toListText: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
+  wayOn: { marginHorizontal: 16, marginVertical: 12 },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-around',

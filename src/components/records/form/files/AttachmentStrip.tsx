@@ -78,8 +78,8 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
             <Button
               title={health_records_home.clickPhotos}
               onPress={actions.takeMore}
-              style={[styles.button, { backgroundColor: colors.WHITE }]}
-              titleTextStyle={styles.yellowText}
+              isOutlined
+              style={styles.button}
             />
             <Button title="SAVE" onPress={actions.closeReview} style={styles.button} />
           </View>
@@ -107,5 +107,4 @@ const styles = StyleSheet.create({
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: undefined },
-  yellowText: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
 });

@@ -28,7 +28,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
       <Header
         leftIcon="backArrow"
         onPressLeftIcon={onRemove}
-        title={title.toUpperCase()}
+        title={title}
         rightComponent={
           <Touchable
             {...generateTestID('button-removePhoto')}
@@ -58,7 +58,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
 );
 
 const styles = StyleSheet.create({
-  body: { padding: 20, gap: 20 },
+  body: { padding: 16, gap: 16 },
   advice: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
   card: { ...viewStyles.cardViewStyle, height: 350, overflow: 'hidden' },
 });

@@ -128,7 +128,7 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
               />
             )}
           </View>
-          <Button title="UPDATE" onPress={submit} style={styles.button} />
+          <Button title="UPDATE" onPress={submit} />
         </View>
       </View>
       <Spinner visible={isBusy} />
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-start', paddingTop: '35%' },
   content: { width: '88%', maxWidth: 400 },
   cross: { alignSelf: 'flex-end', marginBottom: 12 },
-  card: { borderRadius: 10, padding: 20, backgroundColor: colors.WHITE },
+  card: { borderRadius: 10, padding: 16, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   row: {
     flexDirection: 'row',
@@ -188,5 +188,4 @@ const styles = StyleSheet.create({
     minWidth: 72,
     minHeight: 44,
   },
-  button: { alignSelf: 'center', width: '60%' },
 });

@@ -56,7 +56,7 @@ test('a medicine goes into the cart, with its prescriptions if it needs one', as
   await open('9805100010', { ...files, data: free });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
-  await userEvent.press(screen.getByText('RETRY'));
+  await userEvent.press(screen.getByText('TRY AGAIN'));
   await waitFor(() => expect(screen.getAllByText(/^Open File/)).toHaveLength(2));
   await reorder();
   await screen.findByText('the cart');

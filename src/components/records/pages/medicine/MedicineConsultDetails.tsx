@@ -68,7 +68,7 @@ export function MedicineConsultDetails() {
           <PrescriptionFile key={address} address={address} />
         ))}
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
+      <View style={[styles.bottom, { paddingBottom: bottom + 10 }]}>
         <Button
           title="RE-ORDER MEDICINES"
           disabled={medicineSKU === undefined || medicineSKU === null}
@@ -81,9 +81,9 @@ export function MedicineConsultDetails() {
 }
 
 const styles = StyleSheet.create({
-  medicine: { ...viewStyles.lightSeparatorStyle, gap: 6, padding: 20, backgroundColor: colors.WHITE },
+  medicine: { ...viewStyles.lightSeparatorStyle, gap: 6, padding: 16, backgroundColor: colors.WHITE },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
   files: { flex: 1 },
-  bottom: { paddingTop: 12, paddingHorizontal: 20 },
+  bottom: { paddingTop: 10, paddingHorizontal: 16 },
 });

@@ -9,8 +9,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
-import { showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { verdictOn } from '../classifier';
@@ -27,7 +26,9 @@ type CombinedBarChartProps = {
   onChoose: (point: Point) => void;
 };
 
-const dayOf = ({ at }: Point) => showDate(storedDayRead(at), common.date_placeholder_text);
+const TITLE = 'Health Insights';
+
+const dayOf = ({ at }: Point) => dayText(storedDayRead(at));
 
 /** One value over time, above the report. */
 export function CombinedBarChart({ history, labTestSource, onClickClose, onChoose }: CombinedBarChartProps) {
@@ -44,7 +45,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const brand = point.brandName || labTestSource;
 
   return (
-    <Overlay name="HEALTH INSIGHTS" ignoresTaps onClose={onClickClose}>
+    <Overlay name={TITLE} ignoresTaps onClose={onClickClose}>
       <Touchable
         {...generateTestID('button-crossPopup')}
         accessibilityLabel="Close"
@@ -55,7 +56,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
       </Touchable>
       <ScrollView bounces={false} style={styles.panel} contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={2} style={styles.heading}>
-          HEALTH INSIGHTS
+          {TITLE}
         </Text>
         <Text style={styles.test}>{testName}</Text>
         <Text style={styles.days}>● {days}</Text>
@@ -97,11 +98,11 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginRight: 20, marginBottom: 10 },
+  close: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 10 },
   cross: { width: 28, height: 28 },
   panel: { flexGrow: 0, width: '90%', maxHeight: '80%', borderRadius: 10, backgroundColor: colors.WHITE },
   content: { padding: 16, gap: 10 },
-  heading: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   test: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: '#1180BF' },
   days: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   card: {

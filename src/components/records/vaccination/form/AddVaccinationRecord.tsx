@@ -91,8 +91,8 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20, paddingBottom: 60 },
+  content: { padding: 16, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16, paddingBottom: 24 },
   calendar: { width: 20, height: 20 },
-  save: { alignSelf: 'center', width: '70%', minWidth: 200, marginTop: 24 },
+  save: { marginTop: 24 },
 });
