@@ -136,7 +136,6 @@ export const digitalTherapeutics = {
   mealDetailsText: 'Meal Description :',
   editText: 'Edit',
   submittedText: 'Submitted!',
-  backToHome: 'Back to Home',
   viewInsights: 'View Insights',
   pickTheUser: 'Pick the User',
   yourGlucoseInsights: 'Your Glucose Insights',
@@ -146,8 +145,6 @@ export const digitalTherapeutics = {
   diabetesJourney: 'Diabetes Care Journey',
   startProgram: 'Start Program',
   programStartDate: 'Program Start Date',
-  age: 'Age: ',
-  gender: 'Gender: ',
   uhid: 'UHID: ',
   separator: '|',
 } as const;

@@ -1,9 +1,6 @@
 export const symptomChecker = {
   howItWorks: 'How it works ?',
   patientDetails: 'Patient Details',
-  name: 'Name',
-  age: 'Age',
-  gender: 'Gender',
   selectAnotherMember: 'Select Another Member',
   typeSymptomOrChooseFromList: 'Type symptom here or choose from the list',
   addSelectedSymptom: 'ADD SELECTED SYMPTOMS',

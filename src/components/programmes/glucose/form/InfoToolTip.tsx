@@ -45,7 +45,7 @@ export function InfoToolTip({ arrayData }: InfoToolTipProps) {
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   card: { backgroundColor: colors.Grey7 },
-  list: { gap: 16, width: 240, padding: 20 },
+  list: { gap: 16, width: 240, padding: 16 },
   item: { gap: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), color: colors.Grey1 },
   description: { ...fonts.IBMPlexSansRegular(12), lineHeight: 14, color: colors.Grey1 },

@@ -1,7 +1,7 @@
+import { Header } from '@/components/ui/Header';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button, ButtonStyles } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
-import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
@@ -10,7 +10,6 @@ import { SaveNotice } from '@/components/ui/SaveNotice';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
@@ -34,25 +33,30 @@ export function OldUserSubmitScreen() {
     <Button
       title={texts.submitValTxt}
       onPress={form.submit}
-      style={{ backgroundColor: form.isReady ? colors.Blue3 : colors.Grey3 }}
-      titleTextStyle={styles.submit}
+      // It can be pressed: then the page says what is missing.
+      style={!form.isReady && ButtonStyles.disabledStyle}
     />
   );
 
   return (
     <View style={viewStyles.newContainer}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={form.leave}
+        title={texts.headersHeading.smbgNewUserHeader}
+      />
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Picture source={require('@/images/dt/diabetes.webp')} style={{ width, height: 200 }} />
-        <Touchable {...generateTestID(`button-${texts.backToHome}`)} onPress={form.leave} style={styles.back}>
-          <BackArrow style={styles.arrow} resizeMode="contain" />
-          <Text style={styles.backText}>{texts.backToHome}</Text>
-        </Touchable>
+        <Picture
+          source={require('@/images/dt/diabetes.webp')}
+          resizeMode="contain"
+          style={[styles.picture, { width }]}
+        />
         <View style={styles.form}>
           <View style={styles.headingRow}>
             <Text
               {...generateTestID(texts.glucoseValTxt)}
               role="heading"
-              aria-level={1}
+              aria-level={2}
               style={styles.heading}
             >
               {texts.glucoseValTxt}
@@ -94,16 +98,15 @@ export function OldUserSubmitScreen() {
           {isTyping && submit}
         </View>
       </FormScrollView>
-      {!isTyping && <StickyBottomComponent style={styles.bottom}>{submit}</StickyBottomComponent>}
+      {!isTyping && <StickyBottomComponent>{submit}</StickyBottomComponent>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 90 },
-  back: { position: 'absolute', top: 12, left: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  arrow: { width: 20, height: 14, tintColor: colors.Grey2 },
-  backText: { ...fonts.IBMPlexSansMedium(14), color: colors.Grey2 },
+  // The ground of the picture, which goes on beside it.
+  picture: { height: 160, backgroundColor: '#d8f3ec' },
   form: { gap: 16, padding: 16 },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.Grey1 },
@@ -130,6 +133,4 @@ const styles = StyleSheet.create({
   },
   missing: { borderColor: colors.RED_11 },
   unit: { ...fonts.IBMPlexSansRegular(14), color: colors.Grey2 },
-  submit: { color: colors.WHITE },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -7,6 +7,7 @@ import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { renderConsultPackagePostPurchaseShimmerBottom } from '@/components/ui/shimmer/packages';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -16,7 +17,6 @@ import {
   DTGraphEnagementEvent,
   SMBG_GRAPH_ENAGEMENT_CT_SOURCE as sources,
 } from '@/helpers/programmes/glucose';
-import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { DropDownOptionList } from '../form/DropDownOptionList';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
@@ -104,11 +104,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
 
   return (
     <View>
-      {!!headingText && (
-        <Text {...generateTestID(headingText)} role="heading" aria-level={2} style={styles.heading}>
-          {headingText}
-        </Text>
-      )}
+      {!!headingText && <SectionHeader leftText={headingText} style={styles.heading} />}
       <View style={styles.controls}>
         {isChart && (
           <FilterPill
@@ -166,12 +162,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(16),
-    marginHorizontal: 16,
-    marginBottom: 12,
-    color: colors.Grey1,
-  },
+  heading: { marginBottom: 12 },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16 },
   modes: { flexDirection: 'row', gap: 12, marginLeft: 'auto' },
   icon: { width: 24, height: 24 },

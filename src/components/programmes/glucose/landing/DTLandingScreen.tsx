@@ -5,11 +5,11 @@ import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
-import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
 import { HeaderView } from '../patient/HeaderView';
@@ -35,14 +35,7 @@ export function DTLandingScreen() {
           <Text style={styles.name}>{`${patient?.firstName ?? ''}, `}</Text>
           {texts.youDoingGood}
         </Text>
-        <Text
-          {...generateTestID(texts.yourGlucoseInsights)}
-          role="heading"
-          aria-level={2}
-          style={styles.heading}
-        >
-          {texts.yourGlucoseInsights}
-        </Text>
+        <SectionHeader leftText={texts.yourGlucoseInsights} style={styles.heading} />
         <DateMealTypeFilterSection
           key={reading?.id}
           source={AppRoutes.DTLandingScreen}
@@ -51,7 +44,7 @@ export function DTLandingScreen() {
           endDateProps={endDate}
         />
       </ScrollView>
-      <StickyBottomComponent style={styles.bottom}>
+      <StickyBottomComponent>
         <Button title={texts.addGlucoseValue} onPress={addReading} />
       </StickyBottomComponent>
     </View>
@@ -69,12 +62,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   name: fonts.IBMPlexSansSemiBold(18),
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(16),
-    marginTop: 32,
-    marginBottom: 12,
-    marginHorizontal: 16,
-    color: colors.SHERPA_BLUE,
-  },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+  heading: { marginTop: 24, marginBottom: 12 },
 });

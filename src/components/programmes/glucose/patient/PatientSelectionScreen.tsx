@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -36,9 +37,7 @@ export function PatientSelectionScreen() {
   return (
     <View style={viewStyles.newContainer}>
       <HeaderView showProfileSwitch showDiscardPopUp={false} />
-      <Text {...generateTestID(texts.pickTheUser)} role="heading" aria-level={2} style={styles.heading}>
-        {texts.pickTheUser}
-      </Text>
+      <SectionTitleHeader title={texts.pickTheUser} style={styles.heading} />
       <View style={styles.row}>
         {patient && (
           <>
@@ -72,7 +71,7 @@ export function PatientSelectionScreen() {
           />
         ))}
       </ScrollView>
-      <StickyBottomComponent style={styles.bottom}>
+      <StickyBottomComponent>
         <Button title={texts.continue} disabled={!allCurrentPatients.length} onPress={addReading} />
       </StickyBottomComponent>
     </View>
@@ -80,17 +79,11 @@ export function PatientSelectionScreen() {
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(18),
-    marginVertical: 20,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
+  heading: { marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16, marginBottom: 16 },
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   uhid: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
   add: { marginLeft: 'auto' },
   list: { paddingHorizontal: 16, paddingBottom: 80 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EditIconNew } from '@/components/ui/icons/EditIconNew';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
+import { genderAndAge } from '@/helpers/profiles';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -11,7 +12,7 @@ import { fullName, nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { EllipseView } from './EllipseView';
-import { ageOf, getPatientInitials } from './model';
+import { getPatientInitials } from './model';
 import { ProfileItemView } from './ProfileItemView';
 
 /** Profiles that show at once. */
@@ -39,8 +40,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
   const { phrCurrentPatient, allCurrentPatients, setCurrentPHRPatientId } = useAllCurrentPatients();
   const [isExpanded, setIsExpanded] = useState(false);
   const more = allCurrentPatients.length - FIRST;
-  const age = patient && ageOf(patient);
-  const about = [patient?.gender, age !== undefined && `${age} years`].filter(Boolean).join(' | ');
+  const about = genderAndAge(patient);
 
   return (
     <View style={styles.panel}>
@@ -128,7 +128,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignSelf: 'stretch', padding: 24, backgroundColor: colors.WHITE },
+  panel: { alignSelf: 'stretch', padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   relation: fonts.IBMPlexSansRegular(14),

@@ -18,7 +18,7 @@ import { useProgramme } from './useProgramme';
 
 /** Welcomes a patient to the programme, which begins with a first reading. */
 export function ProgramScreen() {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { description, startedAt } = useProgramme(useProgrammePatient()?.id);
   const start = useNewReading(AppRoutes.ProgramScreen);
   const { DT_LOG_GLUCOSE_VALUE_BANNER: banner } = AppConfig.Configuration.DT_BANNERS;
@@ -35,10 +35,10 @@ export function ProgramScreen() {
         <CachedImage
           source={{ uri: withQuery(banner, { imwidth: String(width) }) }}
           resizeMode="contain"
-          style={{ width: width - 40, height: height / 2, borderRadius: 10 }}
+          style={styles.banner}
         />
       </ScrollView>
-      <StickyBottomComponent style={styles.bottom}>
+      <StickyBottomComponent>
         <View>
           <Text style={styles.label}>{texts.programStartDate}</Text>
           <Text style={styles.date}>{prickTexts(dayjs(startedAt).toDate()).date}</Text>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   welcome: { ...fonts.IBMPlexSansRegular(18), color: colors.BlackOlive },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.BlackOlive },
   description: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 16, color: colors.Grey2 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+  banner: { width: '100%', aspectRatio: 2, marginTop: 16, borderRadius: 10 },
   label: { ...fonts.IBMPlexSansRegular(12), color: colors.Grey2 },
   date: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BlackOlive },
   button: { width: '50%' },

@@ -68,11 +68,9 @@ export function SummaryScreen() {
           />
         </View>
       </ScrollView>
-      <StickyBottomComponent style={styles.bottom}>
+      <StickyBottomComponent>
         <Button
           title={texts.viewInsights}
-          style={{ backgroundColor: colors.Cyan }}
-          titleTextStyle={{ color: colors.WHITE }}
           onPress={() => {
             DTInsightsCTAClicked(patient);
             const reading = { id: responseResult.id, readingType: inputPayload.readingType };
@@ -96,5 +94,4 @@ const styles = StyleSheet.create({
   },
   past: { marginTop: 16 },
   room: { marginTop: 56 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { SymptomReport } from '@/api/symptoms';
 import { CachedImage } from '@/components/ui/CachedImage';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { symptomChecker } from '@/config/strings/symptomChecker';
-import { OutlinedButton } from './OutlinedButton';
 import { texts } from './texts';
 
 type SuggestedSpecialitiesProps = {
@@ -22,7 +22,7 @@ export const SuggestedSpecialities = ({ specialities, onConsult }: SuggestedSpec
         </Text>
       </View>
     ))}
-    <OutlinedButton title={symptomChecker.consultDoctor.toUpperCase()} onPress={onConsult} />
+    <Button title={symptomChecker.consultDoctor} isOutlined onPress={onConsult} />
   </>
 );
 

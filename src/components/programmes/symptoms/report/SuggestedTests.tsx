@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SymptomReport } from '@/api/symptoms';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { InfoPopup } from './InfoPopup';
 import { MoreLessText } from './MoreLessText';
-import { OutlinedButton } from './OutlinedButton';
 import { texts } from './texts';
 
 type SuggestedTestsProps = { tests: NonNullable<SymptomReport['labs']>; onBook: () => void };
@@ -29,7 +29,7 @@ export function SuggestedTests({ tests, onBook }: SuggestedTestsProps) {
           )}
         </View>
       ))}
-      <OutlinedButton title={symptomChecker.bookTest} onPress={onBook} />
+      <Button title={symptomChecker.bookTest} isOutlined onPress={onBook} />
       {info && <InfoPopup {...info} onClose={() => setInfo(undefined)} />}
     </>
   );

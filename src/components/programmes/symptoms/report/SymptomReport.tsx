@@ -8,8 +8,9 @@ import { Microscope } from '@/components/ui/icons/Microscope';
 import { PatientHistory } from '@/components/ui/icons/PatientHistory';
 import { Symptoms } from '@/components/ui/icons/Symptoms';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
 import { generateTestID } from '@/helpers/testId';
@@ -98,15 +99,10 @@ export function SymptomReport(props: SymptomReportProps) {
           <Text style={texts.plain}>{words.disclaimerText}</Text>
         </View>
       </ScrollView>
-      <View style={styles.bar}>
-        <Button
-          title={words.restartAssessment}
-          onPress={restart}
-          style={[styles.half, styles.restart]}
-          titleTextStyle={styles.restartText}
-        />
-        <Button title={words.consultDoctor.toUpperCase()} onPress={consult} style={styles.half} />
-      </View>
+      <StickyBottomComponent position={false}>
+        <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.half} />
+        <Button title={words.consultDoctor} onPress={consult} style={styles.half} />
+      </StickyBottomComponent>
     </View>
   );
 }
@@ -119,8 +115,5 @@ const styles = StyleSheet.create({
   doctor: { width: 40, height: 40 },
   adviceTexts: { flex: 1, gap: 8 },
   download: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
-  bar: { flexDirection: 'row' },
-  half: { flex: 1, width: undefined, height: 56, borderRadius: 0, backgroundColor: colors.APP_YELLOW },
-  restart: { backgroundColor: colors.WHITE },
-  restartText: { color: colors.APP_YELLOW },
+  half: { flex: 1, width: 'auto' },
 });

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 56,
     paddingVertical: 8,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.SEPARATOR_LINE,
   },

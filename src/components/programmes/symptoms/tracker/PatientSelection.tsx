@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { genderAndAge } from '@/helpers/profiles';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
-import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
@@ -22,10 +22,8 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
         <Text role="heading" aria-level={2} style={styles.heading}>
           {words.patientDetails}
         </Text>
-        <Text style={styles.text}>{`${words.name} - ${fullName(patient)}`}</Text>
-        <Text style={styles.text}>
-          {`${words.age} - ${getAge(patient.dateOfBirth)}, ${words.gender} - ${patient.gender ?? ''}`}
-        </Text>
+        <Text style={styles.text}>{fullName(patient)}</Text>
+        <Text style={styles.text}>{genderAndAge(patient)}</Text>
         <Touchable
           {...generateTestID('button-selectAnotherMember')}
           accessibilityLabel={words.selectAnotherMember}
@@ -47,7 +45,7 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
+  page: { gap: 16, padding: 16 },
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

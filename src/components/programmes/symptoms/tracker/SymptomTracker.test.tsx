@@ -78,12 +78,12 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   const [, adding] = (await whereItLed())!;
   const { goBackCallback } = adding as { goBackCallback: (added: Patient) => void };
   await act(() => goBackCallback(personCalled('Ishaan')));
-  screen.getByText('Name - Ishaan Rao');
+  screen.getByText('Ishaan Rao');
 
   await press('Select Another Member');
   await press('Rohan');
   const rohan = personCalled('Rohan');
-  screen.getByText('Name - Rohan Rao');
+  screen.getByText('Rohan Rao');
   await press('PROCEED');
   expect((await pageAddress()).get('patientId')).toBe(rohan.id);
 
@@ -92,7 +92,7 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   await say(await answer('Fever'));
   await screen.findByText(/^Thank you Rohan\./);
 
-  await fireEvent.press(screen.getAllByRole('button', { name: 'CONSULT DOCTOR' })[0]!);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Consult Doctor' })[0]!);
   expect(await whereItLed()).toEqual([
     AppRoutes.DoctorSearchListing,
     { MoveDoctor: 'MoveDoctor', specialities: [expect.stringContaining('General Physician')] },
