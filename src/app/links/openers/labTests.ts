@@ -1,6 +1,15 @@
 import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { diagnostics } from '@/config/strings/labTests';
 import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
-import { DEEPLINK, isFromDeal, type Openers } from './opener';
+import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
+
+/** Scans are booked on pages of the web site. */
+function openRadiology(movedFrom?: string) {
+  const { WEB_URL_PREFIX, RADIOLOGY_URL } = AppConfig.Configuration;
+  const covidUrl = WEB_URL_PREFIX + RADIOLOGY_URL;
+  openLinkedRoute(AppRoutes.WelvioWebView, { covidUrl, source: diagnostics.radiology }, movedFrom);
+}
 
 export const testsOpeners: Openers = {
   Test: () => send(AppRoutes.TESTS, { movedFrom: DEEPLINK }),
@@ -8,7 +17,10 @@ export const testsOpeners: Openers = {
   TestDetails(link) {
     const { id, dealId, movedFrom } = link;
     if (!id) return stayHere();
-    const item = id.includes('-') ? { itemId: undefined, itemName: id } : { itemId: id, itemName: undefined };
+    if (id === diagnostics.radiology) return openRadiology(movedFrom);
+    const item = readsAsNumber(id)
+      ? { itemId: id, itemName: undefined }
+      : { itemId: undefined, itemName: id };
     openLinkedRoute(
       AppRoutes.TestDetails,
       { ...item, movedFrom: DEEPLINK, movedFromDealPage: isFromDeal(link), dealId },

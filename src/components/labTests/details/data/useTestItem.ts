@@ -45,6 +45,8 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     testInfo: price.answer,
     isContentLoading: about.state === 'loading',
     isPriceLoading: price.state === 'loading',
+    /** Nobody knows an item of that name. */
+    isUnknown: !givenId && about.state === 'loaded' && !content,
     /** The item is not sold in the city. */
     isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state === 'loaded' && !answer),
     hasFailed: loads.some(({ state }) => state === 'failed'),

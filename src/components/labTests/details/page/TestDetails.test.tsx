@@ -78,9 +78,17 @@ test('a link by name finds its test, also when that takes a second try', async (
 });
 
 test('says that nobody offers an unknown test', async () => {
-  await show('9800000676', { itemName: 'dragon-blood', movedFrom: 'deeplink' });
+  await show('9800000676', { itemName: 'dragon-blood' });
   await screen.findByText('Test Details are not Available!');
   expect(screen.queryByText('ADD TO CART')).toBeNull();
+});
+
+test.each([
+  ['a list', 'diabetes', [TestListing, { movedFrom: 'deeplink', widgetName: 'diabetes' }]],
+  ['nothing that there is', 'dragon-blood', [TESTS, { movedFrom: 'deeplink' }]],
+])('a link that names %s in place of a test leads on', async (_, itemName, page) => {
+  await show('9800000678', { itemName, movedFrom: 'deeplink' });
+  expect(await whereItLed()).toEqual(page);
 });
 
 test('knows what an order in change holds, and asks before it is given up', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
@@ -24,6 +24,7 @@ import { useTrail } from '../data/useTrail';
 import { BottomBar } from './BottomBar';
 import { CallToOrder } from './CallToOrder';
 import { DetailsContent } from './DetailsContent';
+import { useStrayLink } from './useStrayLink';
 import { useTestDetails } from './useTestDetails';
 
 /** A lab test or a package: what it tells, what it costs and how it comes into the cart. */
@@ -60,13 +61,13 @@ export function TestDetails() {
 type DetailsProps = { params: TestDetailsParams; cityId: number; tryAgain: () => void };
 
 function Details({ params, cityId, tryAgain }: DetailsProps) {
-  const { height } = useWindowDimensions();
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
   const page = useTestDetails(params, cityId);
   const trail = useTrail(params.comingFrom, page.itemName);
   const { orderToRate, endRating } = useOrderToRate(page.itemId);
   const [isCallSmall, setIsCallSmall] = useState(false);
 
+  if (useStrayLink(params, page.isUnknown, cityId)) return renderDiagnosticTestDetailShimmer();
   if (page.isUnavailable || page.hasFailed)
     return (
       <View style={styles.middle}>
@@ -96,7 +97,7 @@ function Details({ params, cityId, tryAgain }: DetailsProps) {
         resize={setIsCallSmall}
       />
       <BottomBar page={page} />
-      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} popUpHeight={height / 2 - 70} />}
+      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} />}
     </View>
   );
 }
