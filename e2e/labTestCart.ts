@@ -44,9 +44,9 @@ const labTestCart: Journey = async (given) => {
   await page.getByText('Not available in your city: Beta hCG.').waitFor();
   await button('OK, GOT IT').click();
   await page.getByTestId('button-cross').click();
-  await page.getByText('03 Items added').waitFor();
+  await page.getByText('3 items added').waitFor();
   await moveTo('Bengaluru 560034', 'Sunbird Hill');
-  await page.getByText('04 Items added').waitFor();
+  await page.getByText('4 items added').waitFor();
   await holdsWhatWasChosen();
 
   // Opens a page above the one on which a second sample is booked, as a message can do.
@@ -60,7 +60,7 @@ const labTestCart: Journey = async (given) => {
   await openRoute(page, 'YourOrdersTest');
   await button(/^ADD TESTS/).click();
   await add('vitamin d', /^ADD Vitamin D/);
-  await page.getByText('01 item added').last().waitFor();
+  await page.getByText('1 item added').last().waitFor();
   await openRoute(page, 'TESTS');
   await holdsWhatWasChosen();
 

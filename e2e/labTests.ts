@@ -48,9 +48,9 @@ const labTests: Journey = async (given) => {
   if ((await price.textContent()) !== inHyderabad) throw new Error('The prices are those of another city.');
 
   await page.getByText('ADD TO CART').first().click();
-  await page.getByText('01 Item added').waitFor();
+  await page.getByText('1 item added').waitFor();
   await page.getByText('View details').click();
-  await page.getByText('01 Item added to your cart').waitFor();
+  await page.getByText('1 item added to your cart').waitFor();
   await page.getByText(inHyderabad!, { exact: true }).last().waitFor();
   await page.getByText('Show Less').click();
   await page.getByRole('button', { name: 'GO TO CART' }).waitFor();

@@ -16,7 +16,7 @@ export const diagnosticsCartPage = {
   orvanaMembershipSavings: 'Orvana Membership Savings',
   cartSavings: 'Cart Savings',
   additionalAmount: 'Additional amount that needs to be paid',
-  totalCharges: 'Total charges',
+  totalCharges: 'Total Charges',
   reviewPagePolicyText:
     'You can cancel this booking free of charge<b>up to 6 hours before the appointment.<b> A later cancellation may cost a fee.',
   availableHCText: 'Available Health Credits',
@@ -69,7 +69,7 @@ export const diagnosticsCartPage = {
   cart: 'CART',
   emptySearchPlaceholder: 'Search for tests and packages',
   bookLabTest: 'BOOK LAB TESTS',
-  emptyCartRecommendedForYou: 'RECOMMENED FOR YOU',
+  emptyCartRecommendedForYou: 'Recommened for You',
   viewMoreRecommendaedPackages: 'VIEW MORE RECOMMENDED PACKAGES',
   recommendedPackages: 'Recommended Packages',
 } as const;

@@ -40,9 +40,8 @@ export function ItemTile(props: ItemTileProps) {
   const { item, width, isMember, isPackage, hasTypeTag, onPress } = props;
   const name = nameOf(item);
   const type = item.type || item.itemType;
-  const minHeight = (isPackage ? 230 : 255) + (isMember ? 0 : 15);
   return (
-    <CardFrame testID="button-itemCard" onPress={onPress} style={{ width, minHeight }}>
+    <CardFrame testID="button-itemCard" onPress={onPress} style={{ width }}>
       {!isPackage && <ItemPicture address={item.itemImageUrl || item.imageUrl} />}
       <View style={styles.top}>
         <ItemName name={name} onPress={onPress} style={hasTypeTag && type ? styles.besideTag : styles.name} />
@@ -56,10 +55,10 @@ export function ItemTile(props: ItemTileProps) {
       <Text {...generateTestID('isPackage')} style={styles.count}>
         {countText(props.count)}
       </Text>
-      <Separator style={styles.line} />
+      <Separator />
       {isPriced(item) ? (
         <>
-          <PriceBlock item={item} width={width} isMember={isMember} />
+          <PriceBlock item={item} isMember={isMember} />
           <CartControl
             testID="addToCart"
             name={name}
@@ -88,9 +87,9 @@ const ItemPicture = ({ address }: { address?: string | null }) =>
     <WidgetLiverIcon resizeMode="contain" style={styles.picture} />
   );
 
-type PriceBlockProps = Pick<ItemTileProps, 'item' | 'width' | 'isMember'>;
+type PriceBlockProps = Pick<ItemTileProps, 'item' | 'isMember'>;
 
-function PriceBlock({ item, width, isMember }: PriceBlockProps) {
+function PriceBlock({ item, isMember }: PriceBlockProps) {
   const prices = pricesOnCard(item, isMember);
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
@@ -99,17 +98,11 @@ function PriceBlock({ item, width, isMember }: PriceBlockProps) {
     orvanaSpecialPrice,
     hasAdditionalCashback,
   );
-  const onlyLeft = isMember ? 1.3 : 1.7;
-  const both = isMember ? 1.3 : 1.5;
-  const ribbonShare = leftText ? (rightText ? both : onlyLeft) : 1.15;
   return (
     <View>
-      {!prices.hasRibbon && <View style={styles.noRibbon} />}
       <ListPrice prices={prices} />
       <Price prices={prices} hasSavings={!prices.showDiscountPercent} />
-      {prices.hasRibbon && (
-        <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / ribbonShare} />
-      )}
+      {prices.hasRibbon && <CashbackRibbon leftText={leftText} cashbackText={rightText} />}
     </View>
   );
 }
@@ -123,7 +116,5 @@ const styles = StyleSheet.create({
   tagIcon: { width: 16, height: 16 },
   tagText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 14, color: readable.faded },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
-  line: { marginTop: 'auto' },
-  noRibbon: { height: 40 },
-  control: { alignSelf: 'flex-start' },
+  control: { alignSelf: 'flex-start', marginTop: 'auto' },
 });

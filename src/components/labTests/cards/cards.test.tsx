@@ -90,7 +90,7 @@ async function takeOut(name: string) {
 
 test('puts a test into the cart at the price that its card shows, and takes it out again', async () => {
   const mobile = '9800000461';
-  await show(mobile, { type: 'list', isVertical: true, columns: 2 });
+  await show(mobile, { type: 'list', isVertical: true });
   const add = await control('ADD TO CART', BLOOD_COUNT);
   const card = (await screen.findAllByTestId('button-itemCard')).find((one) =>
     within(one).queryByText(BLOOD_COUNT),
@@ -115,7 +115,7 @@ test('puts a test into the cart at the price that its card shows, and takes it o
 });
 
 test('an order that is being changed keeps its tests, and follows what is added and removed', async () => {
-  await show('9800000462', { type: 'list', isVertical: true, columns: 2 });
+  await show('9800000462', { type: 'list', isVertical: true });
   await control('ADD TO CART', BLOOD_COUNT);
   await act(async () => {
     cart.beginOrderChange({ patientId: 'asha' }, [105]);

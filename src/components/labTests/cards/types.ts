@@ -71,9 +71,8 @@ export type TestCardsProps = {
   sourceScreen: string;
   /** For a list without a widget, or a widget without a title. */
   widgetHeading?: string;
-  /** Cards under each other, in `columns`, in the scroll of the page; else a strip that scrolls sideways. */
+  /** Cards under each other, in the scroll of the page; else a strip that scrolls sideways. */
   isVertical?: boolean;
-  columns?: number;
   /** Prices have arrived: what has none that counts today is not for sale. */
   isPriceAvailable?: boolean;
   /** No prices will come: the cards do not wait for them. */

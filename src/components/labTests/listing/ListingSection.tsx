@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownO } from '@/components/ui/icons/DownO';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -29,6 +30,7 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
   const { widget, prices } = listing;
   const { paysMemberPrices } = useDiagnosticsCart();
   const isOfPackages = kind === 'PACKAGE';
+  const heading = sectionHeading(params, widget.diagnosticWidgetTitle, kind);
   const ofBookings = bookedSection(params);
   const title = ofBookings ?? widget.diagnosticWidgetTitle;
   const cards = {
@@ -49,17 +51,13 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
   };
   return (
     <View>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        {sectionHeading(params, widget.diagnosticWidgetTitle, kind)}
-        {prices === 'known' && <Text style={styles.count}> ({count})</Text>}
-      </Text>
+      <SectionTitleHeader title={prices === 'known' ? `${heading} (${count})` : heading} />
       {!items.length && (
         <Text style={styles.nothing}>
           {diagnosticsListingPage.listingNoResult.replace('{{itemType}}', typeText(kind))}
         </Text>
       )}
-      {items.length > 0 &&
-        (isOfPackages ? <PackageCard {...cards} columns={1} /> : <ItemCard {...cards} columns={2} />)}
+      {items.length > 0 && (isOfPackages ? <PackageCard {...cards} /> : <ItemCard {...cards} />)}
       {section.hasMore && (
         <Touchable
           {...generateTestID(`button-loadMore${typeText(kind)}`)}
@@ -76,14 +74,6 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansBold(14),
-    lineHeight: 20,
-    marginHorizontal: 16,
-    marginTop: 12,
-    color: colors.SHERPA_BLUE,
-  },
-  count: fonts.IBMPlexSansRegular(12),
   nothing: {
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,

@@ -55,7 +55,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
 
   return (
     <Overlay name={title} onClose={onPressClose} style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxWidth: 600,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

@@ -52,7 +52,7 @@ export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: Expr
     <View style={styles.band}>
       <ExpressSlotClock style={styles.clock} />
       <Text {...generateTestID(slotText)} style={styles.text}>
-        {slotText}
+        {slotText.replace(/ (?=[AP]M\b)/g, '\u00a0')}
       </Text>
     </View>
   );
@@ -64,10 +64,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 16,
-    paddingVertical: 8,
+    minHeight: 36,
+    paddingVertical: 6,
     backgroundColor: colors.APP_GREEN,
   },
-  room: { height: 44 },
-  clock: { width: 28, height: 28 },
-  text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
+  room: { height: 36 },
+  clock: { width: 20, height: 20 },
+  text: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, lineHeight: 16, color: colors.WHITE },
 });

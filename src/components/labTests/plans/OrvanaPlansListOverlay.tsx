@@ -13,12 +13,10 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
@@ -100,9 +98,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
           <HtmlText html={facts} baseStyle={factStyle} />
         </View>
         <View style={styles.buttons}>
-          <Touchable {...generateTestID('button-viewAllBenefits')} onPress={openBenefits} style={styles.half}>
-            <Text style={styles.link}>VIEW ALL BENEFITS</Text>
-          </Touchable>
+          <Button title="VIEW ALL BENEFITS" isOutlined onPress={openBenefits} style={styles.half} />
           <Button title="SELECT PLAN" onPress={select} style={styles.half} />
         </View>
       </View>
@@ -118,7 +114,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxHeight: '95%',
     gap: 14,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: colors.WHITE,
@@ -131,10 +127,4 @@ const styles = StyleSheet.create({
   facts: { padding: 10, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BG },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   half: { flex: 1, width: undefined },
-  link: {
-    ...fonts.IBMPlexSansBold(13),
-    lineHeight: 20,
-    textAlign: 'center',
-    color: colors.TANGERINE_YELLOW,
-  },
 });

@@ -116,8 +116,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'center',
-    width: '92%',
+    marginHorizontal: 16,
     minHeight: 120,
     borderRadius: 10,
     backgroundColor: '#e8f4f8',

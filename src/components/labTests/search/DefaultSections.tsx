@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { colors } from '@/components/ui/theme';
 import { diagnosticsSearch, diagnosticsSortFilter } from '@/config/strings/labTests';
 import { SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -60,7 +59,6 @@ function Section({ title, source, tests, actions, onPressClear }: SectionProps) 
         leftText={title}
         rightText={onPressClear && diagnosticsSortFilter.clearAll}
         onPressRightText={onPressClear}
-        rightTextStyle={styles.clear}
       />
       {tests.map((test, index) => (
         <DiagnosticsSearchSectionItem
@@ -80,5 +78,4 @@ function Section({ title, source, tests, actions, onPressClear }: SectionProps) 
 
 const styles = StyleSheet.create({
   sections: { gap: 24, paddingVertical: 20 },
-  clear: { color: colors.TANGERINE_YELLOW },
 });

@@ -74,11 +74,11 @@ test('finds tests, narrows them, and puts one into the cart', async () => {
   await screen.findByText('Showing search results (4)');
 
   await press(/^ADD Thyroid Profile/);
-  await screen.findByText('01 item added');
+  await screen.findByText('1 item added');
   expect(cart.cartItems).toMatchObject([{ id: '105', orvanaSpecialPrice: 425, inclusions: [105] }]);
   passTime();
   await press(/^REMOVE Thyroid Profile/);
-  expect(screen.queryByText('01 item added')).toBeNull();
+  expect(screen.queryByText('1 item added')).toBeNull();
 
   await press('Type');
   await fireEvent.press(screen.getByRole('radio', { name: 'Packages' }));
@@ -101,7 +101,7 @@ test('a popular test comes into the cart at its price, or not at all', async () 
   mend();
 
   await press('ADD HbA1c');
-  await screen.findByText('01 item added');
+  await screen.findByText('1 item added');
   expect(cart.cartItems[0]?.specialPrice).toBeGreaterThan(0);
   // The page before shows an empty cart.
   await press('CANCEL');
@@ -133,7 +133,7 @@ test('adds to an order that is being changed, or gives the change up', async () 
   await screen.findAllByText(/^Some tests of this package are already included in Thyroid\./);
   await type('hba1c');
   await press(/^ADD HbA1c/);
-  await screen.findByText('01 item added');
+  await screen.findByText('1 item added');
   const added = [{ patientId: 'asha', cartItems: [{ id: '103' }] }];
   expect(cart.modifiedPatientCart).toMatchObject(added);
 

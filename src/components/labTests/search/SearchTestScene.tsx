@@ -58,6 +58,7 @@ export function SearchTestScene() {
           searchText={search.text}
           onSearchTextChange={search.type}
           onPressCrossIcon={clear}
+          containerStyle={styles.bar}
           showCancel
           onCancelTextClick={() => {
             Keyboard.dismiss();
@@ -94,5 +95,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.LIGHT_PALE_GREY,
     backgroundColor: colors.WHITE,
   },
+  bar: { paddingHorizontal: 16, paddingVertical: 12 },
   content: { flex: 1, backgroundColor: colors.WHITE },
 });

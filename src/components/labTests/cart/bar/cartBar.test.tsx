@@ -65,13 +65,15 @@ const App = () => (
 const showWithTest = async (mobile: string) => {
   await showTo(mobile, App);
   await act(async () => cart.addCartItem(bloodCount));
-  await screen.findByText('01 Item added');
+  await screen.findByText('1 item added');
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test('a plan comes into the cart and goes again, and makes nobody a member before it is paid', async () => {
   await showWithTest('9700000471');
   await waitFor(() => expect(cart.orvanaMembershipPlans).toHaveLength(3));
+  await press('View details');
+  await screen.findByText(/more Recommendations?$/);
   await press('UPGRADE');
   // 255 for a member and 499 for the plan that is offered first, though no patient is chosen yet.
   await screen.findByText('₹754');
@@ -118,6 +120,8 @@ test('a membership that the user holds outlives the plan in the cart', async () 
 test('says when the plans cannot be loaded, and tries again', async () => {
   const recover = disturb('GetPlanDetailsByPlanId', 'noConnection');
   await showWithTest('9700000473');
+  await press('View details');
+  await screen.findByText(/more Recommendations?$/);
   await press('UPGRADE');
   const retry = await screen.findByText('TRY AGAIN');
   recover();
@@ -131,7 +135,7 @@ test('what the city does not offer is named, waits in the cart and is not counte
   await act(async () => cart.addMultipleCartItems([bloodCount, rare]));
   await screen.findByText(/^Not available in your city: Rare test\./);
   await press('OK, GOT IT');
-  await screen.findByText('01 Item added');
+  await screen.findByText('1 item added');
   expect(cart.cartItems).toMatchObject([{ id: '101' }, { id: '99999', isNotOffered: true }]);
   await press('View details');
   await screen.findByText('Rare test');

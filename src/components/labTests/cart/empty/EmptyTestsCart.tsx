@@ -4,12 +4,12 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { EmptyTestCartIcon } from '@/components/ui/icons/EmptyTestCartIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { renderDiagnosticWidgetShimmer } from '@/components/ui/shimmer/labTests';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
@@ -56,16 +56,14 @@ export function EmptyTestsCart() {
         />
         <EmptyState
           picture={<EmptyTestCartIcon style={styles.picture} />}
-          title={diagnosticsCartPage.emptyCart.toUpperCase()}
+          title={diagnosticsCartPage.emptyCart}
           button={diagnosticsCartPage.bookLabTest}
           onPress={() => navigation.navigate(AppRoutes.TESTS)}
         />
         {isLoading && renderDiagnosticWidgetShimmer(true)}
         {!isLoading && recommended.length > 0 && (
           <View>
-            <Text role="heading" aria-level={2} numberOfLines={1} style={styles.heading}>
-              {diagnosticsCartPage.emptyCartRecommendedForYou}
-            </Text>
+            <SectionHeader leftText={diagnosticsCartPage.emptyCartRecommendedForYou} />
             <ItemCard
               data={recommended}
               diagnosticWidgetData={recommended}
@@ -84,7 +82,6 @@ export function EmptyTestsCart() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  search: { padding: 16, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  search: { padding: 16, backgroundColor: colors.WHITE },
   picture: { width: 160, height: 130, resizeMode: 'contain' },
-  heading: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, marginHorizontal: 20, color: colors.SHERPA_BLUE },
 });

@@ -7,7 +7,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { SCREEN_NAMES } from '@/config/tables/labTestWords';
@@ -22,6 +22,7 @@ import { PatientSection } from './PatientSection';
 import { useCartPage } from './useCartPage';
 
 const { cart: title, emptyCart, scheduleAppointment } = diagnosticsCartPage;
+const addTests = '+ ADD TESTS';
 
 /** What each of the family is to get, and where, before the time of the visit is chosen. */
 export function CartPage() {
@@ -44,53 +45,63 @@ export function CartPage() {
         reportGenDetails={page.facts.reportGenItems}
       />
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
-      <ScrollView
-        bounces={false}
-        scrollEventThrottle={100}
-        onScroll={() => setIsCallSmall(true)}
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
-        <View style={styles.list}>
-          <BankPaymentNote things={goodsOf(carts)} />
-          <Button
-            title="+ ADD TESTS"
-            onPress={page.addTests}
-            style={isFilled && styles.outlined}
-            titleTextStyle={isFilled && styles.outlinedText}
-          />
-          {carts.map((own) => (
-            <PatientSection key={own.patientId} own={own} page={page} />
-          ))}
-          {page.hasUnassigned && (
-            <FailureCard
-              text={diagnostics.needToAddPaitent}
-              button="ADD PATIENTS"
-              onPress={page.addPatients}
-            />
-          )}
-          {!isFilled && !page.hasUnassigned && (
-            <EmptyState
-              testID="emptyCart"
-              title={page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
-              style={styles.empty}
-            />
-          )}
-        </View>
-        <FurtherItems page={page} />
-      </ScrollView>
-      {place.areAddressesMissing && (
-        <FailureCard text="Your saved addresses could not be loaded." onPress={place.reloadAddresses} />
-      )}
-      {place.isUnknown && <FailureCard text="We could not check your address." onPress={place.retry} />}
-      <HomeVisitAddressCard {...place.card} />
-      <PageCallToOrder
-        pageId="TESTCART"
-        cityId={page.cityId}
-        isSmall={isCallSmall}
-        resize={setIsCallSmall}
-        customMargin={place.card.showNonServiceableText ? 240 : 180}
-      />
+      <View style={styles.fill}>
+        <ScrollView
+          bounces={false}
+          scrollEventThrottle={100}
+          onScroll={() => setIsCallSmall(true)}
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.list}>
+            <BankPaymentNote things={goodsOf(carts)} />
+            <HomeVisitAddressCard {...place.card} />
+            {place.areAddressesMissing && (
+              <FailureCard
+                text="Your saved addresses could not be loaded."
+                onPress={place.reloadAddresses}
+                style={styles.notice}
+              />
+            )}
+            {place.isUnknown && (
+              <FailureCard
+                text="We could not check your address."
+                onPress={place.retry}
+                style={styles.notice}
+              />
+            )}
+            {carts.map((own) => (
+              <PatientSection key={own.patientId} own={own} page={page} />
+            ))}
+            {page.hasUnassigned && (
+              <FailureCard
+                text={diagnostics.needToAddPaitent}
+                button="ADD PATIENTS"
+                onPress={page.addPatients}
+                style={styles.notice}
+              />
+            )}
+            {isFilled || page.hasUnassigned ? (
+              <Button title={addTests} isOutlined onPress={page.addTests} />
+            ) : (
+              <EmptyState
+                testID="emptyCart"
+                title={page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
+                button={addTests}
+                onPress={page.addTests}
+                style={styles.notice}
+              />
+            )}
+          </View>
+          <FurtherItems page={page} />
+        </ScrollView>
+        <PageCallToOrder
+          pageId="TESTCART"
+          cityId={page.cityId}
+          isSmall={isCallSmall}
+          resize={setIsCallSmall}
+        />
+      </View>
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button
           title={order ? 'PROCEED TO NEW CART' : scheduleAppointment}
@@ -107,8 +118,6 @@ const styles = StyleSheet.create({
   // The button to order by telephone stands over the end.
   content: { gap: 16, paddingTop: 16, paddingBottom: 80 },
   list: { gap: 16, paddingHorizontal: 16 },
-  outlined: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
-  outlinedText: { color: colors.APP_YELLOW },
-  empty: { margin: 0 },
+  notice: { margin: 0 },
   bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

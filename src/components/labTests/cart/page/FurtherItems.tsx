@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { TestTubes } from '@/components/ui/icons/TestTubes';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { getSelectedPatientListForCartPageRecommendations } from '@/helpers/labTests/recommendations';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { ItemCard } from '../../cards/ItemCard';
@@ -27,13 +24,11 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
   const heading = further.areRecommended ? 'Recommendations' : 'You can also order';
   return (
     <View>
-      <View style={styles.row}>
-        <TestTubes style={styles.icon} />
-        <Text {...generateTestID(youCanAdd)} role="heading" aria-level={2} style={styles.heading}>
-          {youCanAdd}
-        </Text>
-        <ArrowRight style={styles.icon} />
-      </View>
+      <SectionHeader
+        leftImage={<TestTubes style={styles.icon} />}
+        leftText={youCanAdd}
+        leftTextStyle={styles.heading}
+      />
       <ItemCard
         data={items}
         recommedationDataSource={heading}
@@ -60,7 +55,6 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   icon: { width: 24, height: 24 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { flex: 1 },
 });

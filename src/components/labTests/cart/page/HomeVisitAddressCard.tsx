@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
@@ -26,7 +26,6 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   showPriceMismatch?: boolean;
   /** The names of the tests that are not available at the address. */
   missing?: readonly string[];
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 const heading = nameFormater(diagnostics.homeVisitText, 'title');
@@ -40,7 +39,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
   const known = props.changeCTA ? common.selectAddress : 'CHANGE';
   const link = isMissing ? diagnostics.addAddressText : known;
   return (
-    <View>
+    <View style={styles.section}>
       {props.showNonServiceableText && (
         <InfoMessage
           isCard={false}
@@ -59,7 +58,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
           containerStyle={styles.priceRow}
         />
       )}
-      <View style={[styles.card, props.containerStyle]}>
+      <View style={styles.card}>
         <View style={styles.row}>
           <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
             {heading}
@@ -87,20 +86,14 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
 }
 
 const styles = StyleSheet.create({
+  section: { gap: 8 },
   icon: { width: 18, height: 18 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   warning: { tintColor: colors.FAILURE_STATUS_TEXT },
   warningText: { color: colors.FAILURE_STATUS_TEXT },
-  warningRow: { paddingHorizontal: 16, backgroundColor: colors.FAILURE_STATUS_BGK },
-  priceRow: { paddingHorizontal: 16, backgroundColor: colors.LIGHT_BLUE_BG },
-  card: {
-    ...viewStyles.cardViewStyle,
-    gap: 6,
-    minHeight: 84,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderRadius: 0,
-  },
+  warningRow: { borderRadius: 10, backgroundColor: colors.FAILURE_STATUS_BGK },
+  priceRow: { borderRadius: 10, backgroundColor: colors.LIGHT_BLUE_BG },
+  card: { ...viewStyles.cardViewStyle, gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   linkArea: { flexShrink: 1 },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
@@ -15,6 +15,7 @@ import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestW
 import type { LocationDetails } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useTestCards } from '../../cards/useTestCards';
 import { SummaryItem } from './SummaryItem';
@@ -36,6 +37,8 @@ type CartPageSummaryProps = {
   recommendationCount: (count: number) => void;
   _onPressShowLess: () => void;
   _navigateToTDP: (item: DiagnosticsCartItem) => void;
+  /** Stands above the tests. */
+  children?: ReactNode;
 };
 
 /** What the lab-test cart holds, with today's prices, and what goes with it. Draw it only while it is open. */
@@ -87,8 +90,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       <View style={styles.head}>
         <View style={styles.words}>
           <Text {...generateTestID('cartCount')} role="heading" aria-level={2} style={styles.title}>
-            {String(cartItems.length).padStart(2, '0')} {cartItems.length === 1 ? 'Item' : 'Items'} added to
-            your cart
+            {countOf(cartItems.length, 'item')} added to your cart
           </Text>
           <Text style={styles.note}>{diagnosticsCartPage.pricePerPerson}</Text>
         </View>
@@ -98,6 +100,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
         </Touchable>
       </View>
       <Separator />
+      {props.children}
       <ScrollView bounces={false}>
         {held.map((item, index) => (
           <View key={item.id}>

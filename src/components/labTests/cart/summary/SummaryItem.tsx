@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
@@ -11,7 +11,7 @@ import { generateTestID } from '@/helpers/testId';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { countText } from '../../cards/model';
-import { ribbonOf, type Ribbon } from '../../cards/ribbon';
+import { ribbonOf } from '../../cards/ribbon';
 import { SummaryPrice } from './SummaryPrice';
 
 type SummaryItemProps = {
@@ -32,7 +32,6 @@ export function SummaryItem(props: SummaryItemProps) {
   const { item, isMember, isInCart, message, onPress } = props;
   const name = item.name ?? '';
   const ribbon = ribbonOf(item, isMember);
-  const { width } = useWindowDimensions();
   const control = (
     <Touchable
       {...generateTestID(isInCart ? 'button-remove' : 'button-add')}
@@ -66,19 +65,12 @@ export function SummaryItem(props: SummaryItemProps) {
       )}
       {ribbon && (
         <View style={styles.row}>
-          <CashbackRibbon {...ribbon} width={width / ribbonShare(ribbon, isMember)} />
+          <CashbackRibbon {...ribbon} />
           {control}
         </View>
       )}
     </CardFrame>
   );
-}
-
-/** Which part of the screen's width the texts take. */
-function ribbonShare({ leftText, cashbackText }: Ribbon, isMember: boolean) {
-  if (leftText && cashbackText) return isMember ? 1.85 : 2.15;
-  if (leftText) return isMember ? 2.9 : 3.7;
-  return isMember ? 2.6 : 2.5;
 }
 
 const styles = StyleSheet.create({
@@ -93,10 +85,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 76,
-    height: 28,
+    minHeight: 36,
     borderWidth: 1,
     borderColor: colors.APP_YELLOW,
-    borderRadius: 5,
+    borderRadius: 10,
     paddingHorizontal: 10,
     backgroundColor: colors.WHITE,
   },

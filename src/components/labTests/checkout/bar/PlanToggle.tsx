@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 36,
     paddingHorizontal: 12,
-    borderRadius: 8,
+    borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
   inCart: { backgroundColor: readable.green },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
-import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -10,59 +9,62 @@ import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { VisitPanel, type ReviewOrderBottomBarProps } from './VisitPanel';
 
-function titleOf({ isResampleFlow, isModifyCOD, modifyOrderDetails }: ReviewOrderBottomBarProps) {
+export type ReviewOrderBottomBarProps = {
+  /** The key of a text in the settings. */
+  infoMessage: string;
+  priceToShow?: number;
+  /** Rejected samples are collected again. */
+  isResampleFlow?: boolean;
+  /** Tests are added to an order that is paid in cash. */
+  isModifyCOD?: boolean;
+  disableProceedToPay: boolean;
+  onPressProceedtoPay: () => void;
+};
+
+function titleOf({ isResampleFlow, isModifyCOD }: ReviewOrderBottomBarProps) {
   if (isResampleFlow) return general.placeOrder;
-  return modifyOrderDetails && isModifyCOD ? 'PLACE ORDER (COD)' : general.makePayment;
+  return isModifyCOD ? 'PLACE ORDER (COD)' : general.makePayment;
 }
 
-/** Where and when the samples are collected, what that costs, and the way on. */
+/** What the booking costs, and the way on. */
 export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
-  const { showReportTat, infoMessage, priceToShow } = props;
   const { bottom } = useSafeAreaInsets();
   const messages: Record<string, string | undefined> =
     AppConfig.Configuration.DIAGNOSTICS_CARTPAGE_CONFIGURABLE_MESSAGE;
   return (
     <View>
-      <InfoMessage isCard={false} content={messages[infoMessage]} />
+      <InfoMessage isCard={false} content={messages[props.infoMessage]} />
       <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
-        {!!showReportTat && (
-          <View style={styles.report}>
-            <ClockBlue style={styles.clock} />
-            <Text {...generateTestID(showReportTat)} style={styles.reportText}>
-              {showReportTat}
-            </Text>
-          </View>
-        )}
-        <VisitPanel {...props} />
-        <View style={styles.row}>
-          <View>
-            <Text {...generateTestID('priceToShow')} style={styles.price}>
-              {rupees(priceToShow)}
-            </Text>
-            <Text {...generateTestID('Total Amount')} style={styles.caption}>
-              {diagnostics.totalAmountText}
-            </Text>
-          </View>
-          <Button
-            title={titleOf(props)}
-            disabled={props.disableProceedToPay}
-            onPress={props.onPressProceedtoPay}
-            style={styles.button}
-          />
+        <View>
+          <Text {...generateTestID('priceToShow')} style={styles.price}>
+            {rupees(props.priceToShow)}
+          </Text>
+          <Text {...generateTestID('Total Amount')} style={styles.caption}>
+            {diagnostics.totalAmountText}
+          </Text>
         </View>
+        <Button
+          title={titleOf(props)}
+          disabled={props.disableProceedToPay}
+          onPress={props.onPressProceedtoPay}
+          style={styles.button}
+        />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { ...viewStyles.shadowStyle, backgroundColor: colors.WHITE },
-  report: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 6 },
-  clock: { width: 16, height: 16 },
-  reportText: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 8 },
+  bar: {
+    ...viewStyles.shadowStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    backgroundColor: colors.WHITE,
+  },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   caption: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },

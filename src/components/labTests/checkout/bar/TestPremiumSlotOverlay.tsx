@@ -4,8 +4,7 @@ import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { dayText } from '@/helpers/dates';
@@ -56,12 +55,8 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
           </View>
         )}
         <View style={styles.buttons}>
-          <Touchable {...generateTestID('button-testPremiumSlot')} onPress={onGoBack}>
-            <Text {...generateTestID('GO BACK')} style={viewStyles.yellowTextStyle}>
-              {' GO BACK'}
-            </Text>
-          </Touchable>
-          <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.confirm} />
+          <Button title="GO BACK" isOutlined onPress={onGoBack} style={styles.button} />
+          <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.button} />
         </View>
       </View>
     </Overlay>
@@ -73,7 +68,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     gap: 16,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: colors.WHITE,
@@ -91,6 +86,6 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   strong: { ...fonts.IBMPlexSansBold(14) },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  confirm: { width: '33%' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: undefined },
 });

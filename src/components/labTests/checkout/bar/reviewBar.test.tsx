@@ -2,11 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { HealthCreditsCard } from './HealthCreditsCard';
-import { visitText } from './model';
 import { OrvanaPlanCard, type OrvanaPlanCardProps } from './OrvanaPlanCard';
-import { ReviewOrderBottomBar } from './ReviewOrderBottomBar';
-import type { ReviewOrderBottomBarProps } from './VisitPanel';
+import { ReviewOrderBottomBar, type ReviewOrderBottomBarProps } from './ReviewOrderBottomBar';
 import { TestPremiumSlotOverlay } from './TestPremiumSlotOverlay';
+import { visitText } from '../review/visitText';
 
 const nothing = () => {};
 const date = dayjs('2026-12-26').valueOf();
@@ -14,47 +13,38 @@ const slot = { date, slotStartTime: '09:30 AM' };
 const order = { slotDateTimeInUTC: dayjs('2026-12-27T18:15').toISOString() };
 
 test.each([
-  [visitText(slot, undefined, 30), '26 Dec 2026 | 9:30 AM - 10:00 AM'],
-  [visitText(slot, undefined), '26 Dec 2026 | 9:30 AM'],
-  [visitText({ date }, undefined, 30), '26 Dec 2026 | No slot selected'],
-  [visitText(slot, order, 45), '27 Dec 2026 | 6:15 PM - 7:00 PM'],
+  [visitText(slot, undefined, 30), '26 Dec 2026, 9:30 AM - 10:00 AM'],
+  [visitText(slot, undefined), '26 Dec 2026, 9:30 AM'],
+  [visitText({ date }, undefined, 30), '26 Dec 2026, No slot selected'],
+  [visitText(slot, order, 45), '27 Dec 2026, 6:15 PM - 7:00 PM'],
 ])('tells the visit: %s', (shown, expected) => expect(shown).toBe(expected));
 
-const address = { addressLine1: '12 Lake View Road', city: 'Hyderabad', zipcode: '500033' };
 const showBar = (more: Partial<ReviewOrderBottomBarProps>) =>
   render(
     <SafeAreaProvider>
       <ReviewOrderBottomBar
-        selectedAddress={address}
-        phleboMin={45}
-        slotDurationInMin={30}
-        showReportTat=""
         infoMessage=""
         priceToShow={1234.5}
         disableProceedToPay={false}
         onPressProceedtoPay={nothing}
-        onPressChangeAddress={nothing}
         {...more}
       />
     </SafeAreaProvider>,
   );
 
-test.each<[string, Partial<ReviewOrderBottomBarProps>, string, string | null]>([
-  ['a new booking', { selectedTimeSlot: slot }, 'MAKE PAYMENT', 'EDIT SLOT/ADDRESS'],
-  ['a second sample', { selectedTimeSlot: slot, isResampleFlow: true }, 'PLACE ORDER', 'EDIT SLOT'],
-  ['tests added to an order', { modifyOrderDetails: order }, 'MAKE PAYMENT', null],
-  ['the same, paid in cash', { modifyOrderDetails: order, isModifyCOD: true }, 'PLACE ORDER (COD)', null],
-])('leads on from %s', async (_, props, button, edit) => {
+test.each<[string, Partial<ReviewOrderBottomBarProps>, string]>([
+  ['a new booking', {}, 'MAKE PAYMENT'],
+  ['a second sample', { isResampleFlow: true }, 'PLACE ORDER'],
+  ['tests added to an order that is paid in cash', { isModifyCOD: true }, 'PLACE ORDER (COD)'],
+])('leads on from %s', async (_, props, button) => {
   await showBar(props);
   expect(screen.getByTestId(`button-${button}`)).toBeEnabled();
-  expect(screen.queryByText(/^EDIT/)?.props.children ?? null).toBe(edit);
   expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1,234.50');
 });
 
 test('tells what the settings have to say of the address', async () => {
   await showBar({ infoMessage: 'unserviceableMessage', disableProceedToPay: true });
   expect(screen.getByText('Sorry, we are not serviceable in this location.')).toBeOnTheScreen();
-  expect(screen.queryByTestId('timeSlot')).toBeNull();
   expect(screen.getByTestId('button-MAKE PAYMENT')).toBeDisabled();
 });
 
@@ -77,7 +67,7 @@ test('asks before a slot costs extra', async () => {
   expect(onClose).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('button-CONFIRM'));
   expect(onClose).toHaveBeenCalledTimes(1);
-  await fireEvent.press(screen.getByTestId('button-testPremiumSlot'));
+  await fireEvent.press(screen.getByTestId('button-GO BACK'));
   expect(onGoBack).toHaveBeenCalledTimes(1);
 });
 

@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { StyleSheet } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { PackageOfferSection } from '../../cart/packageOffers/PackageOfferSection';
 import { MembershipOffer } from '../charges/MembershipOffer';
@@ -20,19 +16,15 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
   const { coupon } = useDiagnosticsCart();
   const isModify = review.mode === 'modify';
   const isResample = review.mode === 'resample';
-  const change = (isModify ? modifyTest : modifyTestPatient).toUpperCase();
+  const change = isModify ? modifyTest : modifyTestPatient;
   return (
     <>
-      <View style={styles.row}>
-        <Text {...generateTestID(cartItems)} role="heading" aria-level={2} style={styles.heading}>
-          {nameFormater(cartItems, 'title')} ({page.itemCount})
-        </Text>
-        {!isResample && (
-          <Touchable {...generateTestID('button-modifyTestPatient')} onPress={page.openChange}>
-            <Text style={viewStyles.yellowTextStyle}>{change}</Text>
-          </Touchable>
-        )}
-      </View>
+      <SectionHeader
+        leftText={`${cartItems} (${page.itemCount})`}
+        rightText={isResample ? undefined : change}
+        onPressRightText={page.openChange}
+        style={styles.heading}
+      />
       <ReviewPatientGroupList
         groupedData={review.lineItemWithQuantity}
         itemLevelTat={visit.reports.itemReportTimes}
@@ -48,21 +40,12 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
       />
       <PackageOfferSection packages={packages} areMemberPricesShown={areMemberPricesShown} />
       <MembershipOffer review={review} />
-      <Text {...generateTestID(totalCharges)} role="heading" aria-level={2} style={styles.heading}>
-        {nameFormater(isModify ? additionalAmount : totalCharges, 'title')}
-      </Text>
+      <SectionHeader leftText={isModify ? additionalAmount : totalCharges} style={styles.heading} />
       <ReviewCharges review={review} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-  },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
 });

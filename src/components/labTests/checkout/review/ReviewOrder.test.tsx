@@ -92,10 +92,10 @@ test('the change of an order keeps its visit, and ends only when the user says s
     cart().beginOrderChange(order, []);
     cart().setModifiedPatientCart(patientCartItems);
   });
-  await screen.findByText('Additional Amount That Needs To Be Paid');
+  await screen.findByText('Additional amount that needs to be paid');
   await canPay();
   expect(price()).toBe(255);
-  expect(screen.queryByText('EDIT SLOT/ADDRESS')).toBeNull();
+  expect(screen.queryByText('Edit Slot/Address')).toBeNull();
 
   await pressBack();
   await press('CANCEL');
@@ -121,10 +121,10 @@ test('new samples for rejected ones are collected where the first were, and cost
   });
   await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled());
   expect(price()).toBe(0);
-  expect(screen.getByText('EDIT SLOT')).toBeOnTheScreen();
+  expect(screen.getByText('Edit Slot')).toBeOnTheScreen();
   for (const text of [
-    'MODIFY TEST/PATIENTS',
-    'OFFERS AND COUPONS',
+    'Modify Test/Patients',
+    'Offers and Coupons',
     'SELECT PACKAGE',
     'Complete Blood Count (CBC)',
   ])

@@ -11,6 +11,7 @@ import { TestPremiumSlotOverlay } from '../bar/TestPremiumSlotOverlay';
 import { RecommendedPackagesOverlay } from '../items/RecommendedPackagesOverlay';
 import { CartSection } from './CartSection';
 import { useReviewOrder } from './useReviewOrder';
+import { VisitSection } from './VisitSection';
 
 const { reviewOrderHeader, emptyCart } = diagnosticsCartPage;
 
@@ -22,6 +23,7 @@ export function ReviewOrder() {
     <View style={viewStyles.newContainer}>
       <Header title={reviewOrderHeader} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        {page.hasPatients && <VisitSection page={page} />}
         {review.selectedCart.length ? (
           <CartSection page={page} />
         ) : (
@@ -32,18 +34,11 @@ export function ReviewOrder() {
       {page.hasPatients && (
         <ReviewOrderBottomBar
           infoMessage={visit.isNotServed ? diagnosticsCartPageConfigMessages.unserviceableMessageKey : ''}
-          selectedAddress={review.address}
-          selectedTimeSlot={slot}
-          modifyOrderDetails={review.mode === 'modify' ? review.order : undefined}
-          phleboMin={visit.phleboMin}
-          slotDurationInMin={visit.slotDuration}
-          showReportTat={visit.reports.reportTimeMessage}
           priceToShow={page.toPayPrice}
           isResampleFlow={review.mode === 'resample'}
           isModifyCOD={review.isModifyCOD}
           disableProceedToPay={!page.canPay}
           onPressProceedtoPay={page.placeOrder}
-          onPressChangeAddress={review.editSlot}
         />
       )}
       {page.isPaidSlotAsked && (

@@ -52,7 +52,10 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
       {!!requirement && (
         <View style={styles.line}>
           {isAdviceToFollow(requirement) && <InfoIconRed style={styles.icon} />}
-          <Text {...generateTestID('pretestingRequirement')} style={[styles.text, styles.requirement]}>
+          <Text
+            {...generateTestID('pretestingRequirement')}
+            style={[styles.text, isAdviceToFollow(requirement) && styles.requirement]}
+          >
             {requirement}
           </Text>
         </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsDetails } from '@/config/strings/labTests';
@@ -41,7 +41,6 @@ export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: T
 type MembershipLinesProps = { prices: ReturnType<typeof getAllPricesValues>; isMember: boolean };
 
 function MembershipLines({ prices, isMember }: MembershipLinesProps) {
-  const { width } = useWindowDimensions();
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback, priceToShow } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
@@ -49,16 +48,11 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
     orvanaSpecialPrice,
     hasAdditionalCashback,
   );
-  const both = isMember ? 1.85 : 2.15;
-  const onlyLeft = isMember ? 3 : 3.7;
-  const share = leftText ? (rightText ? both : onlyLeft) : 2.7;
   const cashback = roundOff(hasAdditionalCashback?.cashbackAmount ?? 0);
   const effectivePrice = twoDecimals(priceToShow - cashback);
   return (
     <>
-      <View style={[styles.ribbon, { minWidth: width / share }]}>
-        <CashbackRibbon leftText={leftText} cashbackText={rightText} />
-      </View>
+      <CashbackRibbon leftText={leftText} cashbackText={rightText} />
       {isMember && cashback > 0 && effectivePrice > 0 && (
         <Text {...generateTestID('effectivePrice')} style={styles.effective}>
           {`${diagnosticsDetails.effectiveText}: ${rupees(effectivePrice)}`}
@@ -72,6 +66,5 @@ const styles = StyleSheet.create({
   block: { gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   price: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  ribbon: { alignSelf: 'flex-start' },
   effective: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -69,7 +69,6 @@ export function RelatedSection({ suggestions, itemName, place }: SectionProps & 
         {...here}
         isVertical
         isPackage
-        columns={2}
         showItemTag={isMixed}
         data={items}
         diagnosticWidgetData={items}

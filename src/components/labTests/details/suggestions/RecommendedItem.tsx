@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
@@ -93,7 +93,6 @@ const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnC
 );
 
 function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean }) {
-  const { width } = useWindowDimensions();
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
@@ -101,13 +100,7 @@ function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean 
     orvanaSpecialPrice,
     hasAdditionalCashback,
   );
-  const onlyLeft = isMember ? 2.8 : 3.3;
-  const share = leftText ? (rightText ? 2 : onlyLeft) : 2.5;
-  return (
-    <View style={[styles.ribbon, { minWidth: (width - 32) / share }]}>
-      <CashbackRibbon leftText={leftText} cashbackText={rightText} />
-    </View>
-  );
+  return <CashbackRibbon leftText={leftText} cashbackText={rightText} />;
 }
 
 const styles = StyleSheet.create({
@@ -123,6 +116,5 @@ const styles = StyleSheet.create({
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wrapped: { flexWrap: 'wrap' },
-  ribbon: { flexShrink: 1 },
   control: { marginLeft: 'auto' },
 });

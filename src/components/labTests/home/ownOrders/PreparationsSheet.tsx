@@ -11,10 +11,10 @@ type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => 
 export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name="SPECIAL PREPARATIONS" onClose={onClose} animationType="slide" style={styles.layer}>
-      <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+    <Overlay name="Special Preparations" onClose={onClose} animationType="slide" style={styles.layer}>
+      <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <Text role="heading" aria-level={2} style={styles.heading}>
-          SPECIAL PREPARATIONS
+          Special Preparations
         </Text>
         {preparations.map((preparation, index) => (
           <View key={index} style={styles.row}>
@@ -31,7 +31,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  sheet: { gap: 14, width: '100%', padding: 20, backgroundColor: colors.WHITE },
+  sheet: { gap: 14, width: '100%', padding: 16, backgroundColor: colors.WHITE },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 2 },

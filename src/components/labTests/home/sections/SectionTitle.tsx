@@ -5,7 +5,7 @@ type SectionTitleProps = { title?: string; onViewAll?: () => void };
 
 export const SectionTitle = ({ title, onViewAll }: SectionTitleProps) => (
   <SectionHeader
-    leftText={asWritten(title).toUpperCase()}
+    leftText={asWritten(title)}
     rightText={onViewAll && 'VIEW ALL'}
     onPressRightText={onViewAll}
   />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Down } from '@/components/ui/icons/Down';
 import { SortFilterIcon } from '@/components/ui/icons/SortFilterIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -36,16 +37,12 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 
   return (
     <View style={styles.bar}>
-      <View style={styles.top}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {filterHeading}
-        </Text>
-        {props.showClearAll && (
-          <Touchable {...generateTestID('button-clearAll')} onPress={props.onPressGlobalClearAll}>
-            <Text style={styles.clear}>{diagnosticsSortFilter.clearAll}</Text>
-          </Touchable>
-        )}
-      </View>
+      <SectionHeader
+        leftText={filterHeading}
+        rightText={props.showClearAll ? diagnosticsSortFilter.clearAll : undefined}
+        onPressRightText={props.onPressGlobalClearAll}
+        style={styles.heading}
+      />
       <View style={styles.row}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
           {chips.map(({ kind, text, opensSheet }) => (
@@ -80,9 +77,7 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 
 const styles = StyleSheet.create({
   bar: { gap: 10, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
-  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  clear: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
+  heading: { marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   chips: { gap: 10 },
   chip: {

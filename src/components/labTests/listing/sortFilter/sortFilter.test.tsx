@@ -37,7 +37,7 @@ function List({ dealsAreSorted }: { dealsAreSorted: boolean }) {
   const filter = useSortFilter({ dealsAreSorted });
   return (
     <>
-      <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
+      <TestSortFilterBar {...filter.bar} filterHeading="Filters" showSortIcon />
       <SortFilterSheets {...filter.sheets} />
       <Text testID="choice">{JSON.stringify(filter.choice)}</Text>
     </>
@@ -71,7 +71,7 @@ test('only what is confirmed counts', async () => {
   await press('DONE');
   expect(choice()).toMatchObject({ selectedCategory: ['Heart', 'Liver'] });
   expect(screen.getByRole('button', { name: 'Category (2)' })).toBeSelected();
-  await press('CLEAR ALL');
+  await press('CLEAR ALL: Filters');
   expect(choice()).toEqual({ selectedCategory: [], selectedDeal: false });
 });
 

@@ -4,7 +4,6 @@ import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -38,10 +37,8 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
           {diagnostics.phleboPleaseNote}
         </Text>
         <View style={styles.buttons}>
-          <Touchable {...generateTestID('button-goBack')} onPress={onPressBack} style={styles.back}>
-            <Text style={styles.backText}>{common.goBack}</Text>
-          </Touchable>
-          <Button title={common.proceedCta} onPress={onPressProceed} style={styles.proceed} />
+          <Button title={common.goBack} isOutlined onPress={onPressBack} style={styles.button} />
+          <Button title={common.proceedCta} onPress={onPressProceed} style={styles.button} />
         </View>
       </View>
     </Overlay>
@@ -90,8 +87,6 @@ const styles = StyleSheet.create({
   badgeText: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
   stepText: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(13),
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  back: { flexShrink: 1, paddingVertical: 12 },
-  backText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
-  proceed: { width: '55%' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: undefined },
 });

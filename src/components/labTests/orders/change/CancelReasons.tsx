@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Text } from '@/components/ui/Text';
-import { Touchable } from '@/components/ui/Touchable';
-import { viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason, offerOf, type CancelReason, type WayOut } from './model';
@@ -63,18 +60,13 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
           );
         })}
       </ScrollView>
-      <Touchable
-        {...generateTestID('button-cancelButton')}
-        aria-disabled={!canSend}
-        onPress={send}
-        style={[styles.submit, !canSend && viewStyles.disabled]}
-      >
-        <Text style={stepStyles.link}>{isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}</Text>
-      </Touchable>
+      <View style={stepStyles.foot}>
+        <Button
+          title={isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}
+          disabled={!canSend}
+          onPress={send}
+        />
+      </View>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  submit: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 8 },
-});

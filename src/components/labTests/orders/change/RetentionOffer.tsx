@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PromoCashback } from '@/components/ui/icons/PromoCashback';
-import { Text } from '@/components/ui/Text';
-import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { generateTestID } from '@/helpers/testId';
-import { stepStyles } from './stepStyles';
 
 type RetentionOfferProps = { onCancel: () => void; onBack: () => void };
 
@@ -15,23 +11,14 @@ export const RetentionOffer = ({ onCancel, onBack }: RetentionOfferProps) => (
   <View style={styles.offer}>
     <PromoCashback />
     <View style={styles.ways}>
-      <Touchable {...generateTestID('button-proceedToCancel')} onPress={onCancel} style={styles.link}>
-        <Text style={stepStyles.link}>{diagnosticsOrders.proceedToCancel}</Text>
-      </Touchable>
-      <Button title={common.goBack} onPress={onBack} style={styles.back} />
+      <Button title={diagnosticsOrders.proceedToCancel} isOutlined onPress={onCancel} style={styles.button} />
+      <Button title={common.goBack} onPress={onBack} style={styles.button} />
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   offer: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  ways: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    width: '100%',
-  },
-  link: { flexShrink: 1 },
-  back: { width: '45%' },
+  ways: { flexDirection: 'row', gap: 12, width: '100%' },
+  button: { flex: 1, width: undefined },
 });

@@ -6,7 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
@@ -38,7 +38,8 @@ function Details({ params }: { params: TestOrderParams }) {
       <Header
         leftIcon="backArrow"
         title={general.orderDetails}
-        rightText={{ title: diagnosticsOrders.helpCta, onPress: page.openHelp, style: styles.help }}
+        rightIcon="circleHelp"
+        onPressRightIcon={page.openHelp}
         onPressLeftIcon={page.leave}
       />
       <TabsComponent data={tabs} selectedTab={tab} onChange={page.changeTab} />
@@ -80,7 +81,6 @@ function Details({ params }: { params: TestOrderParams }) {
         <PageCallToOrder
           pageId="TESTORDERSUMMARY"
           cityId={Number(diagnosticServiceabilityData?.cityId)}
-          customMargin={80}
           isSmall={isScrolled}
           resize={setIsScrolled}
         />
@@ -94,7 +94,4 @@ function Details({ params }: { params: TestOrderParams }) {
   );
 }
 
-const styles = StyleSheet.create({
-  help: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
-  fill: { flex: 1 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -7,8 +7,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
-import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
 
@@ -26,10 +26,10 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
   const { bottom } = useWindowEdges();
   const rows = [
     { id: '', name: ALL_PATIENTS, details: '' },
-    ...checkUhidForAllPatient(allCurrentPatients).map(({ id, firstName, gender, dateOfBirth }) => ({
-      id: id ?? '',
-      name: firstName ?? '',
-      details: gender && dateOfBirth ? `${gender}, ${getAge(dateOfBirth)}` : '',
+    ...checkUhidForAllPatient(allCurrentPatients).map((patient) => ({
+      id: patient.id ?? '',
+      name: patient.firstName ?? '',
+      details: genderAndAge(patient),
     })),
   ];
   return (

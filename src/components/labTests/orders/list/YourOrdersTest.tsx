@@ -7,7 +7,7 @@ import { noteScroll } from '@/components/ui/floating';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Spinner } from '@/components/ui/Spinner';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { orders as orderTexts } from '@/config/strings/pharmacyOrders';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
@@ -31,7 +31,8 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
         <Header
           leftIcon="backArrow"
           title={orderTexts.urOrders}
-          rightText={{ title: 'HELP', onPress: openHelp, style: styles.help }}
+          rightIcon="circleHelp"
+          onPressRightIcon={openHelp}
           onPressLeftIcon={leave}
         />
       )}
@@ -82,7 +83,6 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
 }
 
 const styles = StyleSheet.create({
-  help: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_YELLOW },
   body: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 80 },
   card: { marginHorizontal: 16, marginVertical: 8 },

@@ -38,7 +38,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
   };
   return (
     <Overlay name={diagnostics.payNowText} onClose={onPressClose} animationType="slide" style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <View style={styles.row}>
           <View style={styles.words}>
             <Text role="heading" aria-level={2} style={styles.title}>
@@ -70,7 +70,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
             {rupees(total)}
           </Text>
         </View>
-        <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
+        <Button title={diagnostics.payNowText} onPress={payNow} />
       </View>
     </Overlay>
   );
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     maxHeight: '85%',
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
-    padding: 20,
+    padding: 16,
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   underlined: { textDecorationLine: 'underline' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'center', width: '90%' },
 });

@@ -9,17 +9,14 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
-import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 
 const ALL = 'All';
 const everybody = { firstName: ALL } as Patient;
-
-const detailsOf = ({ gender, dateOfBirth }: Patient) =>
-  gender && dateOfBirth ? `${gender}, ${getAge(dateOfBirth)}` : '';
 
 type PatientChoiceProps = { selected?: Patient; onChoose: (patient: Patient | undefined) => void };
 
@@ -65,7 +62,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
                   row={{
                     patient,
                     name: patient.firstName ?? '',
-                    details: detailsOf(patient),
+                    details: genderAndAge(patient),
                     isDisabled: false,
                   }}
                   hasMark={false}
@@ -82,7 +79,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   selector: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, minHeight: 44 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.APP_GREEN },

@@ -4,11 +4,11 @@ import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
@@ -34,21 +34,19 @@ const trail = [
 export function TestPreviousOrders() {
   const page = usePreviousOrders();
   const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
-  const room = useRoomForCart(cityId);
+  const room = useRoomForCart();
   const [isCallSmall, shrinkCall] = useState(false);
   const [isSummaryOpen, showSummary] = useState(false);
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
+      <TestListingHeader headerText={diagnostics.previousOrderPageHeader} />
       <View style={styles.body}>
         {page.hasFailed ? (
           <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={page.retry} />
         ) : (
           <>
             <Breadcrumb links={trail} containerStyle={styles.trail} />
-            <Text role="heading" aria-level={2} style={styles.heading}>
-              {diagnostics.previousOrderPageHeading}
-            </Text>
+            <SectionHeader leftText={diagnostics.previousOrderPageHeading} />
             <PatientChoice selected={patient} onChoose={page.choosePatient} />
             <Separator />
             <ScrollView
@@ -89,12 +87,6 @@ export function TestPreviousOrders() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
-  trail: { marginHorizontal: 20 },
-  heading: {
-    ...fonts.IBMPlexSansMedium(14),
-    lineHeight: 20,
-    marginHorizontal: 20,
-    color: colors.SHERPA_BLUE,
-  },
+  trail: { marginHorizontal: 16 },
   rows: { flexGrow: 1, gap: 16, paddingTop: 16 },
 });

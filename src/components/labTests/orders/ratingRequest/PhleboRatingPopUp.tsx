@@ -11,7 +11,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { starCount } from '@/config/tables/labTestLists';
 import { generateTestID } from '@/helpers/testId';
-import { osName } from '@/platform/os';
 import { DiagRatingSmilyView } from './DiagRatingSmilyView';
 import { markHandled } from './handledOrders';
 import { RatedOrder, type RatableOrder } from './RatedOrder';
@@ -22,21 +21,13 @@ type PhleboRatingPopUpProps = {
   onPressClose: () => void;
   /** From one to five stars for the sample collector; 0 and a word for an order that is complete. */
   onPressRating: (stars: number, word?: Rating) => void;
-  /** The height of the pop-up on Android. */
-  popUpHeight?: number;
 };
 
 /** Asks once how the sample collection went, or a complete order. */
-export function PhleboRatingPopUp({
-  data,
-  onPressClose,
-  onPressRating,
-  popUpHeight,
-}: PhleboRatingPopUpProps) {
-  const { width, height } = useWindowDimensions();
+export function PhleboRatingPopUp({ data, onPressClose, onPressRating }: PhleboRatingPopUpProps) {
+  const { width } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   const isComplete = data.orderStatus === 'ORDER_COMPLETED';
-  const minHeight = osName === 'ios' ? height / 2 - 80 : popUpHeight || height / 2 - 140;
 
   const close = () => void markHandled(data).then(onPressClose);
   const rate: PhleboRatingPopUpProps['onPressRating'] = (...rating) => {
@@ -52,7 +43,7 @@ export function PhleboRatingPopUp({
       animationType="slide"
       style={styles.layer}
     >
-      <View style={[styles.panel, { minHeight, paddingBottom: 16 + bottom }]}>
+      <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
         <View style={styles.band}>
           <View style={styles.message}>
             {isComplete ? (
@@ -111,12 +102,12 @@ const styles = StyleSheet.create({
   },
   message: { width: '80%' },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.WHITE },
-  faces: { alignSelf: 'center', marginVertical: 'auto' },
+  faces: { alignSelf: 'center', marginTop: 8 },
   stars: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
-    marginVertical: 'auto',
+    marginTop: 8,
     paddingHorizontal: 16,
   },
   star: { width: 35, height: 35 },

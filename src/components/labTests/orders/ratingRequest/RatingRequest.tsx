@@ -5,15 +5,14 @@ import { DIAGNOSTIC_RATING_SOURCE } from '@/helpers/analytics/names/sources';
 import type { Order } from '../../home/orders';
 import { PhleboRatingPopUp } from './PhleboRatingPopUp';
 
-type RatingRequestProps = { order: Order; onEnd: () => void; popUpHeight?: number };
+type RatingRequestProps = { order: Order; onEnd: () => void };
 
 /** Asks above a page for the rating of an order, and leads to where the user says more. */
-export function RatingRequest({ order, onEnd, popUpHeight }: RatingRequestProps) {
+export function RatingRequest({ order, onEnd }: RatingRequestProps) {
   const navigation = useNavigation<Navigation>();
   return (
     <PhleboRatingPopUp
       data={order}
-      popUpHeight={popUpHeight}
       onPressClose={onEnd}
       onPressRating={(ratingStar, csatStatus) => {
         onEnd();

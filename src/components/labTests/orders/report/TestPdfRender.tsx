@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 24,
     paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6 },

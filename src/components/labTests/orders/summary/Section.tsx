@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { viewStyles } from '@/components/ui/theme';
 
 /** A part of the bill, on a card of its own. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -12,14 +11,13 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
+/** Where the page has a padding of its own. */
 export const SectionTitle = ({ title }: { title: string }) => (
-  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-    {title}
-  </Text>
+  <SectionHeader leftText={title} style={styles.title} />
 );
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, gap: 10, padding: 12 },
 });

@@ -23,7 +23,7 @@ test('a family gets its tests, each what is for them', async () => {
   await press(/Asha Rao/);
   await press(/Rohan Rao/);
   expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });
-  expect(screen.getByTestId('patientCount')).toHaveTextContent('02');
+  expect(screen.getByTestId('patientCount')).toHaveTextContent('2 patients');
   await press(/Ishaan Rao/);
   await screen.findByText('Lab tests cannot be booked for below 10 years');
   await press('OK, GOT IT');

@@ -3,11 +3,13 @@ import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
@@ -31,9 +33,7 @@ export function AddPatients() {
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <View style={styles.headingRow}>
-          <Text {...generateTestID(patientHeading)} role="heading" aria-level={2} style={styles.heading}>
-            {patientHeading}
-          </Text>
+          <SectionHeader leftText={patientHeading} style={styles.heading} />
           {page.isUnregistered ? (
             <SignUpForm
               open
@@ -50,12 +50,9 @@ export function AddPatients() {
         <PatientList rows={page.rows} onPressPatient={choice.pressPatient} onPressItem={choice.pressItem} />
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.bottom}>
-        <View>
-          <Text {...generateTestID('patientCount')} style={styles.count}>
-            {String(count).padStart(2, '0')}
-          </Text>
-          <Text style={styles.countLabel}>Patients</Text>
-        </View>
+        <Text {...generateTestID('patientCount')} style={styles.count}>
+          {countOf(count, 'patient')}
+        </Text>
         <Button title="CONTINUE" disabled={!count} onPress={page.goOn} style={styles.button} />
       </StickyBottomComponent>
       {choice.overlay && <PatientDetailsOverlay {...choice.overlay} />}
@@ -73,9 +70,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   bottom: { alignItems: 'center', gap: 24, paddingHorizontal: 16 },
-  count: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
-  countLabel: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  count: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },
 });

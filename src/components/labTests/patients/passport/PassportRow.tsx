@@ -3,8 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { getAge } from '@/helpers/dates';
-import { extractPatientDetails } from '@/helpers/profiles';
+import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { PassportOrder } from './model';
@@ -26,7 +25,7 @@ export function PassportRow({ order, number, onChangeNumber }: PassportRowProps)
           {name}
         </Text>
         <Text {...generateTestID('genderAndAge')} style={styles.text}>
-          {`${nameFormater(patient?.gender)}, ${getAge(patient?.dateOfBirth)}`}
+          {genderAndAge(patient)}
         </Text>
       </View>
       <TextInputComponent

@@ -3,6 +3,7 @@ import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { SuggestionRow } from '@/components/shared/addresses/search/SuggestionRow';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { GpsIcon } from '@/components/ui/icons/GpsIcon';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -118,9 +119,7 @@ const SavedAddresses = ({
   onPressSelectAddress,
 }: DiagnosticLocationProps) => (
   <>
-    <Text {...generateTestID(texts.savedAddressText)} role="heading" aria-level={2} style={styles.heading}>
-      {texts.savedAddressText.toUpperCase()}
-    </Text>
+    <SectionHeader leftText={texts.savedAddressText} style={styles.heading} />
     <View style={styles.grid}>
       {addressesToChoose(addressList).map((address) => (
         <AddressCard
@@ -138,7 +137,7 @@ const SavedAddresses = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
-  search: { paddingTop: 16, paddingHorizontal: 20 },
+  search: { paddingTop: 16, paddingHorizontal: 16 },
   field: {
     ...fonts.IBMPlexSansMedium(16),
     borderBottomWidth: 1,
@@ -147,12 +146,12 @@ const styles = StyleSheet.create({
   },
   focused: { borderBottomWidth: 2 },
   noIcon: { width: 20 },
-  locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
+  locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 16, marginBottom: 16 },
   link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
   band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
-  list: { padding: 20 },
+  list: { padding: 16 },
   message: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, textAlign: 'center', color: colors.SHERPA_BLUE },
-  heading: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 12, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0, marginBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   card: { width: '48.5%' },
 });

@@ -83,7 +83,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
       >
         <CrossPopup style={styles.crossIcon} />
       </Touchable>
-      <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}>
+      <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 16 + bottom }]}>
         <Text {...generateTestID(galleryText)} role="heading" aria-level={2} style={styles.heading}>
           {galleryText}
         </Text>
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 600,
     gap: 4,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

@@ -6,8 +6,8 @@ export function patientNameText(patient?: Parameters<typeof extractPatientDetail
   return `${patientSalutation} ${patientName}`.trim();
 }
 
-/** Such as "Mr. Rohan Verma - Male | 34". */
+/** Such as "Mr. Rohan Verma (Male, 34)". */
 export function patientText(patient: Patient) {
-  const about = genderAndAge(patient).replace(', ', ' | ');
-  return [patientNameText(patient), about].filter(Boolean).join(' - ');
+  const about = genderAndAge(patient);
+  return patientNameText(patient) + (about && ` (${about})`);
 }

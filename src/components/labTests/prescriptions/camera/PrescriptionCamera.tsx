@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     overflow: 'hidden',
-    margin: 20,
+    margin: 16,
     borderWidth: 4,
     borderColor: colors.WHITE,
     borderRadius: 10,

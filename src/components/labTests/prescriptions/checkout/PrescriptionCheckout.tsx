@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
 import { FailureCard } from '@/components/ui/FailureCard';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
@@ -28,9 +29,7 @@ export function PrescriptionCheckout() {
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText="CHECKOUT" />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
-          {heading}
-        </Text>
+        <SectionHeader leftText={heading} style={styles.heading} />
         <View style={styles.row}>
           <PrescriptionIcon style={styles.icon} />
           <View style={styles.fill}>
@@ -54,16 +53,19 @@ export function PrescriptionCheckout() {
             <Text style={viewStyles.yellowTextStyle}>CHANGE</Text>
           </Touchable>
         </View>
-        <Separator />
+        <HomeVisitAddressCard {...card} />
+        {where.state === 'failed' && !where.address && (
+          <FailureCard
+            text="Your saved addresses could not be loaded."
+            onPress={where.reload}
+            style={styles.failure}
+          />
+        )}
+        {place.state === 'failed' && (
+          <FailureCard text="We could not check your address." onPress={place.retry} style={styles.failure} />
+        )}
+        <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       </ScrollView>
-      {where.state === 'failed' && !where.address && (
-        <FailureCard text="Your saved addresses could not be loaded." onPress={where.reload} />
-      )}
-      {place.state === 'failed' && (
-        <FailureCard text="We could not check your address." onPress={place.retry} />
-      )}
-      <HomeVisitAddressCard {...card} containerStyle={styles.card} />
-      <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         {card.addressText ? (
           <Button title={general.placeOrder} disabled={!page.canPlace} onPress={page.placeOrder} />
@@ -77,13 +79,13 @@ export function PrescriptionCheckout() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 14, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  content: { gap: 16, padding: 16 },
+  heading: { marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 24, height: 24 },
   entry: { gap: 4, paddingBottom: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  card: { minHeight: 64 },
+  failure: { margin: 0 },
   bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -30,7 +30,7 @@ test('offers the newest first, as many as the order may still have, and only tho
   await press(/^Ms. Asha Rao/);
   await fireEvent.press(await screen.findByText('Mr. Rohan Rao'));
   await press('DONE');
-  await screen.findByText(/^Mr. Rohan Rao - Male/);
+  await screen.findByText(/^Mr. Rohan Rao \(Male/);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
   await fireEvent.press((await cards())[0]!);

@@ -9,6 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -55,7 +56,7 @@ export function EPrescriptionSelection() {
         <Spinner visible={page.isLoading} />
       </View>
       <View style={styles.bottom}>
-        <Button title="UPLOAD" disabled={!page.canUpload} onPress={page.upload} style={styles.upload} />
+        <Button title="UPLOAD" disabled={!page.canUpload} onPress={page.upload} />
       </View>
       {previewed && (
         <RecordPreview
@@ -122,9 +123,7 @@ function PatientLine({ patient, onChange }: { patient: Patient; onChange: (patie
 
 const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> }) => (
   <>
-    <Text {...generateTestID(texts.EPrescriptionText)} role="heading" aria-level={2} style={styles.heading}>
-      {`${texts.EPrescriptionText}s`}
-    </Text>
+    <SectionHeader leftText={`${texts.EPrescriptionText}s`} style={styles.heading} />
     <View style={styles.grid}>
       {page.records.map((record) => (
         <SelectEprescriptionCard
@@ -146,7 +145,7 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, padding: 16 },
   none: { margin: 0 },
   hints: { gap: 4 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -161,9 +160,8 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     color: colors.SHERPA_BLUE,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   bottom: { alignItems: 'center', padding: 16 },
-  upload: { width: '70%' },
-  answer: { padding: 20 },
+  answer: { padding: 16 },
 });

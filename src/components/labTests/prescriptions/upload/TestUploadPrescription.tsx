@@ -27,23 +27,32 @@ export function TestUploadPrescription() {
           <UploadSection page={page} />
           <BookingDetails whom={page.whom} where={where} />
           {areAddressesMissing && (
-            <FailureCard text="Your saved addresses could not be loaded." onPress={where.reload} />
+            <FailureCard
+              text="Your saved addresses could not be loaded."
+              onPress={where.reload}
+              style={styles.failure}
+            />
           )}
           {place.state === 'failed' && (
-            <FailureCard text="We could not check your address." onPress={place.retry} />
+            <FailureCard
+              text="We could not check your address."
+              onPress={place.retry}
+              style={styles.failure}
+            />
+          )}
+          {place.state !== 'notServed' && (
+            <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
           )}
         </ScrollView>
         <Spinner visible={where.state === 'loading' || place.state === 'checking'} />
       </View>
-      {place.state === 'notServed' ? (
+      {place.state === 'notServed' && (
         <InfoMessage
           isCard={false}
           content="This address is not serviceable"
           iconStyle={styles.warning}
           textStyle={styles.notice}
         />
-      ) : (
-        <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       )}
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
@@ -55,6 +64,7 @@ export function TestUploadPrescription() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 16 },
+  failure: { margin: 0 },
   warning: { tintColor: colors.FAILURE_STATUS_TEXT },
   notice: { fontSize: 13, lineHeight: 18, opacity: 1 },
   bottom: { alignItems: 'center', paddingHorizontal: 16 },

@@ -65,7 +65,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 16 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   nameText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   pill: {
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   icon: { width: 24, height: 24 },
-  line: { width: 'auto', marginHorizontal: 20 },
+  line: { width: 'auto', marginHorizontal: 16 },
 });

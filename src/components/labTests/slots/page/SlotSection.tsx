@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
@@ -30,9 +31,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
     );
   return (
     <>
-      <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
-        {heading}
-      </Text>
+      <SectionHeader leftText={heading} style={styles.title} />
       {page.picker && (
         <View style={{ height }}>
           <TestSlotSelectionOverlay {...page.picker} />
@@ -43,6 +42,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
 }
 
 const styles = StyleSheet.create({
+  title: { marginHorizontal: 0 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   inactive: {
     padding: 14,

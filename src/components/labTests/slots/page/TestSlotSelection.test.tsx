@@ -67,7 +67,7 @@ test('takes the visit that the user has chosen on to the review', async () => {
   const price = screen.getByText(/^Tests: ₹\d+\. What the visit costs/);
   await fireEvent.press(screen.getByText(tomorrow.format('DD')));
   await fireEvent.press(await screen.findByText('6:30 AM - 7:00 AM'));
-  expect(screen.getByText('Selected Slot:')).toBeOnTheScreen();
+  expect(screen.getByTestId('slotStartTime')).toBeOnTheScreen();
   expect(cart.diagnosticSlot).toMatchObject({ slotStartTime: '06:30 AM', distanceCharges: 100 });
   expect(price).toHaveTextContent(/^Tests: ₹300\. /);
   expect(dayjs(cart.diagnosticSlot?.date).isSame(tomorrow, 'day')).toBe(true);

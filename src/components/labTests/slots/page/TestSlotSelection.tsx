@@ -6,6 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -17,7 +18,7 @@ import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
 
-const PADDING = 12;
+const PADDING = 16;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
 
 /** Where, on which day and at what time the samples are collected. */
@@ -34,9 +35,7 @@ export function TestSlotSelection() {
         contentContainerStyle={styles.content}
       >
         <BookedTests patients={page.patients} price={page.price} />
-        <Text {...generateTestID(confirmAddress)} role="heading" aria-level={2} style={styles.heading}>
-          {confirmAddress}
-        </Text>
+        <SectionHeader leftText={confirmAddress} style={styles.heading} />
         <SlotAddressCard {...place.card} />
         {place.areAddressesMissing && (
           <FailureCard text="Your saved addresses could not be loaded." onPress={place.reloadAddresses} />
@@ -44,9 +43,9 @@ export function TestSlotSelection() {
         <SlotSection page={page} height={height - 2 * PADDING} />
       </ScrollView>
       <InfoMessage isCard={false} content={place.notice} />
-      {chosen && <SelectedSlot chosen={chosen} />}
       <StickyBottomComponent position={false} style={styles.bottom}>
-        <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} />
+        {chosen && <SelectedSlot chosen={chosen} />}
+        <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} style={styles.button} />
       </StickyBottomComponent>
     </View>
   );
@@ -55,13 +54,12 @@ export function TestSlotSelection() {
 function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
   const { day, time } = chosenSlotTexts(chosen);
   return (
-    <News role="status" style={styles.selected}>
-      <Text {...generateTestID('Selected Slot:')} style={styles.label}>
-        Selected Slot:
+    <News role="status" says={`Selected Slot: ${day}, ${time}`}>
+      <Text {...generateTestID('selectedDate')} style={styles.slot}>
+        {day}
       </Text>
-      <Text style={styles.slot}>
-        <Text {...generateTestID('selectedDate')}>{day}</Text> |{' '}
-        <Text {...generateTestID('slotStartTime')}>{time}</Text>
+      <Text {...generateTestID('slotStartTime')} style={styles.slot}>
+        {time}
       </Text>
     </News>
   );
@@ -70,17 +68,8 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 8, padding: PADDING },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  selected: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    backgroundColor: colors.GREEN_BACKGROUND,
-  },
-  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   slot: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+  bottom: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  button: { flex: 1, width: undefined },
 });

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     padding: 10,
+    borderRadius: 10,
     backgroundColor: colors.TEST_CARD_BUTTOM_BG,
   },
   icon: { width: 24, height: 24 },
