@@ -40,10 +40,18 @@ test('a friend has credits at once, who sent the link once an order that is larg
       events,
     });
     keepOrders(account, [order]);
-    return order.number;
+    return order;
   };
   buy(299);
-  const medicineOrderCancelOMSInput = { orderNo: buy(500), cancelReasonCode: 'CR21' };
+  const returned = buy(500);
+  returned.returnRequest = {
+    id: 'R1',
+    at: Date.now(),
+    items: [{ id: 'I1', sku: '', name: '', quantity: 1, value: 201, needsPictures: false, pictures: [] }],
+    mode: 'UPI',
+    feedback: null,
+  };
+  const medicineOrderCancelOMSInput = { orderNo: buy(500).number, cancelReasonCode: 'CR21' };
   cancelMedicineOrderOMS(null, { medicineOrderCancelOMSInput }, friend.context);
   jest.advanceTimersByTime(4 * DAY);
   expect(referrer.rewards()).toMatchObject({ totalRewardValue: 0, claimed: [], pending: [{}] });

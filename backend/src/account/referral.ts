@@ -5,14 +5,14 @@ import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { rewardsCome } from '../core/healthCredits.ts';
 import { amountOf, happened as labEvents, ordersOf as labOrdersOf } from '../labTests/orders.ts';
-import { happened, ordersOf } from '../pharmacy/orders.ts';
+import { happened, keptWorth, ordersOf } from '../pharmacy/orders.ts';
+import { daysToReturn } from '../pharmacy/returns.ts';
 
 const campaign = { id: 'refer-and-earn', campaignType: 'HC_CAMPAIGN' };
 const reward = { id: 'health-credits-100', rewardType: 'HC', rewardValue: 100, validFor: 30 * DAY };
 /** What a friend must spend at once before the referrer is paid. */
 export const LEAST_ORDER = 300;
-/** The terms of the programme: how long medicines can go back, and how many friends count. */
-const RETURNABLE = 3 * DAY;
+/** The terms of the programme: how many friends count. */
 const most = [
   { within: 7 * DAY, friends: 5 },
   { within: 30 * DAY, friends: 20 },
@@ -107,8 +107,7 @@ rewardsCome((account) => {
 function earnedBy(account: Account, joinedAt: number) {
   const medicines = ordersOf(account).map((order) => {
     const delivered = happened(order).find(({ status }) => status === 'DELIVERED')?.at ?? Infinity;
-    const isSentBack = order.returnRequest && order.returnRequest.at < delivered + RETURNABLE;
-    return { order, amount: order.amount, at: isSentBack ? Infinity : delivered + RETURNABLE };
+    return { order, amount: keptWorth(order), at: delivered + daysToReturn * DAY };
   });
   const tests = labOrdersOf(account).map((order) => ({
     order,

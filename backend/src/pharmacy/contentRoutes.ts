@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { REFUND_TAKES } from '../core/refunds.ts';
+import { daysToReturn } from './returns.ts';
 
 const block = (position: number, section_key: string, components?: object[]) => ({
   section_key,
@@ -28,7 +29,7 @@ const files: Record<string, (origin: string) => object> = {
     DROPDOWN_TEXT: { 'content-type': 'none' },
   }),
   '/json/return-policy.json': (origin) => ({
-    return_policy_for_returnable: 'You can return unopened medicines within 7 days of delivery.',
+    return_policy_for_returnable: `You can return unopened medicines within ${daysToReturn} days of delivery.`,
     return_policy_for_non_returnable: 'The items of this order cannot be returned.',
     common_text: `Refunds reach your account within ${REFUND_TAKES} after we have the items. The Return Policy tells which items we take back.`,
     policy_url: `${origin}/site/return-policy`,
@@ -64,7 +65,7 @@ export function contentRoutes(app: Hono) {
     app.get(`/assets${path}`, (c) => c.json(content(new URL(c.req.url).origin)));
   app.get('/site/return-policy', (c) =>
     c.html(
-      '<!doctype html><meta name="viewport" content="width=device-width"><title>Return policy</title><h1>Return policy</h1><p>Unopened medicines can be returned within 7 days of delivery. Inhalers, sprays and drops are not taken back.</p>',
+      `<!doctype html><meta name="viewport" content="width=device-width"><title>Return policy</title><h1>Return policy</h1><p>Unopened medicines can be returned within ${daysToReturn} days of delivery. Inhalers, sprays and drops are not taken back.</p>`,
     ),
   );
 }

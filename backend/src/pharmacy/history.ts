@@ -140,7 +140,7 @@ const past: Past[] = [
     },
   },
   {
-    daysAgo: 5,
+    daysAgo: 2.5,
     items: [
       ['velora-life-ors-powder-orange-20-sachets', 1],
       ['velora-life-adhesive-bandages-100-pieces', 1],

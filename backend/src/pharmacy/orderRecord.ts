@@ -9,6 +9,7 @@ import { backAt, isBack, refundsFor } from '../core/refunds.ts';
 import {
   billedAmount,
   billedLines,
+  cashbackFor,
   happened,
   hasBeen,
   statusOf,
@@ -221,7 +222,8 @@ function shipmentsOf(order: Order) {
 /** An order as the lists and its page read it. */
 export function orderRecord(context: Context, order: Order) {
   const lines = linesOf(order);
-  const { patient, address, cashback, store } = order;
+  const { patient, address, store } = order;
+  const cashback = cashbackFor(order);
   const status = order.billNumber ? 'PURCHASED_IN_STORE' : statusOf(order);
   return {
     id: order.id,

@@ -131,6 +131,19 @@ export const billedLines = (order: Order) => order.billedLines ?? order.lines;
 export const billedAmount = ({ billedLines: lines, deliveryCharges, amount }: Order) =>
   lines ? round(sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity) + deliveryCharges) : amount;
 
+const worthOf = ({ amount, deliveryCharges }: Order) => round(amount - deliveryCharges);
+
+/** What the medicines cost that the user has not sent back. */
+export const keptWorth = (order: Order) =>
+  Math.max(0, round(worthOf(order) - sumOf(order.returnRequest?.items ?? [], ({ value }) => value)));
+
+/** Health credits for what the user keeps. */
+export function cashbackFor(order: Order) {
+  const share = keptWorth(order) / (worthOf(order) || 1);
+  const { orvana, coupon } = order.cashback;
+  return { orvana: round(orvana * share), coupon: round(coupon * share) };
+}
+
 /** Replaces the events that lay ahead of an order. */
 export function replaceAhead(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];

@@ -1,11 +1,13 @@
 import { getPatientAddressList, updatePatientAddress } from '../account/addresses.ts';
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
-import { MINUTE } from '../core/dates.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import { creditsOf } from '../core/healthCredits.ts';
+import { paidBy } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { sentTo } from '../core/outbox.ts';
 import { purchaseOf } from '../core/purchases.ts';
+import { toldBack } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { pharmacyOrders } from '../payments/history.ts';
@@ -19,6 +21,7 @@ import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
 import { ordersOf } from './orders.ts';
 import type { placeCart } from './placement.ts';
+import type { getOrderReturnItemsDetails, getReturnRequestedDetails, saveReturnRequest } from './returns.ts';
 
 const upi = { status: 'TXN_SUCCESS', method: 'UPI', reference: 'R1' } as const;
 
@@ -203,6 +206,48 @@ test('what was paid at the door for a prescription comes back as health credits'
   });
   jest.advanceTimersByTime(10 * MINUTE);
   expect(creditsOf(account).available).toBeCloseTo(before + line!.unitPrice);
+});
+
+test('a return tells how far its refund has come, and leaves the cashback for what is kept', () => {
+  const { account, save, place, details, ask } = customer('9805100063');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [vitamins]: 1 }) });
+  const { orders, paymentAttrs } = place().data!;
+  const orderId = orders[0]!.orderAutoId;
+  const purchase = purchaseOf(account, paymentAttrs.paymentOrderId)!;
+  const [share] = purchase.shares;
+  const paid = paidBy({ offer: 50, credits: 100, bank: share!.asked - 150 });
+  settle(purchase, upi, new Map([[share!, paid]]));
+  jest.advanceTimersByTime(10 * MINUTE);
+  const cashback = details(orderId).totalCashBack;
+
+  type Returnable = ReturnType<typeof getOrderReturnItemsDetails>;
+  const { medicineOrderLineItems } = ask<Returnable>('Query', 'getOrderReturnItemsDetails', { orderId });
+  const { medicineSku } = medicineOrderLineItems.find(({ quantity }) => quantity === 2)!;
+  const returnPostOrderInput = {
+    orderAutoId: orderId,
+    refundType: 'PREPAID',
+    returnLineItems: [{ medicineSku, quantity: 2, reasonCode: 'WRONG_QUANTITY' }],
+  };
+  const { returnRequestID } = ask<ReturnType<typeof saveReturnRequest>>('Mutation', 'saveReturnRequest', {
+    returnPostOrderInput,
+  });
+  const request = () =>
+    ask<ReturnType<typeof getReturnRequestedDetails>>('Query', 'getReturnRequestedDetails', {
+      returnRequestId: returnRequestID,
+    });
+  jest.advanceTimersByTime(6 * MINUTE);
+  expect(request().content).toBe('Your refund is on its way to you.');
+  jest.advanceTimersByTime(2 * MINUTE);
+  expect(request().content).toBe('Your refund is complete.');
+
+  const [refund] = purchase.refunds;
+  expect(sentTo(account.mobile).at(-1)!.text).toContain(toldBack(refund));
+
+  const left = details(orderId).totalCashBack;
+  expect(left).toBeLessThan(cashback);
+  const before = creditsOf(account).earned;
+  jest.advanceTimersByTime(4 * DAY);
+  expect(creditsOf(account).earned).toBeCloseTo(before + left, 2);
 });
 
 test('pays failed orders with a new payment and starts the membership that was bought along', () => {

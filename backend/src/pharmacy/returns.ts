@@ -4,10 +4,12 @@ import { originOf, signedIn, type Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
+import { send } from '../core/outbox.ts';
 import { registerPurchase } from '../core/purchases.ts';
-import { giveBack, REFUND_TAKES } from '../core/refunds.ts';
+import { giveBack, REFUND_TAKES, toldBack } from '../core/refunds.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import {
+  cashbackFor,
   happened,
   hasBeen,
   ordersOf,
@@ -21,7 +23,8 @@ import {
 import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
 import { standingOf } from './standing.ts';
 
-const daysToReturn = 7;
+/** As the terms of the referral programme have it, too. */
+export const daysToReturn = 3;
 /** How many pictures a reason needs. "Other" needs one, too: nobody knows what is wrong before they see it. */
 const neededPictures = ({ imageRequired, reasonCode }: (typeof returnReasons)[number]) =>
   imageRequired ? 2 : reasonCode === 'OTHER' ? 1 : 0;
@@ -41,14 +44,11 @@ function canBeReturned(order: Order) {
   return at !== undefined && at + daysToReturn * DAY > Date.now();
 }
 
-/** Health credits for what the user keeps: they come once it cannot be returned any more. */
+/** Cashback comes once nothing can be returned any more. */
 export function cashbackOf(order: Order) {
   if (!deliveredAt(order) || canBeReturned(order)) return 0;
-  const worth = round(order.amount - order.deliveryCharges);
-  const kept = worth
-    ? 1 - Math.min(sumOf(order.returnRequest?.items ?? [], ({ value }) => value) / worth, 1)
-    : 0;
-  return round((order.cashback.orvana + order.cashback.coupon) * kept);
+  const { orvana, coupon } = cashbackFor(order);
+  return round(orvana + coupon);
 }
 
 /** What is kept cold or opened to be used at once is not taken back. */
@@ -137,6 +137,12 @@ function paidAtDoor(order: Order) {
   return purchase;
 }
 
+const tell = ({ account }: Order, text: string) =>
+  send(account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${text}` });
+
+/** Why money goes back, as refunds name it. */
+const RETURN = 'Return';
+
 /** A rider fetches the medicines, then the money goes back. */
 function fetchItems(order: Order) {
   const request = order.returnRequest!;
@@ -148,13 +154,15 @@ function fetchItems(order: Order) {
     { status: 'RETURN_REFUND_INITIATED', at: refundAt },
   ]);
   order.purchase ??= paidAtDoor(order);
-  giveBack(order.purchase, String(order.number), {
+  const refund = giveBack(order.purchase, String(order.number), {
     amount: sumOf(request.items, ({ value }) => value),
-    reason: 'Return',
+    reason: RETURN,
     at: refundAt,
     mode: request.mode,
     asCredits: request.mode === 'HEALTH_CREDITS',
   });
+  const received = `we have received what you returned of order #${order.number}.${toldBack(refund)}`;
+  setTimeout(() => tell(order, received), refundAt - start).unref();
 }
 
 export function saveReturnRequest(
@@ -181,6 +189,7 @@ export function saveReturnRequest(
     feedback: null,
   };
   replaceAhead(order, [{ status: 'RETURN_REQUEST_CREATED', at: Date.now() }]);
+  tell(order, `we have your request to return items of order #${order.number}.`);
   if (!order.returnRequest.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
   return { status: 1, returnRequestID: order.returnRequest.id };
 }
@@ -218,16 +227,20 @@ export function getReturnRequestedDetails(
 ) {
   const { order, request } = ownReturn(context, returnRequestId);
   const orderNeedImage = request.items.some(({ needsPictures }) => needsPictures);
+  const refunds = refundsOf(order).filter(({ refundReason }) => refundReason === RETURN);
+  const isOver = refunds.length > 0 && refunds.every(({ completedDate }) => completedDate);
   return {
     returnRequestId,
     orderId: order.number,
     requestStatus: statusOf(order),
     content: orderNeedImage
       ? 'Please send us pictures of the items below.'
-      : (progress[statusOf(order)] ??
-        'Your request is accepted. Keep the items and the bill ready for our delivery partner.'),
+      : isOver
+        ? 'Your refund is complete.'
+        : (progress[statusOf(order)] ??
+          'Your request is accepted. Keep the items and the bill ready for our delivery partner.'),
     orderNeedImage,
-    refundDetails: refundsOf(order).map((one) => ({
+    refundDetails: refunds.map((one) => ({
       ...one,
       returnRequestId,
       refundNotes: [

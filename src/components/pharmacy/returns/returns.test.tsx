@@ -76,7 +76,10 @@ async function orderOf(mobile: string, daysAgo: number) {
   return { client, order, orderId: order.orderAutoId!, ask, returnable: await ask() };
 }
 
-const press = async (name: string) => userEvent.press(await screen.findByTestId(`button-${name}`));
+async function press(name: string) {
+  passTime();
+  await userEvent.press(await screen.findByTestId(`button-${name}`));
+}
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
 /** The steps of a return that were reported, each with its order. */
@@ -99,13 +102,15 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
   const mobile = '9833600001';
   const { orderId, returnable, ask } = await orderOf(mobile, 2);
   const [first] = returnable.medicineOrderLineItems!;
-  const params = { orderId: 'a bill', returnOrderItemDetails: returnable };
+  const orderDetails = { medicineOrderPayments: [{ paid: { offer: 50 } }] };
+  const params = { orderId: 'a bill', returnOrderItemDetails: returnable, orderDetails };
   await showTo(mobile, screensFrom('ReturnMedicineOrder', params));
   expect(await screen.findByText(`# ${orderId}`)).toBeTruthy();
   await choose(first!.medicineName!, 'Wrong quantity received');
   await waitFor(async () => expect(await storage.get(String(orderId))).toContain('WRONG_QUANTITY'));
   await press('CONTINUE');
   await screen.findByText('Mode of Refund : Prepaid Source');
+  screen.getByText(/^A payment offer took ₹50 off/);
 
   const reconnect = disturb('saveReturnRequest', 'noConnection');
   await press('CONFIRM');
@@ -152,7 +157,7 @@ test('an earlier request that got through unseen is told with what it holds, not
 
 test('an order paid at the door asks where the money goes, and takes no account that was mistyped', async () => {
   const mobile = '9833600002';
-  const { returnable, ask } = await orderOf(mobile, 5);
+  const { returnable, ask } = await orderOf(mobile, 2.5);
   const [first] = returnable.medicineOrderLineItems!;
   await showTo(
     mobile,

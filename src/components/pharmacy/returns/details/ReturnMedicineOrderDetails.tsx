@@ -15,10 +15,14 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { refunds as refundTexts, returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { RefundSheets } from '../../orders/refunds/RefundSheets';
+import { OfferNote } from '../parts/OfferNote';
 import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
 import { ItemGroup } from './ItemGroup';
 import { useReturnMedicineOrderDetails } from './useReturnMedicineOrderDetails';
+
+/** Long numbers in groups of three, as one reads them out on the telephone. */
+const inGroups = (id: string) => id.replace(/\d(?=(\d{3})+(?!\d))/g, '$&\u00a0');
 
 /** How far a requested return has come. */
 export function ReturnMedicineOrderDetails() {
@@ -41,12 +45,13 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
       />
       <ReturnErrorBanner errorMessage={page.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text style={styles.number}>{`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
+        <Text style={styles.number}>{`Return Request ID #${inGroups(params.returnRequestId)}`}</Text>
         <Separator />
         {!request && page.loadError !== '' && (
           <Button title="TRY AGAIN" onPress={page.load} style={styles.button} />
         )}
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
+        <OfferNote order={params.order} />
         {!!request?.refundDetails?.length && (
           <Touchable {...generateTestID('button-refundStatus')} onPress={refunds.open} style={styles.refund}>
             <Text style={styles.link}>{orders.refund_status}</Text>
@@ -98,5 +103,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, margin: 16, color: colors.SHERPA_BLUE },
   refund: { alignSelf: 'flex-end', marginHorizontal: 16 },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
-  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

@@ -7,12 +7,14 @@ import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
 import { rupees } from '@/helpers/money';
 import { Divider } from '../../orders/parts/Divider';
 import { itemStyles } from '../parts/itemStyles';
+import { OfferNote } from '../parts/OfferNote';
 import { thumbnail } from '../parts/thumbnail';
 import { FailurePopup } from './FailurePopup';
 import { modeOfRefund, valueOf } from './model';
@@ -28,9 +30,8 @@ export function ReviewReturnOrder() {
       <Header title={returns.review_return_order} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <Text style={styles.band}>{returns.review_return_items_text}</Text>
       <Text style={styles.line}>{`${returns.mode_of_refund} ${modeOfRefund(params)}`}</Text>
-      <Text role="heading" aria-level={2} style={styles.line}>
-        {returns.selected_item_details}
-      </Text>
+      <OfferNote order={params.order} />
+      <SectionTitleHeader title={returns.selected_item_details} />
       <Divider />
       <ScrollView bounces={false} style={styles.list}>
         {params.selectedOrders.map((item) => (
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   line: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 16, marginHorizontal: 16, color: colors.SHERPA_BLUE },
   list: { flex: 1 },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

@@ -21,7 +21,15 @@ export type ReturnLineItem = ReturnableLine & {
 
 /** The order as far as the returns tell of it; a link brings none. */
 export type ReturnedOrder = Partial<
-  Pick<Order, 'orderAutoId' | 'shopAddress' | 'createdDate' | 'currentStatus' | 'medicineOrdersStatus'>
+  Pick<
+    Order,
+    | 'orderAutoId'
+    | 'shopAddress'
+    | 'createdDate'
+    | 'currentStatus'
+    | 'medicineOrdersStatus'
+    | 'medicineOrderPayments'
+  >
 >;
 
 export type ReturnMedicineOrderParams = {
