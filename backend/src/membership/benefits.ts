@@ -7,17 +7,18 @@ import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { corporatePlanOf } from './corporate.ts';
 
-const month = () => new Date().toISOString().slice(0, 7);
+const monthOf = (at: number) => new Date(at).toISOString().slice(0, 7);
 
 /** Uses by benefit and month. */
 const uses = perAccount(() => new Map<string, number>());
-const usedThisMonth = (account: Account, id: string) => uses(account).get(`${id} ${month()}`) ?? 0;
+const usedInMonth = (account: Account, id: string, at = Date.now()) =>
+  uses(account).get(`${id} ${monthOf(at)}`) ?? 0;
 
 /** Customers of the partner bank are the members whose numbers end in 7. */
 export const isWithPartner = ({ kind, mobile }: Account) => kind === 'member' && mobile.endsWith('7');
 
 export function benefitRecord(origin: string, account: Account, row: BenefitRow) {
-  const used = usedThisMonth(account, row.id);
+  const used = usedInMonth(account, row.id);
   const { uses: total } = row;
   return {
     _id: row.id,
@@ -38,12 +39,12 @@ export function benefitRecord(origin: string, account: Account, row: BenefitRow)
   };
 }
 
-/** Uses a benefit once, or gives the use back. */
-export const countUse = (account: Account, id: string, times = 1) =>
-  uses(account).set(`${id} ${month()}`, usedThisMonth(account, id) + times);
+/** Uses a benefit once, or gives the use back to the month that had it. */
+export const countUse = (account: Account, id: string, times = 1, at = Date.now()) =>
+  uses(account).set(`${id} ${monthOf(at)}`, usedInMonth(account, id, at) + times);
 
 export const isUsedUp = (account: Account, { id, uses: total = 0 }: BenefitRow) =>
-  usedThisMonth(account, id) >= total;
+  usedInMonth(account, id) >= total;
 
 const heldBy = (account: Account) => [
   ...(membershipOf(account) ? orvanaBenefits : []),

@@ -13,7 +13,7 @@ import {
   type Payment,
   type Purchase,
 } from '../core/purchases.ts';
-import { giveBack, isBack, refundsFor } from '../core/refunds.ts';
+import { giveBack, isBack, refundsFor, toldBack } from '../core/refunds.ts';
 import { countUse, isUsedUp } from '../membership/benefits.ts';
 import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
@@ -179,11 +179,11 @@ const outcomes: Record<Payment['status'], Booking['status']> = {
   TXN_ABORTED: 'ABORTED',
 };
 
-/** Whoever left while a bank still decided learns it from here. */
-const tellBooked = ({ account, patient, slot }: Booking) =>
+/** Whoever left while a bank still decided learns it from here, and so does the family on its other phones. */
+const tell = ({ account, patient, slot }: Booking, what: string) =>
   send(account.mobile, {
     channel: 'sms',
-    text: `Velorahub: the vaccination of ${nameOf(patient)} on ${dayText(slot.start)} is booked.`,
+    text: `Velorahub: the vaccination of ${nameOf(patient)} on ${dayText(slot.start)} is ${what}`,
   });
 
 /** A payment that failed can be tried again. */
@@ -232,7 +232,7 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
       orderIds: [booking.id],
       onSettled({ status }) {
         booking.status = outcomes[status];
-        if (booking.status === 'BOOKED') tellBooked(booking);
+        if (booking.status === 'BOOKED') tell(booking, 'booked.');
       },
       standingOf: (id) => (isStanding(bookingWith(id)) ? 'awaited' : 'gone'),
     });
@@ -250,9 +250,10 @@ export function CancelAppointment(
   if (status === 'COMPLETED' || !isHeld(booking) || slot.start - Date.now() < CANCELLABLE * HOUR)
     return refused('This booking can no longer be cancelled.');
   booking.status = 'CANCELLED';
-  if (slot.isCorporate) countUse(booking.account, benefit.id, -1);
+  if (slot.isCorporate) countUse(booking.account, benefit.id, -1, booking.bookedAt);
   // If the bank still decides, it must not take the money for a cancelled booking.
   if (purchase && purchase.payment?.status !== 'TXN_SUCCESS') purchase.isWithdrawn = true;
-  giveBack(purchase, booking.id, { reason: 'Vaccination cancelled' });
+  const refund = giveBack(purchase, booking.id, { reason: 'Vaccination cancelled' });
+  tell(booking, `cancelled.${toldBack(refund)}`);
   return found(null);
 }

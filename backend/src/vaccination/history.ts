@@ -8,7 +8,7 @@ export function earlierBookings({ mobile, people }: Account) {
   const [site] = sitesIn('Delhi');
   if (!hasCorporatePlan(mobile) || !self || !partner || !site) return [];
   return [
-    { patient: self, slot: pastSlot(site, 90), dose: 'FIRST', status: 'COMPLETED' as const },
-    { patient: partner, slot: pastSlot(site, 60), dose: 'FIRST', status: 'REJECTED' as const },
+    { patient: self, slot: pastSlot(site, 90, false), dose: 'FIRST', status: 'COMPLETED' as const },
+    { patient: partner, slot: pastSlot(site, 60, true), dose: 'FIRST', status: 'REJECTED' as const },
   ];
 }

@@ -65,8 +65,8 @@ export function slotsOn(site: Hospital, date: string, isCorporate: boolean) {
   return slotsOf(site, day, isCorporate).filter(({ end }) => end > Date.now());
 }
 
-export const pastSlot = (site: Hospital, daysAgo: number) =>
-  slotsOf(site, dateText(new Date().setDate(new Date().getDate() - daysAgo)), false)[0]!;
+export const pastSlot = (site: Hospital, daysAgo: number, isCorporate: boolean) =>
+  slotsOf(site, dateText(new Date().setDate(new Date().getDate() - daysAgo)), isCorporate)[0]!;
 
 export function slotWith(id: string | null | undefined) {
   const [siteId, date = '', , payer] = (id ?? '').split('.');

@@ -5,8 +5,12 @@ import * as calls from '@/graphql/calls/vaccination';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { corporateBenefits } from '../../demo/memberships.ts';
 import { accountOf } from '../core/accounts.ts';
+import { sentTo } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
+import { benefitRecord } from '../membership/benefits.ts';
+import { corporatePlanOf } from '../membership/corporate.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { bookingWith, CancelAppointment, CreateAppointment } from './bookings.ts';
 import { dates, sitesIn, slotsOn } from './sites.ts';
@@ -104,6 +108,27 @@ test('a bank that answers after the cancellation takes no money', () => {
   expect(CancelAppointment(null, { appointment_id: id }, context).success).toBe(true);
   expect(finishPayment(order, 'success', bank)).toBe('failure');
   expect(bookingWith(id)?.status).toBe('CANCELLED');
+  expect(sentTo(account.mobile).at(-1)!.text).toMatch(/^Velorahub: the vaccination of .+ is cancelled\.$/);
+});
+
+test('an employer pays for no more than promised, though a booking is cancelled in the next month', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 10), doNotFake: ['performance'] });
+  const account = accountOf('9899600029');
+  const context = { account, headers: new Headers() };
+  const [slot] = sitesIn('Delhi').flatMap((site) =>
+    slotsOn(site, '2027-02-03', true).filter(({ places }) => places),
+  );
+  const appointmentInput = {
+    patient_id: account.people[2]!.id,
+    resource_session_id: slot!.id,
+    user_subscription_id: corporatePlanOf(account)!.id,
+  };
+  const { id } = CreateAppointment(null, { appointmentInput }, context).response as { id: string };
+  jest.setSystemTime(new Date(2027, 1, 1, 10));
+  expect(CancelAppointment(null, { appointment_id: id }, context).success).toBe(true);
+  const benefit = corporateBenefits.find(({ action }) => action === 'DEPENDENT_VACCINATION_REG')!;
+  expect(benefitRecord('', account, benefit).attribute_type).toMatchObject({ used: 0 });
+  jest.useRealTimers();
 });
 
 test('the registry tells a certificate to whoever reads the one-time code', async () => {
