@@ -40,7 +40,10 @@ type Experience = Maybe<string | number>;
 
 /** How pages write experience: "3 years". */
 export const yearsText = (experience: Experience) =>
-  experience == null || experience === '' ? '' : countOf(Number(experience), 'year');
+  experience == null || experience === ''
+    ? ''
+    : // Stays on one line.
+      countOf(Number(experience), 'year').replace(' ', '\u00a0');
 
 /** "Cardiology | 12 years"; one of the two may be missing. */
 export const professionText = (speciality: Maybe<string>, experience: Experience) =>

@@ -41,6 +41,7 @@ export function VaccineBookingConfirmationScreen() {
     <View style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
+        title={vaccineBooking.booking_details}
         onPressLeftIcon={takeToHomePage}
         rightText={
           booking && !isWaiting && isAhead(booking.status)

@@ -2,7 +2,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { rupees } from '@/helpers/money';
 import { givenBackText, waysOf } from '@/helpers/payments/paidBy';
-import { dateOfVisit, modeOf, siteLine, vaccineNameOf } from '../labels';
+import { dateOfVisit, doseLabelOf, modeOf, siteLine, vaccineNameOf } from '../labels';
 import { hasCode, isHeld, isUnpaid, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
@@ -33,8 +33,6 @@ const headlines: Record<string, { title?: string; text: string }> = {
 };
 export const headlineOf = (status: Status) => headlines[status ?? ''];
 
-const doses: Record<string, string> = { FIRST: 'FIRST', BOOSTER_DOSE: 'PRECAUTION DOSE' };
-
 const refundIn = ({ refund }: Booking): [label: string, value: string][] =>
   refund ? [[refund.isBack ? 'Refunded' : 'Refund initiated', givenBackText(refund)]] : [];
 
@@ -47,7 +45,7 @@ export function detailsOf(booking: Booking) {
     [vaccineBooking.station, slot?.station_name || '-'],
     [vaccineBooking.date_of_vaccination, dateOfVisit(slot?.start_date_time)],
     [vaccineBooking.slot_title, slot?.session_name],
-    [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
+    [vaccineBooking.dose_title, doseLabelOf(dose_number)],
     [vaccineBooking.vaccine_type, vaccineNameOf(slot?.vaccine_type)],
     [vaccineBooking.amount, slot?.selling_price && rupees(slot.selling_price)],
     [vaccineBooking.mode, modeOf(payment_type)],

@@ -14,7 +14,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { HeldBooking } from '../bookings';
-import { hasCode, isUnpaid, standingOf, statusText } from '../status';
+import { isUnpaid, standingOf, statusText } from '../status';
 import { detailsOf, nameIn } from './model';
 
 const faces = { FEMALE: FemaleCircleIcon, MALE: MaleCircleIcon };
@@ -53,7 +53,9 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
         <Detail icon={<PaymentIcon style={styles.icon} />} title={vaccineBooking.mode} lines={mode} />
       </View>
       <Text style={styles.link}>
-        {hasCode(status) ? vaccineBooking.view_qr_code_booking_details : vaccineBooking.view_booking_details}
+        {standingOf(status) === 'confirmed'
+          ? vaccineBooking.view_qr_code_booking_details
+          : vaccineBooking.view_booking_details}
       </Text>
     </Touchable>
   );

@@ -11,6 +11,7 @@ import { nameOf } from '@/helpers/analytics/people';
 import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
 import { usePatientOf } from '@/providers/patients';
 import { isCalledOff } from '../changes/model';
 import {
@@ -45,7 +46,10 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
           {`Appointment ID ${displayId ?? ''}`}
         </Text>
         {isCalledOff(appointment) && (
-          <Text {...generateTestID('appointmentStatus')} style={styles.cancelled}>{`⬤ ${status}`}</Text>
+          <Text
+            {...generateTestID('appointmentStatus')}
+            style={styles.cancelled}
+          >{`⬤ ${nameFormater(status)}`}</Text>
         )}
       </View>
       {refund && <Refund line={refund} />}

@@ -1,4 +1,4 @@
-import { professionText } from '@/helpers/consultations/doctorRecord';
+import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { dayText, getDate, timeTo12HrFormat } from '@/helpers/dates';
@@ -33,7 +33,7 @@ export function appointmentStatusLabel(appointment: AppointmentRecord) {
 
 export function capsuleText(appointment: AppointmentRecord, minutesToStart: number) {
   const { appointmentDateTime: time, appointmentType } = appointment;
-  if (isFollowUp(appointment)) return appointmentType ?? '';
+  if (isFollowUp(appointment)) return modeOf(appointmentType);
   if (isSoon(minutesToStart)) return minutesText(minutesToStart);
   if (isTomorrowsDate(time)) return `TOMORROW, ${timeTo12HrFormat(time)}`;
   return isTodaysDate(time) ? timeTo12HrFormat(time) : getDate(time);

@@ -41,5 +41,5 @@ test.each([
   ['Cardiology', null, 'Cardiology'],
   [null, 3, '3 years'],
 ])('the profession of %s with %s years', (speciality, experience, text) => {
-  expect(professionText(speciality, experience)).toBe(text);
+  expect(professionText(speciality, experience).replace('\u00a0', ' ')).toBe(text);
 });

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(12), marginTop: 2, color: colors.SHERPA_BLUE },
   onDark: { color: colors.WHITE },
-  add: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4 },
+  add: { minHeight: 44, justifyContent: 'center' },
   addText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

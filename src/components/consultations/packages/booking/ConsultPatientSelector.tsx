@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: readable.green },
   facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
   onChosen: { color: colors.WHITE },
-  submit: { alignSelf: 'center', width: 100, height: 40 },
+  submit: { marginBottom: 4 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { fonts } from '@/components/ui/theme';
@@ -11,21 +11,18 @@ export const RoomHeader = ({ canManage, onBack, onManage }: RoomHeaderProps) => 
     leftIcon="backArrow"
     onPressLeftIcon={onBack}
     rightComponent={
-      <View style={styles.manage}>
-        <Button
-          title="MANAGE"
-          disabled={!canManage}
-          onPress={onManage}
-          style={styles.button}
-          titleTextStyle={styles.title}
-        />
-      </View>
+      <Button
+        title="MANAGE"
+        disabled={!canManage}
+        onPress={onManage}
+        style={styles.button}
+        titleTextStyle={styles.title}
+      />
     }
   />
 );
 
 const styles = StyleSheet.create({
-  manage: { width: 68 },
-  button: { height: 24, borderRadius: 6 },
-  title: fonts.IBMPlexSansSemiBold(12),
+  button: { width: 'auto', height: 36, paddingHorizontal: 12 },
+  title: fonts.IBMPlexSansBold(13),
 });
