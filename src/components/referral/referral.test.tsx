@@ -52,13 +52,15 @@ test('whoever comes by a link copies one that credits them, and nothing is copie
 
 const referee = { name: 'Asha', rewardValue: 50, rewardType: 'HC', rewardEligibility: true };
 test.each([
-  ['29 days ago', 29, {}, true],
-  ['30 days ago', 30, {}, false],
-  ['without a claim', 1, { rewardEligibility: false }, false],
-  ['without a name', 1, { name: null }, false],
-])('the reward of somebody who joined %s', (_, days, change, isLive) => {
+  ['29 days ago', 29, {}, 420, 50],
+  ['30 days ago', 30, {}, 420, undefined],
+  ['without a claim', 1, { rewardEligibility: false }, 420, undefined],
+  ['without a name', 1, { name: null }, 420, undefined],
+  ['and has spent some of it', 1, {}, 20, 20],
+  ['and has spent it', 1, {}, 0, undefined],
+])('the reward of somebody who joined %s', (_, days, change, credits, value) => {
   const registrationDate = dayjs().subtract(days, 'day').toISOString();
-  expect(Boolean(liveReward({ ...referee, ...change, registrationDate }))).toBe(isLive);
+  expect(liveReward({ ...referee, ...change, registrationDate }, credits)?.value).toBe(value);
 });
 
 test('rewards that cannot be loaded do not read as none', async () => {

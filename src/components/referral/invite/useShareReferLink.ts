@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
@@ -19,11 +20,12 @@ import { useReferralEvent } from '../shared/useReferralEvent';
 const DEEPLINK = 'deeplink';
 const TOAST_MS = 2000;
 
-/** The user's reward for having been invited, as long as it can be spent. */
-export function liveReward(referee: Referee | null | undefined) {
+/** The user's reward for having been invited, as long as it can be spent: no more than the credits that are left. */
+export function liveReward(referee: Referee | null | undefined, credits: number) {
   const expiry = refereeExpiry(referee?.registrationDate);
-  return referee?.name && referee.rewardEligibility && expiry && dayjs().isBefore(expiry)
-    ? { value: referee.rewardValue, expiry }
+  const value = Math.min(Number(referee?.rewardValue), credits);
+  return referee?.name && referee.rewardEligibility && value > 0 && expiry && dayjs().isBefore(expiry)
+    ? { value, expiry }
     : undefined;
 }
 
@@ -37,6 +39,7 @@ export function useShareReferLink() {
   const rewards = useLoad('ShareReferralLink_generatingCampaignId', () => askForRewards(client, patientId), {
     key: patientId,
   });
+  const { healthCredits } = useFetchHealthCredits(undefined, { isLive: true });
   const [isCopied, setCopied] = useState(false);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName['refer&Earn']), []);
@@ -55,7 +58,7 @@ export function useShareReferLink() {
   }, [isCopied]);
 
   return {
-    reward: liveReward(rewards.answer?.referee),
+    reward: liveReward(rewards.answer?.referee, healthCredits),
     isCopied,
     isBusy: invite.isBusy,
     leave: () => navigation.goBack(),
