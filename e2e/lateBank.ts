@@ -58,7 +58,7 @@ const lateBank: Journey = async (given) => {
   decide('success');
   await page.getByText('Payment Successful').waitFor();
   await openRoute(page, 'PharmacyCart');
-  await page.getByText('YOUR CART IS EMPTY').waitFor();
+  await page.getByText('Your cart is empty').waitFor();
 
   const ordered = purchasesOf(accountOf(MOBILE)).slice(before);
   const paid = ordered.filter(({ payment }) => payment?.status === 'TXN_SUCCESS').length;

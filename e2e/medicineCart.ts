@@ -25,7 +25,7 @@ const medicineCart: Journey = async (given) => {
   await page.getByText('Saved Addresses:').waitFor({ state: 'detached' });
 
   await button('REVIEW ORDER').click();
-  await page.getByText('DELIVERY DETAILS').waitFor();
+  await page.getByText('Delivery Details').waitFor();
   await page
     .getByText(/5th floor, Cyber Heights/)
     .last()
@@ -39,7 +39,7 @@ const medicineCart: Journey = async (given) => {
   await page.getByText('Payment Successful').waitFor();
 
   await openRoute(page, 'PharmacyCart');
-  await page.getByText('YOUR CART IS EMPTY').waitFor();
+  await page.getByText('Your cart is empty').waitFor();
 };
 
 export default medicineCart;

@@ -28,7 +28,7 @@ const twoBuyers: Journey = async (given) => {
   await hers.getByTestId('toPay').last().getByText('₹899.50').waitFor();
   await openRoute(his, 'PharmacyCart');
   await button(his, 'REVIEW ORDER').click();
-  await his.getByText('DELIVERY DETAILS').waitFor();
+  await his.getByText('Delivery Details').waitFor();
 
   await button(hers, 'CHANGE').click();
   await hers.getByRole('radio', { name: /Cyber Heights/ }).click();
@@ -49,7 +49,7 @@ const twoBuyers: Journey = async (given) => {
   await hers.getByText('Payment Successful').waitFor();
   await button(his, 'PROCEED TO PAY').click();
   await isTold(/^Your cart is empty by now/);
-  await his.getByText('YOUR CART IS EMPTY').last().waitFor();
+  await his.getByText('Your cart is empty').last().waitFor();
   await hers.context().close();
 };
 

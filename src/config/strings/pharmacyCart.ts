@@ -22,7 +22,7 @@ export const pharmacyStrings = {
     'Please update the address details with your postal address and delivery location',
 
   // Totals, breakdown and savings
-  cartBreakdownHeading: 'CART BREAKDOWN',
+  cartBreakdownHeading: 'Cart Breakdown',
   cartTotal: 'Cart total',
   discountOnMrp: 'Discount on MRP',
   orvanaPlanTotals: 'Orvana plan - ${month} months',
@@ -41,7 +41,7 @@ export const pharmacyStrings = {
   forOrvanaMembers: '(for Orvana members)',
 
   // Cart items and shipments
-  itemsInYourCart: 'ITEM(S) IN YOUR CART ({number})',
+  itemsInYourCart: 'Item(s) in Your Cart ({number})',
   free: 'FREE',
   notInStock: 'Not in Stock',
   totalCashback: 'Total cashback:',
@@ -49,7 +49,7 @@ export const pharmacyStrings = {
   couponNotApplicable: 'not applicable',
   couponHigherDiscount: 'Item already at higher discount',
   itemsPrescription: 'Item(s) marked ‘Rx’ need a prescription.',
-  shipment: 'SHIPMENT',
+  shipment: 'Shipment',
   arrivingToday: 'Arriving Today, by ',
   arrivingTomorrow: 'Arriving Tomorrow, by ',
   arrivingLater: 'Arriving on ',
@@ -58,14 +58,14 @@ export const pharmacyStrings = {
   // Prescriptions of the order
   validPrescription: 'Find out what is a valid prescription - ',
   clickHere: 'Click here',
-  selectAnOption: 'SELECT AN OPTION:',
+  selectAnOption: 'Select an Option:',
   addPatient: '+Add Patient Name',
   thisConsult: 'This consult is for:',
   freeAmount: '₹399',
   receiveCallBy: 'You will receive call in ',
   orderBilledPatient: 'Order is billed on patient name',
   note: 'Note: ',
-  uploadedPrescriptions: 'PRESCRIPTIONS FOR THIS ORDER',
+  uploadedPrescriptions: 'Prescriptions for This Order',
   uploadMore: 'UPLOAD MORE',
   veloraDoctorCall: 'An Velora doctor will call you as soon as they are available.',
   deliveryTimingsChange: 'Delivery timelines are subject to change after the consult is completed',
@@ -73,10 +73,10 @@ export const pharmacyStrings = {
   upload: 'UPLOAD',
   autoUploadedPrescriptionsHeading: 'We have auto-uploaded your verified prescriptions',
   uploadedPrescriptionsHeading: 'Prescriptions uploaded by you',
-  uploadedPrescriptionsDetails: 'UPLOADED PRESCRIPTION DETAILS',
+  uploadedPrescriptionsDetails: 'Uploaded Prescription Details',
 
   // Offers, coupons, membership and health credits
-  offersAndDiscounts: 'OFFERS & DISCOUNTS',
+  offersAndDiscounts: 'Offers & Discounts',
   orvanaMembership: 'Orvana Membership',
   renewOrvanaMembership: 'Renew Orvana Membership',
   orvanaBenefitsApplied: 'Benefits Applied',
@@ -108,7 +108,7 @@ export const pharmacyStrings = {
     'Velorahub is a technology platform to connect sellers and buyers and is not involved in sales of any product. Offer for sale on the products and services are provided/sold by the sellers only. For more details read ',
   ],
   termsAndConditions: 'Terms and Conditions',
-  deliveryDetails: 'DELIVERY DETAILS',
+  deliveryDetails: 'Delivery Details',
   changeAddress: '+ CHANGE ADDRESS',
   orderBillTextForNonRx: 'Order will be billed against this name.',
   govtNorms: 'As per goverment norms, bills for Rx medicines need to match the name on the prescription.',
@@ -129,14 +129,14 @@ export const pharmacyStrings = {
   setDeliveryLocation: 'SET DELIVERY LOCATION',
   setLocation: 'SET LOCATION',
   editLocation: 'EDIT ADDRESS',
-  addressDetails: 'ADDRESS DETAILS',
+  addressDetails: 'Address Details',
   saveAddress: 'SAVE ADDRESS',
   rxMedicinePatientBillingText: 'Note: For Rx medicines the order will be billed on patient’s name',
   chooseNickname: 'Choose nick name for the address*',
   nickname: 'Nickname:',
 
   // Empty cart and last-minute buys
-  cartIsEmpty: 'YOUR CART IS EMPTY',
+  cartIsEmpty: 'Your cart is empty',
   addMedicines: 'ADD MEDICINES',
   lastMinuteBuys: 'Last Minute Buys',
   freeDeliveryMessage: 'Your Order qualifies for FREE Delivery',

@@ -15,7 +15,7 @@ import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader'
 import { AddedToCartToast } from '../productCards/AddedToCartToast';
 import { MedicineListingProducts } from '../productCards/MedicineListingProducts';
 import { useAddedToast } from '../productCards/useAddedToast';
-import { OrvanaBottomContainer } from './OrvanaBottomContainer';
+import { CartNudge, OrvanaBottomContainer } from './OrvanaBottomContainer';
 import { PharmacyPlansPopup } from './PharmacyPlansPopup';
 import { useBuyAgainProducts } from './useBuyAgainProducts';
 
@@ -33,6 +33,7 @@ export function MedicineBuyAgain() {
       <MedicineListingHeader
         movedFrom="home"
         navSrcForSearchSuccess="Medicine Buy Again"
+        headerTitle={general.buyAgain}
         showVeloraPharmacyLogo
       />
       <PatientSwitch />
@@ -47,6 +48,7 @@ export function MedicineBuyAgain() {
         movedFrom="buy again"
         productPageViewedEventProps={{ SectionName: 'Buy Again' }}
         onAddedSuccessfully={toast.show}
+        ListFooterComponent={<CartNudge />}
         ListEmptyComponent={
           {
             loading: <Waiting />,
@@ -71,6 +73,6 @@ export function MedicineBuyAgain() {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  band: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
 });

@@ -15,11 +15,19 @@ import { NudgeMessage } from './NudgeMessage';
 
 type OrvanaBottomContainerProps = { onPressGoToCart: () => void; onPressUpgradeTo: () => void };
 
+/** What a membership would bring with the cart; stands at the end of its page. */
+export function CartNudge() {
+  const cart = useSelector(pharmacyCartSelector);
+  const isMember = useSelector(isMemberCart);
+  const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
+  if (!cart.serverCartItems?.length || !nudge || !isNudgeShown(nudge, isMember)) return null;
+  return <NudgeMessage nudgeMessage={nudge} />;
+}
+
 /** What the cart holds and costs, at the lower edge of a page, while there is something in it. */
 export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: OrvanaBottomContainerProps) {
   const cart = useSelector(pharmacyCartSelector);
   const isMember = useSelector(isMemberCart);
-  const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
   const { amountToPay } = useCartPayment();
   const { serverCartLoading: isSaving } = cart;
   const count = cart.serverCartItems?.length ?? 0;
@@ -28,7 +36,6 @@ export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: Orv
   const hasCashback = (cart.serverCartAmount?.orvanaSavings?.membershipCashBack ?? 0) > 0;
   return (
     <View style={styles.bar}>
-      {nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
       <View style={styles.row}>
         <View style={styles.items}>
           <Text style={styles.label}>{isMember ? 'Items' : 'Total items'}</Text>
@@ -62,8 +69,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
-    paddingVertical: 10,
-    paddingHorizontal: 14,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
   },
   items: { alignItems: 'center', gap: 2 },
   label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
@@ -73,10 +80,10 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 40,
+    minHeight: 48,
     paddingVertical: 4,
     paddingHorizontal: 10,
-    borderRadius: 5,
+    borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },
   buttonText: { ...fonts.IBMPlexSansBold(13), color: colors.BUTTON_TEXT },

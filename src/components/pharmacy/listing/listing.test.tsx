@@ -28,6 +28,14 @@ const Search = () => (
 );
 
 const press = async (name: string) => userEvent.press(await screen.findByTestId(name));
+/** The list loads once more when the place of the cart is known, and cannot be filtered meanwhile. */
+async function openPrices() {
+  await waitFor(async () => {
+    await userEvent.press(screen.getByTestId('button-Filter By'));
+    expect(screen.getByTestId('button-filterMenu-Price')).toBeTruthy();
+  });
+  await press('button-filterMenu-Price');
+}
 const names = () =>
   screen.getAllByTestId(/^button-product-/).map((card) => JSON.stringify(card.props.testID));
 
@@ -71,9 +79,7 @@ test('a category opens without being chosen, and each of its parts filters', asy
 
 test('a lowest price above the highest is refused, and a filter that leaves nothing can be removed', async () => {
   await showTo('9733500014', Search, { searchText: 'metformin' });
-  await screen.findByText('Results for "metformin"');
-  await press('button-Filter By');
-  await press('button-filterMenu-Price');
+  await openPrices();
   const field = (name: string) => screen.getByTestId(`textInput-${name}`);
   await userEvent.clear(field('Min'));
   await userEvent.type(field('Min'), '90000');
@@ -97,10 +103,7 @@ test('a search that fails can be repeated, and an emptied highest price excludes
   expect(screen.queryByText(/could not be found/)).toBeNull();
   restore();
   await press('button-TRY AGAIN');
-  await screen.findByText('Results for "metformin"');
-
-  await press('button-Filter By');
-  await press('button-filterMenu-Price');
+  await openPrices();
   await userEvent.clear(screen.getByTestId('textInput-Min'));
   await userEvent.type(screen.getByTestId('textInput-Min'), '50');
   await userEvent.clear(screen.getByTestId('textInput-Max'));

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
+import { general } from '@/config/strings/general';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { BannerSection } from '../home/sections/BannerSection';
@@ -35,7 +36,11 @@ export function SpecialOffersScreen() {
 
   return (
     <View style={styles.screen}>
-      <MedicineListingHeader movedFrom={params?.movedFrom} navSrcForSearchSuccess={SOURCE} />
+      <MedicineListingHeader
+        movedFrom={params?.movedFrom}
+        navSrcForSearchSuccess={SOURCE}
+        headerTitle={general.specialOffers}
+      />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         {sectionTitles(widgets).map((title, index) => (
           <Fragment key={`${title} ${index}`}>{sections[title]}</Fragment>

@@ -57,7 +57,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('--');
   mend();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('NOTICE');
+  await screen.findByText('Notice');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   expect(await toldBy(mobile, 'Charged')).toMatchObject({
     details: { Transaction_Id: params.paymentId, 'Net Amount': params.amount.toFixed(2) },
@@ -72,7 +72,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   passTime();
   await userEvent.press(screen.getByText('Yes, Agree to Receiving Substitutes'));
   await screen.findByText('Response Received.');
-  expect(screen.queryByText('NOTICE')).toBeNull();
+  expect(screen.queryByText('Notice')).toBeNull();
   await waitFor(() => expect(screen.queryByText('Response Received.')).toBeNull());
 });
 

@@ -35,6 +35,7 @@ export function PaymentStatusPharma() {
         status={result.paymentStatus}
         amount={result.amount}
         paid={payment.paid}
+        refunds={payment.refunds}
         cashback={record?.planPurchaseDetails?.totalCashBack}
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,
     margin: 16,
-    padding: 14,
+    padding: 16,
     borderRadius: 4,
     overflow: 'hidden',
     color: colors.WHITE,

@@ -22,7 +22,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
         <View style={styles.head}>
           <AlertIcon style={styles.icon} />
           <Text {...generateTestID('NOTICE')} role="heading" aria-level={2} style={styles.title}>
-            NOTICE
+            Notice
           </Text>
         </View>
         <Text {...generateTestID('substitutionMessage')} style={styles.text}>
@@ -33,9 +33,8 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
           title={REFUSE}
           disabled={isBusy}
           onPress={() => answer('not-OK')}
-          style={styles.outlined}
-          disabledStyle={[styles.outlined, viewStyles.disabled]}
-          titleTextStyle={styles.outlinedText}
+          isOutlined
+          disabledStyle={viewStyles.disabled}
         />
         <SaveNotice error={error} />
       </View>
@@ -50,6 +49,4 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  outlined: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
-  outlinedText: { color: colors.TANGERINE_YELLOW },
 });

@@ -36,7 +36,7 @@ export function PincodeInput({ onPressApply, onPressBack }: PincodeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
+  page: { padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   button: { marginTop: 20 },

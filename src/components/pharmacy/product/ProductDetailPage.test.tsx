@@ -8,6 +8,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
@@ -50,6 +51,7 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   expect(screen.queryByText('Added to cart')).toBeNull();
   restore();
 
+  passTime();
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
   // Nobody knows yet what it comes to.
   expect(screen.queryByText(/\(0 items\)/)).toBeNull();

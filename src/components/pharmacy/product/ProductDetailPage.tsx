@@ -13,7 +13,7 @@ import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader'
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
 import { AddedNotice } from './cart/AddedNotice';
 import { BottomStickyComponent } from './cart/BottomStickyComponent';
-import { CheckoutBar } from './cart/CheckoutBar';
+import { CheckoutBar, ProductNudge } from './cart/CheckoutBar';
 import { ProductQuantity } from './cart/ProductQuantity';
 import { PharmaManufacturer } from './facts/PharmaManufacturer';
 import { ProductInfo } from './facts/ProductInfo';
@@ -138,6 +138,8 @@ function Page({ params }: { params: ProductPageParams }) {
           </View>
           {details && <ProductManufacturer details={details} />}
           {isPharma(details) && <Disclaimer />}
+          {/* One that cannot be had earns no cashback. */}
+          {cart.isInCart && isSold && isInStock !== false && <ProductNudge />}
           <View style={styles.end} />
         </ScrollView>
       )}
@@ -152,7 +154,7 @@ function Page({ params }: { params: ProductPageParams }) {
               onNotifyMeClick={page.notify}
             />
           )}
-          {cart.isInCart && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
+          {cart.isInCart && <CheckoutBar />}
           {canBeFound && (
             <OutOfStock
               details={details}

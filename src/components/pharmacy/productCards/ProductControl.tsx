@@ -41,13 +41,13 @@ export function ProductControl(props: Omit<ProductCardProps, 'onPressCashback'>)
 }
 
 const styles = StyleSheet.create({
-  size: { minWidth: 84, height: 32 },
+  size: { minWidth: 84, height: 36 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 10,
     borderColor: colors.TANGERINE_YELLOW,
   },
   text: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },

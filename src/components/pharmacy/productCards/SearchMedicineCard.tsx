@@ -27,7 +27,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
           onPress={onPress}
           style={styles.content}
         >
-          <ProductPicture product={product} />
+          <ProductPicture product={product} size={64} />
           <View style={styles.texts}>
             <Text style={styles.name}>{product.name}</Text>
             <ProductCashback product={product} />
@@ -59,7 +59,7 @@ export const Ribbon = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, paddingVertical: 12, paddingHorizontal: 10 },
+  card: { ...viewStyles.cardViewStyle, padding: 12 },
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
   ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   ribbonText: { ...fonts.IBMPlexSansMedium(12), marginLeft: 8, color: colors.WHITE },

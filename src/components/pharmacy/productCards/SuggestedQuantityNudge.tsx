@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   sheet: {
     gap: 16,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

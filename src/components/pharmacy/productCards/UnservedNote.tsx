@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: 6,
     paddingVertical: 10,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: '#FFE9B7',
   },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },

@@ -5,6 +5,7 @@ import { CrossWithCircle } from '@/components/ui/icons/CrossWithCircle';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { medicine_cart } from '@/config/strings/pharmacy';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 
@@ -30,6 +31,8 @@ export function MedSearchBar(props: MedSearchBarProps) {
       <TextInput
         {...generateTestID('textInput-search')}
         accessibilityLabel="Search medicines"
+        placeholder={medicine_cart.searchMeds}
+        placeholderTextColor={colors.HOME_SEARCH_PLACEHOLDER}
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is opened to type it
         autoFocus
         value={searchText}
@@ -62,7 +65,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 8,
     borderColor: colors.LIGHT_GRAY,
   },
   field: {

@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 
 type MedSearchSectionProps = PropsWithChildren<{
   title: string;
@@ -12,15 +10,13 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <Text {...generateTestID(props.title)} role="heading" aria-level={2} style={styles.title}>
-      {props.title}
-    </Text>
+    <SectionHeader leftText={props.title} style={styles.title} />
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 12, marginHorizontal: 20, marginBottom: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  block: { gap: 12, marginHorizontal: 16, marginBottom: 20 },
+  title: { marginHorizontal: 0 },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -25,8 +25,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 18,
     paddingVertical: 8,
-    paddingLeft: 12,
-    paddingRight: 20,
+    paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },
 });

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 22,
-    marginHorizontal: 24,
+    marginHorizontal: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginHorizontal: 16,
-    padding: 14,
+    padding: 16,
   },
   icon: { width: 30, height: 30, resizeMode: 'contain' },
   title: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.SHERPA_BLUE },

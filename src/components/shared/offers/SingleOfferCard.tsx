@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28, marginRight: 12, marginTop: 8 },
   texts: { flex: 1, gap: 2, paddingHorizontal: 12, paddingVertical: 4 },
   bottom: { paddingHorizontal: 12, paddingBottom: 12 },
-  button: { width: 'auto', minWidth: 104, height: 34, paddingHorizontal: 14, borderRadius: 6 },
+  button: { width: 'auto', minWidth: 104, height: 36, paddingHorizontal: 16 },
   buttonText: fonts.IBMPlexSansBold(13),
 });

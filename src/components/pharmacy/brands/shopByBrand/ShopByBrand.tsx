@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 52,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.SEPARATOR_LINE,
   },

@@ -67,7 +67,7 @@ const Benefit = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 14 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 46, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },

@@ -77,7 +77,7 @@ const PlanMenu = ({ plans, place, label, onChoose }: PlanMenuProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   logo: { width: 50, height: 30 },
   middle: { flex: 1, alignItems: 'flex-start', gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

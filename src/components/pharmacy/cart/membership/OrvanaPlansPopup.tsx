@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PhrMinusCircleIcon } from '@/components/ui/icons/PhrMinusCircleIcon';
@@ -21,7 +22,6 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { OrvanaPlansPopupProps } from '../sections';
-import { PharmaButton } from '../shared/PharmaButton';
 import { placeToOffer, plansOf, savingOf, secondPlace } from './model';
 import { useCartMembership } from './useCartMembership';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -87,14 +87,14 @@ export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
           >
             <Text style={styles.link}>{texts.viewAllBenefits}</Text>
           </Touchable>
-          <PharmaButton
-            buttonText={texts.addToCart}
-            isDisabled={membership.isSaving}
-            onButtonClick={() => {
+          <Button
+            title={texts.addToCart}
+            disabled={membership.isSaving}
+            onPress={() => {
               close();
               void membership.add(plan, () => props.setShowMembershipAddedToast(true));
             }}
-            buttonStyle={styles.button}
+            style={styles.button}
           />
         </View>
       </View>
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: colors.WHITE,
   },
-  content: { gap: 14, padding: 20, paddingBottom: 0 },
+  content: { gap: 14, padding: 16, paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },
@@ -147,8 +147,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
   strong: fonts.IBMPlexSansBold(13),
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   benefits: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   link: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },
-  button: { flex: 1 },
+  button: { flex: 1, width: 'auto' },
 });

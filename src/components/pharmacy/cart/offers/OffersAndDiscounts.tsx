@@ -15,7 +15,7 @@ export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscount
   const { cartCoupon } = useSelector(pharmacyCartSelector);
   return (
     <View>
-      <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} style={styles.header} />
+      <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} />
       <View style={styles.cards}>
         {isOrvanaCart ? <OrvanaBenefits isOrvanaCart /> : <BuyOrRenewOrvana {...props} />}
         {cartCoupon?.valid ? (
@@ -30,6 +30,5 @@ export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscount
 }
 
 const styles = StyleSheet.create({
-  header: { marginHorizontal: 16 },
   cards: { gap: 12, marginHorizontal: 16, marginVertical: 14 },
 });

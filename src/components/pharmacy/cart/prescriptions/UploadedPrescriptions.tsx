@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/shared/orders/medicines/Button';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -12,7 +14,6 @@ import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { UploadedPrescriptionsProps } from '../sections';
-import { PharmaButton } from '../shared/PharmaButton';
 import { ConsultPrescriptionInfo } from './ConsultPrescriptionInfo';
 import { PrescriptionsList } from './PrescriptionsList';
 
@@ -30,11 +31,14 @@ export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPres
   const tellsDetails = isMissing || (!isCartScreen && hasFiles && type === 'UPLOADED');
   return (
     <View style={styles.section}>
-      <Text role="heading" aria-level={2} style={styles.heading}>
-        {tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions}
-      </Text>
+      <SectionHeader
+        leftText={
+          tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions
+        }
+        style={styles.heading}
+      />
       {isMissing ? (
-        <PharmaButton buttonText={pharmacyStrings.uploadPrescriptionHeader} onButtonClick={change} />
+        <Button title={pharmacyStrings.uploadPrescriptionHeader} onPress={change} />
       ) : (
         <View style={styles.card}>
           {isConsult ? (
@@ -73,8 +77,8 @@ function Files({ hasHeadings, showDelete }: { hasHeadings: boolean; showDelete: 
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: 16 },
-  heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  card: { ...viewStyles.cardViewStyle, padding: 14 },
+  heading: { marginHorizontal: 0 },
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
   subheading: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
 });

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -9,7 +10,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { WhatsappReminderBottomSheetProps } from '../sections';
-import { PharmaButton } from '../shared/PharmaButton';
 import { ReminderItem } from './ReminderItem';
 import { useReminders } from './useReminders';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -58,12 +58,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
               />
             ))}
           </ScrollView>
-          <PharmaButton
-            buttonText={general.proceed}
-            isDisabled={!canSave}
-            onButtonClick={save}
-            buttonStyle={styles.button}
-          />
+          <Button title={general.proceed} disabled={!canSave} onPress={save} style={styles.button} />
         </View>
       </KeyboardRoom>
     </Overlay>
@@ -88,5 +83,5 @@ const styles = StyleSheet.create({
   subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   close: { width: 20, height: 20, resizeMode: 'contain' },
   items: { gap: 16, paddingHorizontal: 16, paddingBottom: 12 },
-  button: { marginVertical: 12, marginHorizontal: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

@@ -134,7 +134,7 @@ test.each([
     ]);
     expectToPay();
     await userEvent.press(screen.getByText('REVIEW ORDER'));
-    await screen.findByText('DELIVERY DETAILS');
+    await screen.findByText('Delivery Details');
     expectToPay();
     opened.length = 0;
     await userEvent.press(screen.getByText('PROCEED TO PAY'));
@@ -180,8 +180,9 @@ test('an item whose removal fails is not ordered behind the back of the user', a
   restore();
   expect(opened).toEqual([]);
   await userEvent.press(screen.getByText('OKAY, PROCEED'));
-  expect(screen.getByText('ITEM(S) IN YOUR CART (2)')).toBeOnTheScreen();
+  expect(screen.getByText('Item(s) in Your Cart (2)')).toBeOnTheScreen();
 
+  passTime();
   await userEvent.press(screen.getByText('PROCEED TO PAY'));
   await waitFor(() =>
     expect(opened).toMatchObject([{ params: { amount: cart().serverCartAmount?.estimatedAmount } }]),
@@ -245,10 +246,10 @@ test('a cart that cannot be read is not called empty, and an empty one leads on'
   const restore = disturb('fetchCartV2', 'noConnection');
   await open('9700000494', undefined, { isFromReorder: true });
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
-  expect(screen.queryByText('YOUR CART IS EMPTY')).toBeNull();
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
   restore();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('YOUR CART IS EMPTY');
+  await screen.findByText('Your cart is empty');
   passTime();
   await userEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText(/^MyOrdersScreen .*"goToHomeOnBack":true/)).toBeOnTheScreen();

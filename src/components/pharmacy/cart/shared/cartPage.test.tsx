@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -12,7 +13,6 @@ import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { showTo } from '../../../../../jest/showScreen';
-import { PharmaButton } from './PharmaButton';
 import { useCartAddresses } from './useCartAddresses';
 import { useCartMessage } from './useCartMessage';
 import { useOrdering } from './useOrdering';
@@ -33,7 +33,7 @@ function Cart() {
           {`Address ${address.id}`}
         </Text>
       ))}
-      <PharmaButton buttonText="PROCEED TO PAY" onButtonClick={ordering.proceedToPay} />
+      <Button title="PROCEED TO PAY" onPress={ordering.proceedToPay} />
     </View>
   );
 }

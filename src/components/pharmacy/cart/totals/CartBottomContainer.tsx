@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { UpOrange } from '@/components/ui/icons/UpOrange';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -10,7 +11,6 @@ import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { CartBottomContainerProps } from '../sections';
-import { PharmaButton } from '../shared/PharmaButton';
 import { useNextStep } from './useNextStep';
 
 /** What is to pay, and the next step towards the order. */
@@ -35,12 +35,7 @@ export function CartBottomContainer(props: CartBottomContainerProps) {
             <Text style={styles.delivery}>with {rupees(deliveryCharge)} for delivery</Text>
           )}
         </Touchable>
-        <PharmaButton
-          buttonText={text}
-          isDisabled={isDisabled}
-          onButtonClick={goOn}
-          buttonStyle={styles.button}
-        />
+        <Button title={text} disabled={isDisabled} onPress={goOn} style={styles.button} />
       </View>
     </View>
   );
@@ -72,5 +67,5 @@ const styles = StyleSheet.create({
   arrow: { width: 12, height: 12, resizeMode: 'contain' },
   amount: { ...fonts.IBMPlexSansBold(16), lineHeight: 23, color: pharmaColors.defaultText },
   delivery: { ...fonts.IBMPlexSansRegular(12), lineHeight: 14, color: readable.faded },
-  button: { flexGrow: 1, maxWidth: 200 },
+  button: { flexGrow: 1, width: 'auto', maxWidth: 200, paddingHorizontal: 16 },
 });

@@ -32,7 +32,9 @@ function couponLine({ serverCartAmount: amount, cartCoupon }: Amounts, place: Pl
   const savings = amount?.couponSavings ?? 0;
   const isApplied = Boolean(cartCoupon?.coupon && cartCoupon.valid);
   const label = pharmacyStrings.couponDiscount;
-  if (isApplied && (savings || (place.isCartScreen && place.hasAddress))) return [{ label, ...off(savings) }];
+  if (isApplied && savings) return [{ label, ...off(savings) }];
+  // What it brings is told among the savings.
+  if (isApplied) return [];
   if (!place.isCartScreen || !place.hasAddress) return [];
   return [{ label, value: pharmacyStrings.plusApplyCoupon, action: 'applyCoupon' }];
 }

@@ -78,9 +78,9 @@ const styles = StyleSheet.create({
     opacity: 0.97,
     backgroundColor: '#0E6088',
   },
-  // No wider than what the page and its cards leave free at their edges: it covers no word.
-  small: { width: 24 },
-  smallIcon: { width: 18, height: 18 },
+  // No wider than the edge of the page: it covers no word.
+  small: { width: 16 },
+  smallIcon: { width: 14, height: 14 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   panel: { flexDirection: 'row', width: 200, height: 58 },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10 },

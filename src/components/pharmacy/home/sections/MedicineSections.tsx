@@ -4,6 +4,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { renderMedicineBannerShimmer } from '@/components/ui/shimmer/pharmacy';
 import { UploadPrescriptionCTANext } from '../../search/UploadPrescriptionCTANext';
+import { CartNudge } from '../../buyAgain/OrvanaBottomContainer';
 import { Footer, LaterSection } from '../afterFirstSight';
 import { BannerSection } from './BannerSection';
 import { sectionsOf, type Section } from './model';
@@ -46,6 +47,7 @@ export function MedicineSections(page: MedicineSectionsProps) {
       {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
       <Suspense>
         {sections.slice(firstLater).map(draw)}
+        <CartNudge />
         <Footer />
       </Suspense>
       {!page.error && <View style={styles.end} />}

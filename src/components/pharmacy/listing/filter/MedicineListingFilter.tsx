@@ -58,12 +58,7 @@ export function MedicineListingFilter(props: FilterDraftProps) {
             onPressBack={draft.close}
           >
             <View style={styles.answers}>
-              <Button
-                title="APPLY CHANGES"
-                onPress={draft.apply}
-                style={[styles.answer, styles.outlined]}
-                titleTextStyle={styles.outlinedText}
-              />
+              <Button title="APPLY CHANGES" onPress={draft.apply} isOutlined style={styles.answer} />
               <Button title="DISCARD CHANGES" onPress={draft.discard} style={styles.answer} />
             </View>
           </BottomPopUp>
@@ -84,10 +79,8 @@ const styles = StyleSheet.create({
     borderRightColor: colors.SEPARATOR_LINE,
   },
   panel: { flex: 1 },
-  values: { paddingHorizontal: 14, paddingVertical: 8 },
-  footer: { paddingHorizontal: 20, paddingTop: 12 },
-  answers: { flexDirection: 'row', gap: 12, padding: 20 },
+  values: { paddingHorizontal: 16, paddingVertical: 8 },
+  footer: { paddingHorizontal: 16, paddingTop: 12 },
+  answers: { flexDirection: 'row', gap: 12, padding: 16 },
   answer: { flex: 1, width: 'auto' },
-  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  outlinedText: { color: colors.APP_YELLOW },
 });

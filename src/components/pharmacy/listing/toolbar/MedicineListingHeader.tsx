@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
-import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
@@ -18,7 +17,7 @@ type MedicineListingHeaderProps = {
   /** How events name the page from which a search begins. */
   navSrcForSearchSuccess?: string;
   headerTitle?: string;
-  /** Shows the pharmacy's logo in place of the title. */
+  /** Shows the pharmacy's logo beside the arrow. */
   showVeloraPharmacyLogo?: boolean;
 };
 
@@ -49,8 +48,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
           </Touchable>
         )
       }
-      title={showVeloraPharmacyLogo ? undefined : headerTitle}
-      titleStyle={styles.title}
+      title={headerTitle}
       rightComponent={
         <View style={styles.buttons}>
           <Touchable
@@ -75,6 +73,5 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
 const styles = StyleSheet.create({
   logoButton: { marginLeft: 12 },
   logo: { width: 53, height: 40 },
-  title: { ...fonts.IBMPlexSansSemiBold(14) },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 20 },
 });

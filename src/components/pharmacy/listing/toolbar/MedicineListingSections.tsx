@@ -4,7 +4,8 @@ import { FilterOutline } from '@/components/ui/icons/FilterOutline';
 import { SortOutline } from '@/components/ui/icons/SortOutline';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
+import { countOf } from '@/helpers/text';
 import { ListGridSelectionView } from './ListGridSelectionView';
 import { OptionsDisplayView, type DisplayOption } from './OptionsDisplayView';
 
@@ -65,13 +66,10 @@ export function MedicineListingSections(props: MedicineListingSectionsProps) {
     <View style={styles.card}>
       {!props.isEmbedded && breadCrumb && <Breadcrumb links={breadCrumb} />}
       {!props.isEmbedded && !!title && (
-        <>
-          <Text role="heading" aria-level={1} style={styles.title}>
-            {title}
-            {!!productsTotal && <Text style={styles.count}>{` | ${productsTotal} Products`}</Text>}
-          </Text>
-          <View style={viewStyles.separator} />
-        </>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {title}
+          {!!productsTotal && <Text style={styles.count}>{` | ${countOf(productsTotal, 'Product')}`}</Text>}
+        </Text>
       )}
       <OptionsDisplayView options={options} />
     </View>
@@ -86,7 +84,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, paddingVertical: 4, color: colors.SHERPA_BLUE },
   count: { ...fonts.IBMPlexSansRegular(14) },
   icon: { width: 20, height: 20 },
   dot: {

@@ -95,11 +95,11 @@ const styles = StyleSheet.create({
   add: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 32,
+    height: 36,
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 10,
     borderColor: colors.TANGERINE_YELLOW,
   },
-  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
+  addText: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.TANGERINE_YELLOW },
   control: { alignItems: 'center' },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     borderRadius: 0,
     paddingVertical: 8,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
   },
   texts: { alignItems: 'flex-start', gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -5,6 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
 import { formatOrderAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
+import { SectionTitle } from './SectionTitle';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
 
@@ -27,9 +28,7 @@ export const OrderAddressSection = ({ order }: { order: Order }) => <AddressDeta
 
 const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
   <View style={styles.section}>
-    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
+    <SectionTitle title={title} />
     {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
       (line) =>
         !!line && (
@@ -42,7 +41,6 @@ const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 4, marginTop: 16, marginHorizontal: 20 },
-  title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  section: { gap: 4, marginTop: 16, marginHorizontal: 16 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
 });

@@ -20,7 +20,7 @@ export function OrderPrescriptionsSection({ order }: { order: Order }) {
   const noun = urls.length === 1 ? common.prescription : common.prescriptions;
   return (
     <View style={styles.section}>
-      <SectionTitle title={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'USED'}`} />
+      <SectionTitle title={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} />
       <PrescriptionList urls={urls} onPress={setOpened} itemStyle={styles.thumbnail} />
       {opened !== undefined && (
         <PrescriptionViewer urls={urls} selectedIndex={opened} onClose={() => setOpened(undefined)} />
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     gap: 10,
     marginTop: 14,
     paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: '#fc99160d',
   },
   thumbnail: { width: 70, height: 98 },

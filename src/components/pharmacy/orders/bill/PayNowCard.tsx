@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginTop: 16,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     padding: 16,
   },
   offer: { flex: 1, gap: 12 },

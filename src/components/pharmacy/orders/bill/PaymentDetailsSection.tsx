@@ -99,7 +99,7 @@ const Method = ({ name, paid, besides, healthCredits }: NonNullable<Payment['met
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
+  section: { gap: 8, marginTop: 16, marginHorizontal: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   strong: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, color: colors.SHERPA_BLUE },

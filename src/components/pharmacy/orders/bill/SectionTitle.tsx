@@ -1,14 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 
+/** The title of a part of an order, in a section with the page's margin. */
 export const SectionTitle = ({ title }: { title: string }) => (
-  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-    {title}
-  </Text>
+  <SectionHeader leftText={title} style={{ marginHorizontal: 0 }} />
 );
-
-const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-});

@@ -17,7 +17,7 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
   const { count, hasChanges, items } = shipmentOf(order);
   return (
     <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
-      <SectionTitle title="SHIPMENT DETAILS" />
+      <SectionTitle title="Shipment Details" />
       <Text {...generateTestID('shipmentCount')} style={styles.count}>
         {count}
       </Text>
@@ -30,6 +30,6 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
+  section: { gap: 8, marginTop: 16, marginHorizontal: 16 },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
 });

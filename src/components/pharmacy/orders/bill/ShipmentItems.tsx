@@ -40,10 +40,10 @@ export const ShipmentItemsHeader = ({ newSec }: { newSec: boolean }) => (
   <Row
     newSec={newSec}
     cells={[
-      <Title key="name" text="ITEM NAME" />,
-      <Title key="quantity" text="QTY" />,
+      <Title key="name" text="Item Name" />,
+      <Title key="quantity" text="Qty" />,
       <StatusTag key="new" txt="NEW" width={39} height={19} color="#4CAF50" />,
-      <Title key="value" text="MRP VALUE" />,
+      <Title key="value" text="MRP Value" />,
     ]}
   />
 );

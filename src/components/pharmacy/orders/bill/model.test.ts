@@ -42,7 +42,7 @@ const amounts = (order: object) => {
 };
 
 test('before the bill the order tells its price, and what of it is paid in money', () => {
-  expect(amounts(cart)).toEqual(['₹590.00', '- ₹50.00', 'Free', '+ ₹0.00', '₹540.00']);
+  expect(amounts(cart)).toEqual(['₹590.00', '- ₹50.00', 'Free', 'Free', '₹540.00']);
   expect(paymentOf(orderOf(cart))?.method).toEqual({
     name: 'UPI',
     paid: '₹500.00',
@@ -76,7 +76,7 @@ test('a bill that came to less than was charged tells both', () => {
     ...billedBy({ invoiceValue: 520, deliveryCharges: 25 }),
     billedItems: [item('A', 2, 1, 295), item('C', 0, 3)],
   };
-  expect(amounts(order)).toEqual(['₹325.00', '- ₹0.00', '+ ₹25.00', '+ ₹0.00', '₹520.00']);
+  expect(amounts(order)).toEqual(['₹325.00', '+ ₹25.00', 'Free', '₹520.00']);
   expect(paymentOf(orderOf(order))).toMatchObject({
     total: { before: '(was ₹540.00 before items were modified)' },
     method: { paid: '₹500.00' },
@@ -133,9 +133,9 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
 const home = { name: 'Asha', addressLine1: '1 Lake Road', addressLine2: null, zipcode: '500001' };
 const shopAddress = '{"storename": "Velora Lake", "address": "2 Lake Road", "phone": "040"}';
 test.each([
-  ['HOME_DELIVERY', home, 'DELIVER TO', 'Asha', '1 Lake Road - 500001'],
-  ['STORE_PICKUP', home, 'STORE ADDRESS', 'Velora Lake', '2 Lake Road'],
-  ['HOME_DELIVERY', null, 'STORE ADDRESS', 'Velora Lake', '2 Lake Road'],
+  ['HOME_DELIVERY', home, 'Deliver To', 'Asha', '1 Lake Road - 500001'],
+  ['STORE_PICKUP', home, 'Store Address', 'Velora Lake', '2 Lake Road'],
+  ['HOME_DELIVERY', null, 'Store Address', 'Velora Lake', '2 Lake Road'],
 ])('%s with the address %j: %s', (deliveryType, medicineOrderAddress, title, name, address) => {
   const order = orderOf({ deliveryType, medicineOrderAddress, shopAddress });
   expect(placeOf(order)).toMatchObject({ title, name, address });

@@ -25,8 +25,13 @@ export type Payment = {
 };
 
 type Amount = number | null | undefined;
-const deductionText = (amount: Amount) => `- ${exactRupees(amount)}`;
-const chargeText = (amount: Amount) => `+ ${exactRupees(amount)}`;
+/** Nobody reads what was not taken off. */
+const takenOff = (label: string, amount: Amount): BillRow[] =>
+  amount ? [{ label, amount: `- ${exactRupees(amount)}` }] : [];
+const charged = (label: string, amount: Amount): BillRow => ({
+  label,
+  amount: (amount ?? 0) > 0 ? `+ ${exactRupees(amount)}` : 'Free',
+});
 
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
 
@@ -48,37 +53,31 @@ const { discount_total } = OrderSummaryText;
 
 const ofStore = (order: Order): BillRow[] => [
   { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
-  { label: discount_total, amount: deductionText(discountOf(order)) },
-  { label: redeemed_amount, amount: deductionText(order.redeemedAmount) },
+  ...takenOff(discount_total, discountOf(order)),
+  ...takenOff(redeemed_amount, order.redeemedAmount),
 ];
 
 const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow[] => [
   { label: mrp_total, amount: exactRupees(sum(order.billedItems?.map(billedMrpOf))) },
-  { label: discount_total, amount: discountValue == null ? deductionText(0) : deductionText(discountValue) },
-  {
-    label: delivery_charges,
-    amount: (deliveryCharges ?? 0) <= 0 ? 'Free' : chargeText(deliveryCharges),
-  },
-  { label: packaging_charges, amount: chargeText(order.packagingCharges) },
+  ...takenOff(discount_total, discountValue),
+  charged(delivery_charges, deliveryCharges),
+  charged(packaging_charges, order.packagingCharges),
 ];
 
 const ofEstimate = (order: Order): BillRow[] => [
   { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
-  { label: discount_total, amount: deductionText(discountOf(order)) },
-  {
-    label: delivery_charges,
-    amount: order.devliveryCharges === 0 ? 'Free' : chargeText(order.devliveryCharges),
-  },
-  { label: packaging_charges, amount: chargeText(order.packagingCharges) },
+  ...takenOff(discount_total, discountOf(order)),
+  charged(delivery_charges, order.devliveryCharges),
+  charged(packaging_charges, order.packagingCharges),
 ];
 
 function besidesOf({ estimatedAmount }: Order, payment: OrderPayment): BillRow[] {
   const { offer = 0, voucher = 0 } = payment?.paid ?? {};
   const alongside = twoDecimals(priceOf(payment?.paid) - (estimatedAmount ?? 0));
   return [
-    ...(alongside > 0 ? [{ label: 'Membership bought along', amount: chargeText(alongside) }] : []),
-    ...(offer ? [{ label: 'Payment offer', amount: deductionText(offer) }] : []),
-    ...(voucher ? [{ label: 'By Voucher', amount: deductionText(voucher) }] : []),
+    ...(alongside > 0 ? [charged('Membership bought along', alongside)] : []),
+    ...takenOff('Payment offer', offer),
+    ...takenOff('By Voucher', voucher),
   ];
 }
 

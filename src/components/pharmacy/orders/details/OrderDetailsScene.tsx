@@ -22,7 +22,7 @@ import { OrderSummaryView } from '../summary/OrderSummaryView';
 import { OrderTimeline } from '../tracking/OrderTimeline';
 import { awaitsPickup, deliveredAt, keyOf, type OrderDetailsParams } from './model';
 import { PrescriptionReUpload } from './PrescriptionReUpload';
-import { StorePickupCard } from './StorePickupCard';
+import { StorePickupBar, StorePickupNote } from './StorePickupCard';
 import { useOrderDetails } from './useOrderDetails';
 
 const FAILURE = 'Seems like we are having an issue. Please try again.';
@@ -47,6 +47,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
   return (
     <View style={viewStyles.container}>
       <Header
+        title="ORDER DETAILS"
         leftIcon="backArrow"
         onPressLeftIcon={page.goBack}
         rightIcon="circleHelp"
@@ -64,11 +65,14 @@ function Details({ params }: { params: OrderDetailsParams }) {
           delayMsg={details?.delayMessage}
           cashbackDetails={order?.amountBreakUp}
           renderTrackingProgress={() => (
-            <OrderTimeline
-              order={current}
-              orderTat={page.orderTat}
-              reUploadPrescription={() => setIsReUploading(true)}
-            />
+            <>
+              <OrderTimeline
+                order={current}
+                orderTat={page.orderTat}
+                reUploadPrescription={() => setIsReUploading(true)}
+              />
+              {current && awaitsPickup(current) && <StorePickupNote order={current} />}
+            </>
           )}
           cancellationAllowed={cancelling?.cancellationAllowed}
           message={cancelling?.message}
@@ -82,7 +86,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
           manageScrolling={{ scrollIsDone, setScrollIsDone }}
         />
       )}
-      {current && awaitsPickup(current) && <StorePickupCard order={current} onAlert={page.alertStore} />}
+      {current && awaitsPickup(current) && <StorePickupBar order={current} onAlert={page.alertStore} />}
       {current && canBeReOrdered(current) && (
         <View style={styles.bottom}>
           <Button title="RE ORDER" onPress={page.reOrder} />
@@ -142,8 +146,8 @@ const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  patient: { marginHorizontal: 20, marginVertical: 8 },
+  patient: { marginHorizontal: 16, marginVertical: 8 },
   failure: { marginTop: 40 },
   retry: { alignSelf: 'center' },
-  bottom: { paddingHorizontal: 60, paddingVertical: 12, backgroundColor: colors.WHITE },
+  bottom: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

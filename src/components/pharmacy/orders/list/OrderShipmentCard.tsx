@@ -44,16 +44,15 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
       onPress={actions.trackOrderClick}
       style={styles.card}
     >
-      {!!created && <Labelled label="ORDER CREATED" text={created} />}
+      {!!created && <Labelled label="Order Created" text={created} />}
       <View style={styles.row}>
         <Labelled label={label} text={text} />
         <Touchable
           {...generateTestID('button-orderDetails')}
           accessibilityLabel={`Order Details of ${text}`}
           onPress={actions.orderDetailsClick}
-          style={styles.details}
         >
-          <Text style={styles.detailsText}>Order Details</Text>
+          <Text style={styles.action}>Order Details</Text>
         </Touchable>
       </View>
       {!!expected && (
@@ -99,7 +98,7 @@ const Labelled = ({ label, text }: { label?: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 14 },
+  card: { gap: 10, padding: 16 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -110,14 +109,6 @@ const styles = StyleSheet.create({
   labelled: { flexShrink: 1, gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(12), letterSpacing: 0.3, color: readable.faded },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  details: {
-    paddingHorizontal: 10,
-    paddingVertical: 6,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: readable.blue,
-  },
-  detailsText: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
   expected: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   pictures: { flexDirection: 'row', gap: 8 },
   box: {
@@ -133,5 +124,5 @@ const styles = StyleSheet.create({
   plain: { color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
   good: { color: readable.green },
   bad: { color: colors.INPUT_FAILURE_TEXT },
-  action: { ...fonts.IBMPlexSansBold(14), color: colors.TANGERINE_YELLOW },
+  action: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.TANGERINE_YELLOW },
 });

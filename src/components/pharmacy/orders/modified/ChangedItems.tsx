@@ -16,10 +16,10 @@ type ChangedItemsProps = {
 /** The products that were billed at another price or in another number. */
 export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
   <View style={styles.section}>
-    <SectionHeader leftText="MRP | QUANTITY MODIFICATIONS" />
+    <SectionHeader leftText="MRP | Quantity Modifications" />
     <View style={styles.card}>
       <View style={styles.row}>
-        {['ITEM', 'ORIGINAL\nDETAILS', 'REVISED\nDETAILS'].map((title) => (
+        {['Item', 'Original\nDetails', 'Revised\nDetails'].map((title) => (
           <Text key={title} style={[styles.column, styles.title]}>
             {title}
           </Text>
@@ -47,7 +47,7 @@ export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
 
 const styles = StyleSheet.create({
   section: { marginTop: 24 },
-  card: { ...viewStyles.cardViewStyle, margin: 20, marginTop: 12 },
+  card: { ...viewStyles.cardViewStyle, margin: 16, marginTop: 12 },
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },

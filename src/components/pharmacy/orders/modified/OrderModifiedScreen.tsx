@@ -45,10 +45,10 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_ESTIMATE,
   },
-  alone: { margin: 20 },
+  alone: { margin: 16 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { momentOf } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
@@ -12,11 +13,7 @@ type PaymentOrderDetailsProps = {
 
 export const PaymentOrderDetails = ({ isCancelled, ...facts }: PaymentOrderDetailsProps) => (
   <>
-    <View style={styles.band}>
-      <StatusText testID="ORDER DETAILS" role="heading" aria-level={2} color={colors.ASTRONAUT_BLUE}>
-        ORDER DETAILS
-      </StatusText>
-    </View>
+    <SectionHeader leftText="Order Details" />
     <View style={styles.card}>
       {isCancelled && (
         <StatusText testID="Cancelled" color={colors.DEEP_RED}>
@@ -43,8 +40,7 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 8, paddingHorizontal: 20, backgroundColor: colors.APP_OFF_BACKGROUND },
-  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 16, padding: 16 },
   columns: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 2 },
 });

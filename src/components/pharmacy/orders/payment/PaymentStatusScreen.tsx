@@ -49,4 +49,4 @@ export function PaymentStatusScreen() {
   );
 }
 
-const styles = StyleSheet.create({ patient: { marginHorizontal: 20, marginTop: 12 } });
+const styles = StyleSheet.create({ patient: { marginHorizontal: 16, marginTop: 12 } });

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
     width: '100%',
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

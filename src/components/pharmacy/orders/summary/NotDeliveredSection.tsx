@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     columnGap: 4,
     marginTop: 14,
     paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     backgroundColor: colors.OFF_WHITE,
   },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -73,7 +73,7 @@ test('the prescriptions of an order open at the one that was tapped', async () =
   const order = answer!.medicineOrderDetails!;
   const prescriptionImageUrl = `${order.prescriptionImageUrl},https://a.example/b.jpg`;
   await show(mobile, { ...answer!, medicineOrderDetails: { ...order, prescriptionImageUrl } });
-  screen.getByText('2 PRESCRIPTIONS USED');
+  screen.getByText('2 Prescriptions Used');
 
   await fireEvent.press(screen.getByLabelText('Prescription 2 of 2'));
   screen.getByText('2 Uploaded Prescriptions');

@@ -29,8 +29,8 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
               {shipment}
             </Text>
           )}
-          <Text {...generateTestID('orderNumber')} role="heading" aria-level={1} style={styles.number}>
-            {` #${number ?? ''}`}
+          <Text {...generateTestID('orderNumber')} role="heading" aria-level={2} style={styles.number}>
+            {`#${number ?? ''}`}
           </Text>
         </View>
         {downloadInvoice && (
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     columnGap: 12,
     marginTop: 16,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
   },
   names: { flex: 1, minWidth: 100, gap: 2 },
   shipment: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -112,7 +112,7 @@ const CourierLink = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  timeline: { paddingHorizontal: 20, paddingTop: 16 },
+  timeline: { paddingHorizontal: 16, paddingTop: 16 },
   history: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -48,11 +49,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
   return (
     <View style={[styles.box, props.style]}>
-      {!props.hideHeader && (
-        <Text role="heading" aria-level={2} style={styles.header}>
-          UPLOAD PRESCRIPTION
-        </Text>
-      )}
+      {!props.hideHeader && <SectionHeader leftText="Upload Prescription" style={styles.header} />}
       <View style={[styles.lists, !props.isPlainStyle && styles.card]}>
         {files.length > 0 && (
           <Text style={styles.label}>Physical Prescription{files.length === 1 ? '' : 's'}</Text>
@@ -99,7 +96,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
 const styles = StyleSheet.create({
   box: { gap: 10 },
-  header: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  header: { marginHorizontal: 0 },
   lists: { gap: 8 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },

@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   tick: { width: 24, height: 24 },
   divider: { height: 1, marginVertical: 8, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
   button: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { countOf } from '@/helpers/text';
+import { needText } from './model';
 import { PrescriptionOptions } from './PrescriptionOptions';
 import { useCartPrescription } from './useCartPrescription';
 
@@ -32,7 +32,7 @@ export function MedicineCartPrescription() {
         {names.length > 0 && (
           <View style={styles.card}>
             <Text role="heading" aria-level={2} style={styles.heading}>
-              {`${countOf(names.length, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`}
+              {needText(names.length)}
             </Text>
             <View style={styles.divider} />
             {names.map((name) => (
@@ -63,10 +63,10 @@ export function MedicineCartPrescription() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  card: { ...viewStyles.cardViewStyle, gap: 10, padding: 14 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, padding: 16 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   divider: { height: 1, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   item: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
   button: { flex: 1 },
 });

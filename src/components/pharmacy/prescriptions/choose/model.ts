@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { dayText } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 dayjs.extend(customParseFormat);
@@ -70,3 +71,7 @@ export function continueButton({ type, prescriptions, consultFor }: Choice) {
       type === 'NA' || (type === 'UPLOADED' && !prescriptions) || (type === 'CONSULT' && !consultFor),
   };
 }
+
+/** How many medicines of the cart are sold on prescription alone. */
+export const needText = (count: number) =>
+  `${countOf(count, 'item')} in cart ${count === 1 ? 'needs' : 'need'} prescription`;

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
@@ -9,7 +10,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { PharmaButton } from '../../cart/shared/PharmaButton';
 import { PatientChip } from '../choose/PatientChip';
 import { durationText } from './model';
 import type { Consultation } from './useConsultation';
@@ -54,10 +54,10 @@ export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfil
             </Text>
           )}
         </ScrollView>
-        <PharmaButton
-          buttonText={pharmacyStrings.proceed}
-          isDisabled={!consultation.canProceed}
-          onButtonClick={consultation.proceed}
+        <Button
+          title={pharmacyStrings.proceed}
+          disabled={!consultation.canProceed}
+          onPress={consultation.proceed}
         />
       </View>
     </Overlay>

@@ -7,16 +7,17 @@ import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { AddressListPopup } from '../../cart/address/AddressListPopup';
 import { CartBottomContainer } from '../../cart/totals/CartBottomContainer';
 import { CartHeader } from '../../cart/totals/CartHeader';
 import { PrescriptionSources, type SourcesHandle } from '../choose/PrescriptionSources';
+import { needText } from '../choose/model';
 import { AttachedFiles } from './AttachedFiles';
 import { CartPrescriptionOptions } from './CartPrescriptionOptions';
 import { ConsultProfilesOverlay } from './ConsultProfilesOverlay';
@@ -35,9 +36,7 @@ export function PharmacyCartUploadPrescription() {
         <ForPatient patientIds={[page.patientId]} />
         <ItemsToPrescribe names={names} />
         <SampleLink />
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {pharmacyStrings.selectAnOption}
-        </Text>
+        <SectionHeader leftText={pharmacyStrings.selectAnOption} style={styles.title} />
         <CartPrescriptionOptions
           options={page.options}
           selectedOption={page.wayTaken}
@@ -70,7 +69,7 @@ const ItemsToPrescribe = ({ names }: { names: string[] }) => (
     <AlertIcon style={styles.icon} />
     <View style={styles.items}>
       <Text role="heading" aria-level={2} style={styles.heading}>
-        {`${countOf(names.length, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`}
+        {needText(names.length)}
       </Text>
       {names.map((name) => (
         <Text key={name} style={styles.text}>{`•  ${name}`}</Text>
@@ -97,9 +96,10 @@ function SampleLink() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 14 },
+  box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 16 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   items: { flex: 1, gap: 6 },
+  title: { marginHorizontal: 0 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -51,7 +51,7 @@ async function show(mobile: string, held = 0) {
       </Stack.Navigator>
     </DiagnosticsCartProvider>
   ));
-  await screen.findByText('1 ITEM IN CART NEED PRESCRIPTION');
+  await screen.findByText('1 item in cart needs prescription');
   return customer;
 }
 
@@ -124,7 +124,7 @@ test('a relative’s prescription lets nothing of another’s cart through: its 
   const medicine = expect.stringMatching(/metformin/i);
   await waitFor(async () => expect(await held(patientId)).toEqual([[expect.stringMatching(/vitamin/i)], 0]));
   expect(await held(ishaan.id)).toEqual([[medicine], 1]);
-  await screen.findByText('1 ITEM IN CART NEED PRESCRIPTION');
+  await screen.findByText('1 item in cart needs prescription');
   expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
 });
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
@@ -20,13 +20,8 @@ export function CustomAlert({ description, answers: [no, yes], onNoPress, onYesP
       <View style={styles.card}>
         <Text style={styles.text}>{description}</Text>
         <View style={styles.actions}>
-          <Button
-            title={no}
-            onPress={onNoPress}
-            style={[styles.action, styles.no]}
-            titleTextStyle={styles.noText}
-          />
-          <Button title={yes} onPress={onYesPress} style={[styles.action, styles.yes]} />
+          <Button title={no} isOutlined onPress={onNoPress} style={styles.action} />
+          <Button title={yes} onPress={onYesPress} style={styles.action} />
         </View>
       </View>
     </Overlay>
@@ -38,14 +33,11 @@ const styles = StyleSheet.create({
     width: '90%',
     maxWidth: 480,
     gap: 20,
-    padding: 20,
+    padding: 16,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: pharmaColors.defaultText },
   actions: { flexDirection: 'row', gap: 12 },
-  action: { flex: 1, width: undefined },
-  no: { borderWidth: 1, borderColor: pharmaColors.defaultBorderColor, backgroundColor: colors.WHITE },
-  noText: { color: pharmaColors.defaultButtonColor },
-  yes: { backgroundColor: pharmaColors.defaultButtonColor },
+  action: { flex: 1, width: 'auto' },
 });

@@ -4,7 +4,6 @@ import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
-import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -45,14 +44,21 @@ export function UploadedPrescriptionsView() {
       </View>
       <View style={[styles.bottom, { paddingBottom: 16 + bottom }]}>
         <PrescriptionStrip rows={rows} place={place} onPress={(index) => carousel.current?.turnTo(index)} />
-        <Button
-          title={pharmacyStrings.addMore}
-          disabled={isBusy}
-          onPress={() => hub.hasRoom() && setHasOptions(true)}
-          style={!isBusy && styles.more}
-          titleTextStyle={!isBusy && styles.moreText}
-        />
-        <Button title={pharmacyStrings.proceed} disabled={isBusy || !rows.length} onPress={hub.proceed} />
+        <View style={styles.buttons}>
+          <Button
+            title={pharmacyStrings.addMore}
+            disabled={isBusy}
+            onPress={() => hub.hasRoom() && setHasOptions(true)}
+            isOutlined={!isBusy}
+            style={styles.button}
+          />
+          <Button
+            title={pharmacyStrings.proceed}
+            disabled={isBusy || !rows.length}
+            onPress={hub.proceed}
+            style={styles.button}
+          />
+        </View>
       </View>
       {hub.isFull && <CustomToast toastMsg={TOO_MANY} />}
       {hasOptions && (
@@ -90,8 +96,8 @@ const styles = StyleSheet.create({
   patient: { marginTop: 12, marginHorizontal: 16 },
   pages: { flex: 1 },
   again: { alignSelf: 'center', width: 160, marginTop: 40 },
-  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
-  more: { borderWidth: 1, borderColor: pharmaColors.defaultButtonColor, backgroundColor: colors.WHITE },
-  moreText: { color: pharmaColors.defaultButtonColor },
+  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto' },
   layer: { justifyContent: 'flex-end' },
 });

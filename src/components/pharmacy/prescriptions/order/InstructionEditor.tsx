@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   wide: { width: '100%' },
   card: {
     gap: 16,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: colors.WHITE,

@@ -64,8 +64,8 @@ export function ReUploadPrescription(given: ReUpload) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 20 },
+  page: { gap: 12, padding: 16 },
   more: { alignSelf: 'flex-end' },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
-  bottom: { paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
 });

@@ -29,11 +29,6 @@ export function UploadPrescriptionNext() {
       gap={16}
       bottom={
         <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>
-          <ProceedBarNext
-            screen={pharmacyStrings.proceedBarPrescription}
-            selectedMedicineOption={selectedId}
-            onPressChangeAddress={place.openChooser}
-          />
           <Button {...next} disabled={next.disabled || order.isBusy} />
         </View>
       }
@@ -53,6 +48,11 @@ export function UploadPrescriptionNext() {
       </View>
       {selectedId === CALL_ME && <CallMeRow />}
       <Instruction text={order.instruction} onChange={order.setInstruction} />
+      <ProceedBarNext
+        screen={pharmacyStrings.proceedBarPrescription}
+        selectedMedicineOption={selectedId}
+        onPressChangeAddress={place.openChooser}
+      />
     </SubmitPage>
   );
 }
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   bold: fonts.IBMPlexSansBold(14),
   card: { ...viewStyles.cardViewStyle, paddingTop: 16, paddingHorizontal: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
-  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
 });

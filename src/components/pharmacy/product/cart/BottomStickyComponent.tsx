@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
@@ -10,7 +11,6 @@ import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
-import { AddButton } from './AddButton';
 
 type BottomStickyComponentProps = {
   details: ProductDetails;
@@ -55,15 +55,16 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         )}
       </View>
       {!isBanned(details) && isInStock && (
-        <AddButton
+        <Button
           title="ADD TO CART"
           testID="pinnedAdd"
-          isDisabled={props.isBusy}
+          disabled={props.isBusy}
           onPress={props.onAddCartItem}
+          style={styles.button}
         />
       )}
       {!isBanned(details) && canNotify && (
-        <AddButton title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} />
+        <Button title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} style={styles.button} />
       )}
     </View>
   );
@@ -81,6 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, gap: 2 },
+  button: { width: 'auto', paddingHorizontal: 16 },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },

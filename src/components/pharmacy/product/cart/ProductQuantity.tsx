@@ -1,5 +1,6 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { fonts } from '@/components/ui/theme';
 import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
 import { isSoldOnline } from '../model';
 import { Substitutes } from '../similar/Substitutes';
-import { AddButton } from './AddButton';
 import type { MainAction } from './model';
 import { QuantityMenu } from './QuantityMenu';
 
@@ -62,10 +62,10 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
         onExplain={props.onExplainSubstitutes}
       />
       {action && (
-        <AddButton
+        <Button
           title={action.label}
           isOutlined={action.does !== 'add'}
-          isDisabled={props.isBusy}
+          disabled={props.isBusy}
           onPress={props.onPress}
         />
       )}

@@ -4,6 +4,7 @@ import type { MedicineOverview } from '@/common/pharmacyTypes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -23,12 +24,12 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
 
   return (
     <View style={styles.section}>
-      <View style={styles.head}>
-        <Text style={styles.heading}>FAQs</Text>
-        <Touchable {...generateTestID('button-expandAll')} onPress={() => setOpen(faqs.map((_, at) => at))}>
-          <Text style={styles.link}>Expand all</Text>
-        </Touchable>
-      </View>
+      <SectionHeader
+        leftText="FAQs"
+        rightText="Expand all"
+        onPressRightText={() => setOpen(faqs.map((_, at) => at))}
+        style={styles.head}
+      />
       {faqs.map(({ field_question: question, field_answer: answer }, at) => (
         <View key={question} style={styles.entry}>
           {at > 0 && <Separator />}
@@ -50,8 +51,7 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  head: { marginHorizontal: 0 },
   link: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
   entry: { gap: 10 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -6,6 +6,7 @@ import { DrivingIcon } from '@/components/ui/icons/DrivingIcon';
 import { KidneyIcon } from '@/components/ui/icons/KidneyIcon';
 import { LiverIcon } from '@/components/ui/icons/LiverIcon';
 import { PrengancyIcon } from '@/components/ui/icons/PrengancyIcon';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Fact } from './Fact';
@@ -31,7 +32,7 @@ export function PrecautionWarnings({ name, overview }: PrecautionWarningsProps) 
   if (!warning && !hasAdvice) return null;
   return (
     <View style={styles.section}>
-      <Text style={styles.heading}>In Depth Precautions & Warning</Text>
+      <SectionHeader leftText="In Depth Precautions & Warning" style={styles.heading} />
       {!!warning && (
         <Fact title="Drug Warning">
           <FoldedText
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: colors.D4_GRAY,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   subheading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   advice: { flexDirection: 'row', gap: 12 },
   situation: { width: '25%', alignItems: 'center', gap: 4 },

@@ -4,6 +4,7 @@ import type { MedicineOverview, ProductDetails } from '@/common/pharmacyTypes';
 import { NonVegetarianIcon } from '@/components/ui/icons/NonVegetarianIcon';
 import { VegetarianIcon } from '@/components/ui/icons/VegetarianIcon';
 import { readable } from '@/components/ui/readable';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -51,7 +52,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
   return (
     <View style={styles.section}>
       {hasDetails && !!(about || marks[details.vegetarian ?? '']) && (
-        <Text style={styles.heading}>{isMedicine ? 'Medicine Detail' : 'Product Detail'}</Text>
+        <SectionHeader leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} style={styles.heading} />
       )}
       <Fact title={isMedicine ? `About ${name}` : 'Description'} html={filterHtmlContent(about)} />
       {isOpen && (
@@ -103,7 +104,7 @@ function OwnDetails({ details }: { details: ProductDetails }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   more: { alignSelf: 'flex-start' },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: readable.blue },
   mark: { width: 20, height: 20, resizeMode: 'contain' },

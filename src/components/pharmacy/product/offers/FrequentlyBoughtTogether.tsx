@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
-import { AddButton } from '../cart/AddButton';
 import type { BundleItem } from '../related/useBoughtTogether';
 import { addText, bundlePrices, totalOf } from './model';
 import { useBundle } from './useBundle';
@@ -23,7 +24,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
   const total = totalOf(bundle.ticked);
   return (
     <View style={styles.section}>
-      <Text style={styles.heading}>Frequently bought together</Text>
+      <SectionHeader leftText="Frequently Bought Together" style={styles.heading} />
       {items.map((item, at) => (
         <View key={item.sku}>
           {at > 0 && (
@@ -38,13 +39,13 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
         {total > 0 && (
           <View>
             <Text style={styles.small}>Total Price</Text>
-            <Text style={styles.heading}>{rupees(total)}</Text>
+            <Text style={styles.total}>{rupees(total)}</Text>
           </View>
         )}
-        <AddButton
+        <Button
           title={addText(bundle.ticked.length, bundle.isAdded)}
           testID="addBundle"
-          isDisabled={bundle.isOff}
+          disabled={bundle.isOff}
           onPress={() => void bundle.add()}
           style={styles.add}
         />
@@ -93,7 +94,8 @@ function Item({ item, isTicked, onPress }: ItemProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
+  total: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   between: {
     height: 1,
     alignItems: 'center',
@@ -117,5 +119,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  add: { marginLeft: 'auto' },
+  add: { width: 'auto', marginLeft: 'auto', paddingHorizontal: 16 },
 });

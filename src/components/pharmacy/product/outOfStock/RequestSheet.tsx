@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { AddButton } from '../cart/AddButton';
 
 type RequestSheetProps = {
   isMember: boolean;
@@ -35,9 +35,10 @@ export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetPr
           title={hasVariants ? texts.tryVarient : texts.goBack}
           onPress={hasVariants ? props.onTryVariants : props.onGoBack}
         />
-        <AddButton
+        <Button
           title={isMember ? texts.getForMe : texts.joinOrvana}
           onPress={isMember ? props.onRequest : props.onJoin}
+          style={styles.button}
         />
       </View>
     </>
@@ -63,6 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 12,
   },
+  button: { width: 'auto', paddingHorizontal: 16 },
   textButton: { minHeight: 40, justifyContent: 'center' },
   link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

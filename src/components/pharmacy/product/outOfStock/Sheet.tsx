@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     gap: 14,
-    padding: 20,
+    padding: 16,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

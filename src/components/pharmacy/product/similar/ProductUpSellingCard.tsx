@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { Reduction } from '@/components/ui/Reduction';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -11,7 +12,6 @@ import { offerOf } from '../../productCards/model';
 import { ProductCashback } from '../../productCards/ProductCashback';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
-import { AddButton } from '../cart/AddButton';
 
 /** A product that is offered beside another. */
 export function ProductUpSellingCard(props: ProductCardProps) {
@@ -40,11 +40,12 @@ export function ProductUpSellingCard(props: ProductCardProps) {
       {quantity > 0 || offer === 'notSold' ? (
         <ProductControl {...props} />
       ) : (
-        <AddButton
+        <Button
           title={offer === 'add' ? 'ADD TO CART' : 'NOTIFY ME'}
           testID={`${offer}-${sku}`}
           isOutlined
           onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
+          style={styles.add}
         />
       )}
     </View>
@@ -52,7 +53,8 @@ export function ProductUpSellingCard(props: ProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 10 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 12 },
+  add: { height: 36 },
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { Product } from '../../productCards/model';
@@ -42,7 +43,7 @@ export function SimilarProducts({ kind, products, composition, onExplain }: Simi
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text style={styles.heading}>{heading}</Text>
+        <SectionHeader leftText={heading} style={styles.heading} />
         {onExplain && <ExplainButton onPress={onExplain} />}
       </View>
       {!!composition && <Text style={styles.text}>{`Alternate brands for ${composition}`}</Text>}
@@ -54,7 +55,7 @@ export function SimilarProducts({ kind, products, composition, onExplain }: Simi
 const styles = StyleSheet.create({
   section: { paddingTop: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  heading: { marginHorizontal: 0 },
   text: {
     ...fonts.IBMPlexSansRegular(13),
     lineHeight: 18,

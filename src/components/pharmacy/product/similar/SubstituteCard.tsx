@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
@@ -13,7 +14,6 @@ import { nameFormater } from '@/helpers/text';
 import type { CartActions } from '../../cart/useCartActions';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
-import { AddButton } from '../cart/AddButton';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 
@@ -66,14 +66,15 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
         )}
         <Text style={styles.name}>{prices.price}</Text>
         {isInStock ? (
-          <AddButton
+          <Button
             title="ADD TO CART"
             testID={`addSubstitute-${sku}`}
-            isDisabled={cart.isSaving}
+            disabled={cart.isSaving}
             // The quantity in the cart never becomes smaller.
             onPress={() =>
               void cart.add(product, undefined, Math.max(Math.min(quantity, product.maxOrderQty), held))
             }
+            style={styles.add}
           />
         ) : (
           <ProductControl
@@ -100,5 +101,6 @@ const styles = StyleSheet.create({
   arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   express: { width: 22, height: 18 },
   reduction: { flexShrink: 1 },
+  add: { width: 'auto', height: 36, paddingHorizontal: 16 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
     alignItems: 'center',
-    margin: 20,
+    margin: 16,
     borderWidth: 1,
     borderRadius: 8,
     overflow: 'hidden',
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   searchText: {
     ...fonts.IBMPlexSansMedium(14),
     flex: 1,
-    paddingHorizontal: 14,
+    paddingHorizontal: 16,
     color: colors.HOME_SEARCH_PLACEHOLDER,
   },
   searchIcon: {

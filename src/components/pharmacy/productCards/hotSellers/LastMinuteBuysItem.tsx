@@ -60,7 +60,7 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, width: 150, padding: 10 },
+  card: { ...viewStyles.cardViewStyle, width: 150, padding: 12 },
   content: { flexGrow: 1, gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 52,
-    height: 30,
+    height: 36,
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: 10,
     borderColor: colors.TANGERINE_YELLOW,
   },
   addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },

@@ -37,7 +37,7 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 
   return (
     <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
-      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
+      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} />
       <FlatList
         keyboardShouldPersistTaps="handled"
         horizontal
@@ -65,6 +65,5 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 16 },
   row: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -47,7 +47,10 @@ export function ProductCard(props: ProductCardProps) {
         {price.listPrice && <Reduction from={price.listPrice} isInBrackets />}
       </Text>
       <Cashback product={product} onPress={props.onPressCashback} />
-      <Control {...props} />
+      {/* The keyboard's focus stays within it when one control takes the place of the other. */}
+      <View>
+        <Control {...props} />
+      </View>
     </View>
   );
 }
@@ -109,6 +112,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  add: { alignItems: 'center', justifyContent: 'center', height: 32 },
+  add: { alignItems: 'center', justifyContent: 'center', height: 36 },
   addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

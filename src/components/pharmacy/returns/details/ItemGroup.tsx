@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Separator } from '@/components/ui/Separator';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { rupees } from '@/helpers/money';
 import { ImageStrip } from '../parts/ImageStrip';
@@ -19,10 +18,7 @@ type ItemGroupProps = {
 /** Items of a return that have the same status. */
 export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupProps) => (
   <View style={styles.group}>
-    <Text role="heading" aria-level={2} style={styles.header}>
-      {items[0]?.itemHeader}
-    </Text>
-    <Separator />
+    <SectionHeader leftText={items[0]?.itemHeader ?? ''} />
     {items.map(({ id, name, quantity, returnValue, itemNeedImage, images }, place) => (
       <View key={id} style={itemStyles.card}>
         <Text style={itemStyles.name}>{name}</Text>
@@ -49,10 +45,4 @@ export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupPro
 
 const styles = StyleSheet.create({
   group: { marginTop: 16 },
-  header: {
-    ...fonts.IBMPlexSansSemiBold(14),
-    marginHorizontal: 16,
-    marginBottom: 8,
-    color: colors.SHERPA_BLUE,
-  },
 });

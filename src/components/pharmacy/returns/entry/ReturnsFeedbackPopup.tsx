@@ -85,7 +85,6 @@ export function ReturnsFeedbackPopup(props: ReturnsFeedbackPopupProps) {
           disabled={!rating}
           onPress={feedback.submit}
           style={styles.submit}
-          disabledStyle={styles.off}
         />
       </FormScrollView>
       <Spinner visible={isSaving} />
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   scroll: { flexGrow: 0 },
-  content: { alignItems: 'center', gap: 8, padding: 20 },
+  content: { alignItems: 'center', gap: 8, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE, textAlign: 'center' },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE, textAlign: 'center' },
   stars: { flexDirection: 'row', gap: 24, marginVertical: 12 },
@@ -130,5 +129,4 @@ const styles = StyleSheet.create({
   },
   failure: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT, textAlign: 'center' },
   submit: { marginTop: 12 },
-  off: { opacity: 0.65, backgroundColor: colors.BUTTON_ORANGE_NEW },
 });

@@ -14,7 +14,7 @@ type BankEntryProps = {
 
 export const BankEntry = ({ details, onChange, onConfirm }: BankEntryProps) => (
   <>
-    <RefundCard title="ENTER YOUR BANK DETAILS" note={returns.refund_account_details_note}>
+    <RefundCard title="Enter Your Bank Details" note={returns.refund_account_details_note}>
       <Divider />
       <TextInputComponent
         label="Account Number"
@@ -55,5 +55,5 @@ export const BankEntry = ({ details, onChange, onConfirm }: BankEntryProps) => (
 );
 
 export const confirmStyle = StyleSheet.create({
-  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

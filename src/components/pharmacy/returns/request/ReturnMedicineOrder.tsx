@@ -5,6 +5,7 @@ import type { ReturnMedicineOrderParams } from '@/components/shared/orders/medic
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
@@ -26,9 +27,7 @@ export function ReturnMedicineOrder() {
       <Header title={returns.request_return_refund} leftIcon="backArrow" onPressLeftIcon={request.goBack} />
       <ReturnErrorBanner errorMessage={request.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          {returns.select_reason_and_upload_image}
-        </Text>
+        <SectionHeader leftText={returns.select_reason_and_upload_image} style={styles.heading} />
         <View style={styles.number}>
           <Text style={styles.label}>{returns.order_number}</Text>
           <Text style={styles.label}>{`# ${request.orderId}`}</Text>
@@ -83,8 +82,8 @@ export function ReturnMedicineOrder() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 20 },
-  heading: { ...fonts.IBMPlexSansMedium(13), margin: 16, marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { marginTop: 16, marginBottom: 8 },
   number: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

@@ -56,7 +56,7 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
   const number = `#${(currentStatus === 'PURCHASED_IN_STORE' ? billNumber : orderAutoId) ?? ''}`;
   return isOneOfSeveral(order)
     ? { text: `Shipment ${meta?.shipmentNo} of ${meta?.totalShipments} (${number})` }
-    : { label: 'ORDER NUMBER', text: number };
+    : { label: 'Order Number', text: number };
 }
 
 /** Empty once the order has arrived or failed. A time that has passed is not shown as a promise. */

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Entry } from './model';
@@ -10,7 +11,6 @@ import type { Ticks } from './useTicks';
 
 type SectionProps = {
   title: string;
-  testID?: string;
   entries: Entry[];
   /** How many records show at first, and how many more with each tap. */
   atFirst?: number;
@@ -19,15 +19,13 @@ type SectionProps = {
 };
 
 /** The records of one kind. */
-export function Section({ title, testID = title, entries, atFirst, ticks, onPreview }: SectionProps) {
+export function Section({ title, entries, atFirst, ticks, onPreview }: SectionProps) {
   const [steps, setSteps] = useState(1);
   if (!entries.length) return null;
   const shown = atFirst ? entries.slice(0, atFirst * steps) : entries;
   return (
     <View style={styles.section}>
-      <Text {...generateTestID(testID)} role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
+      <SectionHeader leftText={title} style={styles.title} />
       <View style={styles.grid}>
         {shown.map((entry) => (
           <SelectEprescriptionCard
@@ -60,8 +58,8 @@ export function Section({ title, testID = title, entries, atFirst, ticks, onPrev
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: 20, marginVertical: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
+  section: { marginHorizontal: 16, marginVertical: 8 },
+  title: { marginHorizontal: 0, marginBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   more: { alignSelf: 'flex-end', alignItems: 'flex-end', width: '25%', paddingVertical: 8 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
@@ -85,27 +85,17 @@ function RecordPicker({
           {hasPrescriptions && <Instructions />}
           {!isLoading && (
             <>
-              <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
+              <Section title="E-Prescriptions" entries={recent} {...shared} />
               <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
-              <Section
-                title="Discharge Summary"
-                testID="Discharge summary"
-                entries={discharges}
-                {...shared}
-              />
-              <Section
-                title="E-Prescriptions older than 6 months"
-                testID="E-Prescription"
-                entries={older}
-                {...shared}
-              />
+              <Section title="Discharge Summary" entries={discharges} {...shared} />
+              <Section title="E-Prescriptions older than 6 months" entries={older} {...shared} />
             </>
           )}
         </ScrollView>
         <Spinner visible={isLoading} />
       </View>
       <View style={styles.bottom}>
-        <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} style={styles.upload} />
+        <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} />
       </View>
       {previewed && (
         <RecordPreview
@@ -119,15 +109,7 @@ function RecordPicker({
   );
 }
 
-const NoRecords = () => (
-  <Card
-    heading="Uh oh! :("
-    description="No Records Found!"
-    cardContainer={styles.flat}
-    headingTextStyle={styles.small}
-    descriptionTextStyle={styles.small}
-  />
-);
+const NoRecords = () => <EmptyState title="Uh oh! :(" text="No Records Found!" />;
 
 const steps = [
   { text: 'Click on icon to select prescription.', testID: 'select prescription' },
@@ -150,12 +132,9 @@ const Instructions = () => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 16, paddingBottom: 12 },
-  flat: { elevation: 0, shadowOpacity: 0 },
-  small: { fontSize: 14, lineHeight: 20 },
   words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },
+  steps: { gap: 4, marginHorizontal: 16, marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bullet: { width: 12, height: 12 },
   bottom: { alignItems: 'center', padding: 16 },
-  upload: { width: '70%' },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
-    padding: 20,
+    padding: 16,
     backgroundColor: colors.WHITE,
   },
   close: { alignSelf: 'flex-end' },

@@ -11,8 +11,9 @@ import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import type { FormParams } from '../model';
 import { PostalFields } from './PostalFields';
@@ -52,13 +53,11 @@ function Form({ params, ...kept }: FormProps) {
       <KeyboardRoom style={styles.fill}>
         <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
           <View style={styles.card}>
-            <AddressField {...receiverField('name')} label="BILL TO*" />
+            <AddressField {...receiverField('name')} label="Bill To*" />
             <Text style={styles.note}>{texts.rxMedicinePatientBillingText}</Text>
-            <AddressField {...receiverField('mobileNumber')} label="MOBILE NUMBER*" />
+            <AddressField {...receiverField('mobileNumber')} label="Mobile Number*" />
           </View>
-          <Text role="heading" aria-level={2} style={styles.heading}>
-            {texts.addressDetails}
-          </Text>
+          <SectionHeader leftText={texts.addressDetails} style={styles.heading} />
           <View style={styles.card}>
             <PostalFields state={state} />
           </View>
@@ -75,9 +74,9 @@ function Form({ params, ...kept }: FormProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingVertical: 20 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, paddingTop: 4 },
+  content: { paddingVertical: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, paddingTop: 4 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 6, color: readable.faded },
-  heading: { ...fonts.IBMPlexSansSemiBold(13), margin: 20, marginBottom: 12, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+  heading: { marginTop: 16, marginBottom: 12 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -54,7 +54,8 @@ function PincodeNote({ state: { form, service, askAgain } }: { state: PharmacyAd
         </Text>
       </Touchable>
     );
-  if (form.zipcode.length === 6 && service !== 'notServed') return null;
+  const isServed = form.zipcode.length === 6 && service !== 'notServed';
+  if (!form.zipcode || isServed) return null;
   return (
     <Text role="alert" style={styles.note}>
       Invalid Pincode

@@ -54,12 +54,7 @@ export function AddNewAddressPharmacy() {
           style={styles.button}
         />
         <Text style={styles.question}>{texts.cantFindLocation}</Text>
-        <Button
-          title={texts.searchLocation}
-          onPress={picker.search}
-          style={[styles.button, styles.search]}
-          titleTextStyle={styles.searchText}
-        />
+        <Button title={texts.searchLocation} onPress={picker.search} isOutlined style={styles.button} />
       </View>
       <Spinner visible={picker.isBusy} />
     </View>
@@ -79,6 +74,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  search: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
-  searchText: { color: colors.APP_YELLOW },
 });

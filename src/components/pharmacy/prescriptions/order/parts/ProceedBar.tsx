@@ -87,10 +87,10 @@ function TatCard({ pincode, deliveryAddress, onPressChangeAddress }: TatCardProp
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.WHITE },
-  strip: { gap: 4, paddingVertical: 10, paddingHorizontal: 20, backgroundColor: colors.SHERPA_BLUE },
+  strip: { gap: 4, paddingVertical: 10, paddingHorizontal: 16, backgroundColor: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
   change: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.WHITE },
-  action: { paddingVertical: 12, paddingHorizontal: 20 },
+  action: { paddingVertical: 12, paddingHorizontal: 16 },
 });

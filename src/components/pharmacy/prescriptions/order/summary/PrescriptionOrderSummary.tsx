@@ -72,4 +72,4 @@ export function PrescriptionOrderSummary() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 22, padding: 20 } });
+const styles = StyleSheet.create({ content: { gap: 22, padding: 16 } });
