@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.IBMPlexSansSemiBold(18),
     marginTop: 24,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     color: colors.SHERPA_BLUE,
   },
   besideMascot: { marginRight: 100 },
@@ -159,8 +159,8 @@ const styles = StyleSheet.create({
   description: {
     ...fonts.IBMPlexSansMedium(16),
     lineHeight: 24,
-    marginHorizontal: 20,
+    marginHorizontal: 16,
     color: colors.SKY_BLUE,
   },
-  mascot: { position: 'absolute', top: -32, right: 20 },
+  mascot: { position: 'absolute', top: -32, right: 16 },
 });

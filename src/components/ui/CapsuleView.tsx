@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.CAPSULE_INACTIVE_BG,
   },
   active: { backgroundColor: colors.CAPSULE_ACTIVE_BG },
-  title: { ...fonts.IBMPlexSansBold(12), letterSpacing: 0.5, textAlign: 'center', color: colors.SKY_BLUE },
+  title: { ...fonts.IBMPlexSansBold(12), textAlign: 'center', color: colors.SKY_BLUE },
   activeTitle: { color: colors.CAPSULE_ACTIVE_TEXT },
 });
