@@ -48,11 +48,12 @@ export function LostTime({ doctorId, doctorName, time, hasMembership, ...order }
         </View>
       </ScrollView>
       <View style={styles.ways}>
+        <Button title="GO TO HOME" isOutlined onPress={goToConsultHome} style={styles.way} />
         <Button
           title="CHOOSE ANOTHER TIME"
           onPress={() => navigateToScreenWithEmptyStack(AppRoutes.SlotSelection, { doctorId })}
+          style={styles.way}
         />
-        <Button title="GO TO HOME" isOutlined onPress={goToConsultHome} />
       </View>
     </View>
   );
@@ -63,5 +64,6 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: { margin: 16 },
-  ways: { gap: 12, padding: 16 },
+  ways: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  way: { flex: 1, width: 'auto' },
 });

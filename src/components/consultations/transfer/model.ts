@@ -1,6 +1,7 @@
 import type { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
 import { getDateWithDay } from '@/helpers/dates';
+import { doctorTitled } from '@/helpers/text';
 import type { TransferInfo } from '../room/protocol';
 
 export type ChooseDoctorParams = {
@@ -15,7 +16,7 @@ export type Colleague = NonNullable<
 >;
 
 export const colleagueName = ({ doctorFirstName, doctorLastName }: Colleague) =>
-  [doctorFirstName, doctorLastName].filter(Boolean).join(' ');
+  doctorTitled([doctorFirstName, doctorLastName].filter(Boolean).join(' '));
 
 const photo = /https?:(?:\/\/[\w.-]+:\d+)?[\w /|.-]+\.(?:jpg|gif|png)/;
 

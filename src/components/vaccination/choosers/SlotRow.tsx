@@ -3,6 +3,7 @@ import { SyringSmall } from '@/components/ui/icons/SyringSmall';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
+import { vaccineNameOf } from '../labels';
 import { ChooserRow } from './ChooserRow';
 import type { Slot } from './records';
 
@@ -19,7 +20,9 @@ export function SlotRow({ slot, onPress }: { slot: Slot; onPress: () => void }) 
     >
       <View>
         {isFull && <Text style={styles.detail}>Slot Full</Text>}
-        {!isFull && !!slot.vaccine_type && <Text style={styles.detail}>{slot.vaccine_type}</Text>}
+        {!isFull && !!slot.vaccine_type && (
+          <Text style={styles.detail}>{vaccineNameOf(slot.vaccine_type)}</Text>
+        )}
         {!isFull && !!slot.selling_price && (
           <Text style={styles.detail}>{` ${rupees(slot.selling_price)}`}</Text>
         )}

@@ -61,16 +61,17 @@ export function PackagePaymentStatus() {
         {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
+        {/* No button while a consultation is booked at once: the page then leads on by itself. */}
+        {!(isOneTap && outcome === 'success') && (
+          <Button title={payment.goToHomePage} isOutlined onPress={() => navigateToHome()} />
+        )}
         {!isOneTap && (
           <Button
             title={consultPackages.viewPackage}
             disabled={outcome !== 'success'}
             onPress={page.openPackage}
+            style={styles.button}
           />
-        )}
-        {/* No button while a consultation is booked at once: the page then leads on by itself. */}
-        {!(isOneTap && outcome === 'success') && (
-          <Button title={payment.goToHomePage} isOutlined onPress={() => navigateToHome()} />
         )}
       </View>
       <Spinner visible={page.isBusy} />
@@ -119,5 +120,6 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
-  foot: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  foot: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  button: { flex: 1, width: 'auto' },
 });

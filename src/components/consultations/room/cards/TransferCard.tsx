@@ -63,7 +63,12 @@ export function TransferCard({ entry }: { entry: Entry }) {
       </View>
       {isOpen && (
         <View style={styles.actions}>
-          <Button title="RESCHEDULE" onPress={() => void moves.refuseTransfer(entry)} style={styles.action} />
+          <Button
+            title="RESCHEDULE"
+            isOutlined
+            onPress={() => void moves.refuseTransfer(entry)}
+            style={styles.action}
+          />
           <Button
             title="ACCEPT"
             disabled={transfer.isBusy}
