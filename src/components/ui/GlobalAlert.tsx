@@ -59,22 +59,21 @@ function Action({ text, type, onPress, style, textStyle }: AlertAction) {
       </Touchable>
     );
   }
-  const white = type === 'white-button';
   return (
     <Button
       title={text}
+      isOutlined={type === 'white-button'}
       onPress={onPress}
-      style={[styles.action, white && styles.whiteButton, style]}
-      titleTextStyle={[white && styles.orangeText, textStyle]}
+      style={[styles.action, style]}
+      titleTextStyle={textStyle}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  ok: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
-  actions: { flexDirection: 'row', gap: 16, marginTop: 20, marginHorizontal: 20 },
-  action: { flex: 1, width: undefined, height: undefined, minHeight: 40 },
+  ok: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
+  actions: { flexDirection: 'row', gap: 12, marginTop: 20, marginHorizontal: 16 },
+  action: { flex: 1, width: undefined, height: undefined, minHeight: 48 },
   link: { alignItems: 'center', justifyContent: 'center' },
-  whiteButton: { ...viewStyles.cardViewStyle },
   orangeText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW, textAlign: 'center' },
 });
