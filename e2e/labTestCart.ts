@@ -28,7 +28,7 @@ const labTestCart: Journey = async (given) => {
 
   const holdsWhatWasChosen = async () => {
     await openRoute(page, 'AddPatients');
-    await page.getByText('03', { exact: true }).last().waitFor();
+    await page.getByText('3 patients', { exact: true }).last().waitFor();
     await button('CONTINUE').click();
     await button('EDIT ADDRESS').waitFor();
   };

@@ -89,7 +89,7 @@ export const diagnosticsRefundResample = {
   upiId: 'UPI id',
   phoneNumber: 'Phone Number',
   amountCreditMsg: 'Amount of ₹{{amountToRefund}} would be credited to original payment method',
-  refundInitiatedOn: 'Refund Intiated on {{refundDate}} | {{refundTime}}',
+  refundInitiatedOn: 'Refund Intiated on {{refundDate}}, {{refundTime}}',
   invoiceToBeGenerated: 'Invoice to be Generated',
   refundsProcessed: 'refunds processed',
   refundsInitiated: 'refunds initiated',

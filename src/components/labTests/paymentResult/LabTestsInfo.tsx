@@ -18,9 +18,9 @@ type LabTestsInfoProps = {
   changeId?: string | null;
 };
 
-/** Such as "05 Jan 2027 | 9:00 AM - 9:30 AM". */
+/** Such as "05 Jan 2027, 9:00 AM - 9:30 AM". */
 const pickupOf = (order: BookedOrder) =>
-  order.slotDateTimeInUTC ? `${dayText(order.slotDateTimeInUTC)} | ${slotTextsOf(order).time}` : '';
+  order.slotDateTimeInUTC ? `${dayText(order.slotDateTimeInUTC)}, ${slotTextsOf(order).time}` : '';
 
 /** When somebody comes for the samples, and which tests each patient has. */
 export function LabTestsInfo({ orders, changeId }: LabTestsInfoProps) {

@@ -64,6 +64,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
         <Button
           title={isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}
           disabled={!canSend}
+          isOutlined={Boolean(chosen && offerOf(chosen, order)?.button)}
           onPress={send}
         />
       </View>

@@ -28,7 +28,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
   const { stars, reasons, comment } = feedback;
   return (
     <View style={styles.section}>
-      <SectionTitle title={nameFormater(diagnostics.rateYourAgentText)!} />
+      <SectionTitle title={diagnostics.rateYourAgentText} />
       {!!name && (
         <View style={styles.person}>
           {profilePic ? (

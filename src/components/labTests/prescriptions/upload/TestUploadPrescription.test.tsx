@@ -66,7 +66,7 @@ test('files each picture and places one order, also where the answers are lost',
   const before = await app.recordsOf('Asha');
   expect(proceed()).toBeDisabled();
   await pick(file(pdf), file(pdf));
-  await press('E PRESCRIPTION');
+  await press('E-PRESCRIPTION');
   await fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
   await press('UPLOAD');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(3));
@@ -97,7 +97,7 @@ test('says what failed, keeps what is held, and files for the patient who is boo
   const app = await open('9805100025');
   const before = await app.recordsOf('Rohan');
   await pick(file(pdf));
-  await press('E PRESCRIPTION');
+  await press('E-PRESCRIPTION');
   await fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
   await press('UPLOAD');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(2));
@@ -167,7 +167,7 @@ test('asks who is new for a profile before anything can be booked', async () => 
   await pick(file(pdf));
   await screen.findByLabelText(`Remove ${pdf}`);
   expect(proceed()).toBeDisabled();
-  expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'E-PRESCRIPTION' })).toBeDisabled();
 
   await press('ADD patient');
   // The back key.
@@ -183,7 +183,7 @@ test('asks who is new for a profile before anything can be booked', async () => 
   await fireEvent.press(await screen.findByText('Self'));
   await fireEvent.press(screen.getByTestId('button-Save'));
   await screen.findByText(/^Ms. Tara Sen/);
-  await waitFor(() => expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeEnabled());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'E-PRESCRIPTION' })).toBeEnabled());
   expect(screen.queryByTestId('button-Save')).toBeNull();
   // Nobody can come yet.
   expect(proceed()).toBeDisabled();

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 25,
     borderRadius: 16,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
   },
-  label: { ...fonts.IBMPlexSansSemiBold(12), letterSpacing: 0.2, textAlign: 'center' },
+  label: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center' },
 });
