@@ -41,7 +41,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
         {isPaid && (
           <News role="status" says={`${vaccineBooking.amount} ${rupees(slot.selling_price)}`}>
             <Block title={vaccineBooking.amount}>
-              <Text style={styles.text}>{` ${rupees(slot.selling_price)}`}</Text>
+              <Text style={styles.text}>{rupees(slot.selling_price)}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
             </Block>
           </News>

@@ -23,9 +23,7 @@ export function SlotRow({ slot, onPress }: { slot: Slot; onPress: () => void }) 
         {!isFull && !!slot.vaccine_type && (
           <Text style={styles.detail}>{vaccineNameOf(slot.vaccine_type)}</Text>
         )}
-        {!isFull && !!slot.selling_price && (
-          <Text style={styles.detail}>{` ${rupees(slot.selling_price)}`}</Text>
-        )}
+        {!isFull && !!slot.selling_price && <Text style={styles.detail}>{rupees(slot.selling_price)}</Text>}
       </View>
     </ChooserRow>
   );

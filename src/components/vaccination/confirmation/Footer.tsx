@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { hasFailed, hasInvoice, isPaidInApp, type Booking } from './model';
+import { hasFailed, isPaidInApp, type Booking } from './model';
 
 type FooterProps = { booking: Booking; onDownload: () => void; onGoHome: () => void };
 
@@ -8,11 +8,7 @@ export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
   <View style={styles.row}>
     {!hasFailed(booking.status) && (isPaidInApp(booking) || booking.payment_type === 'COD') && (
       // Pressed too early it says when there will be an invoice.
-      <Button
-        title="DOWNLOAD INVOICE"
-        onPress={onDownload}
-        style={[styles.button, !hasInvoice(booking.status) && styles.early]}
-      />
+      <Button title="DOWNLOAD INVOICE" isOutlined onPress={onDownload} style={styles.button} />
     )}
     <Button title="GO TO HOMEPAGE" onPress={onGoHome} style={styles.button} />
   </View>
@@ -21,5 +17,4 @@ export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, margin: 16 },
   button: { flex: 1, width: undefined },
-  early: { opacity: 0.5 },
 });

@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { takeToHomePage } from '@/helpers/navigation';
 import type { ConfirmationParams } from './params';
+
+const text =
+  "Oops, couldn't get the details for this booking. Please recheck internet connectio and try again.";
 
 type MissingBookingProps = { params: ConfirmationParams; onRetry: () => void };
 
@@ -16,12 +19,9 @@ export function MissingBooking({ params, onRetry }: MissingBookingProps) {
   return (
     <View style={styles.page}>
       <VeloraLogo resizeMode="contain" />
-      <Text role="alert" style={styles.text}>
-        Oops, couldn&apos;t get the details for this booking. Please recheck internet connectio and try again.
-      </Text>
+      <FailureCard text={text} onPress={onRetry} style={styles.card} />
       <Text style={styles.text}>{`Booking ID : ${params.appointmentId ?? ''}`}</Text>
       <Text style={styles.text}>{`Display ID :${params.displayId ?? 0} `}</Text>
-      <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
       <Touchable onPress={() => (navigation.canGoBack() ? navigation.goBack() : takeToHomePage())}>
         <Text style={viewStyles.yellowTextStyle}>Go Back</Text>
       </Touchable>
@@ -30,7 +30,7 @@ export function MissingBooking({ params, onRetry }: MissingBookingProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 12, padding: 30 },
+  page: { alignItems: 'center', gap: 12, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
-  retry: { width: 160 },
+  card: { margin: 0 },
 });

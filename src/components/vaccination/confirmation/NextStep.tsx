@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   },
   title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  button: { width: 200, alignSelf: 'center', marginTop: 8 },
+  button: { marginTop: 8 },
 });

@@ -50,9 +50,7 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
       ListHeaderComponent={notice || undefined}
       ListEmptyComponent={state === 'failed' ? undefined : NoBookings}
       ListFooterComponent={
-        payer.isKnown ? (
-          <Button title={vaccineBooking.title_new_booking} onPress={screen.book} style={styles.book} />
-        ) : undefined
+        payer.isKnown ? <Button title={vaccineBooking.title_new_booking} onPress={screen.book} /> : undefined
       }
       contentContainerStyle={styles.list}
     />
@@ -61,5 +59,4 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
 
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 16 },
-  book: { width: 200, alignSelf: 'center' },
 });
