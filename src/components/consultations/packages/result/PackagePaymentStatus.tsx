@@ -63,7 +63,12 @@ export function PackagePaymentStatus() {
       <View style={styles.foot}>
         {/* No button while a consultation is booked at once: the page then leads on by itself. */}
         {!(isOneTap && outcome === 'success') && (
-          <Button title={payment.goToHomePage} isOutlined onPress={() => navigateToHome()} />
+          <Button
+            title={payment.goToHomePage}
+            isOutlined
+            onPress={() => navigateToHome()}
+            style={styles.button}
+          />
         )}
         {!isOneTap && (
           <Button
