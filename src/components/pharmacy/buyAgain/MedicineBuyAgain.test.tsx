@@ -18,9 +18,9 @@ const Page = () => (
 test('earlier medicines go into the cart again, which the bar sums up', async () => {
   const restore = disturb('PreviousOrders', 'noConnection');
   await showTo('9733500021', Page);
-  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  const again = await screen.findByText('TRY AGAIN');
   restore();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await userEvent.press(again);
 
   await userEvent.press((await screen.findAllByText('ADD'))[0]!);
   await screen.findByTestId('button-GO TO CART');
@@ -37,13 +37,14 @@ test('nobody is offered the medicines of another of the family', async () => {
   await userEvent.press(screen.getByText('Asha Rao'));
   await userEvent.press(await screen.findByText('Ishaan'));
   await screen.findByText('Ishaan Rao');
-  await screen.findAllByText('Sorry, no products available here.');
+  await screen.findByText('Sorry, no products available here.');
   expect(screen.queryByText('ADD')).toBeNull();
 });
 
-test('somebody who has ordered nothing is told so', async () => {
+test('somebody who has ordered nothing is told so once', async () => {
   await showTo('9133500022', Page);
-  expect(await screen.findAllByText('Sorry, no products available here.')).toHaveLength(2);
+  expect(await screen.findByText('Sorry, no products available here.')).toBeOnTheScreen();
+  expect(screen.queryByText('OK, GOT IT')).toBeNull();
 });
 
 const amount = { cartSavings: 50, couponSavings: 0 };

@@ -8,6 +8,7 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { Failed, Waiting } from '../listing/Messages';
@@ -53,7 +54,14 @@ export function MedicineBuyAgain() {
           {
             loading: <Waiting />,
             failed: <Failed onRetry={retry} />,
-            loaded: <EmptyState title={general.sorryNoProductsHere} />,
+            loaded: (
+              <EmptyState
+                title={general.sorryNoProductsHere}
+                text="Medicines that were ordered before show here."
+                button={pharmacyStrings.addMedicines}
+                onPress={() => navigation.navigate(AppRoutes.MedicineSearch)}
+              />
+            ),
           }[state]
         }
       />

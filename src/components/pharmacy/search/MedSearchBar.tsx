@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY,
   },
   field: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(14),
     flex: 1,
     minWidth: 0,
     height: 42,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -13,6 +14,10 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { AddressListPopupProps } from '../sections';
 import { billTo } from '../shared/billTo';
+
+/** The pin code stands behind the rest, which may be cut. */
+const withoutPincode = (address: SavedAddress) =>
+  formatAddress(address).replace('\n', ', ').replace(` - ${address.zipcode}`, '');
 
 export function BillToSection({ addresses }: AddressListPopupProps) {
   const patient = useCurrentPatient();
@@ -36,7 +41,7 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
         {address ? (
           <View style={styles.address}>
             <Text numberOfLines={1} style={[styles.place, styles.cut]}>
-              {formatAddress(address).replace('\n', ', ')}
+              {withoutPincode(address)}
             </Text>
             <Text style={styles.place}>{` ${address.zipcode ?? ''}`}</Text>
           </View>

@@ -95,6 +95,7 @@ export function paymentOf(order: Order): Payment | undefined {
 
   const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
   const credits = payment?.paid?.healthCredits ?? 0;
+  const money = moneyFor(payment, total);
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
@@ -105,7 +106,8 @@ export function paymentOf(order: Order): Payment | undefined {
     },
     method: {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
-      paid: exactRupees(moneyFor(payment, total)),
+      // Of an order that was called off nothing is to be paid any more.
+      paid: money ? exactRupees(money) : undefined,
       besides: besidesOf(order, payment),
       healthCredits: credits > 0 ? healthCredits(credits) : undefined,
     },

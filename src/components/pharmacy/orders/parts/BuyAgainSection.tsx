@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   wrapped: { flexWrap: 'wrap' },
   chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 13, color: colors.SHERPA_BLUE },
-  buyAgain: { ...fonts.IBMPlexSansSemiBold(13), color: colors.TANGERINE_YELLOW },
+  buyAgain: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 0, color: colors.TANGERINE_YELLOW },
   arrow: { width: 14, height: 14 },
 });

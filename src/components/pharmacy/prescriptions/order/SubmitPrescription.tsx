@@ -9,7 +9,7 @@ import { CartMedicinesNote } from './CartMedicinesNote';
 import { ExpectCall } from './cards/ExpectCall';
 import { OptionList } from './OptionList';
 import { CALL_ME } from './options';
-import { ProceedBar } from './parts/ProceedBar';
+import { DeliveryPlace, ProceedBar } from './parts/ProceedBar';
 import { SubmitPage } from './SubmitPage';
 import { useSubmitPrescription, type BroughtAlong } from './useSubmitPrescription';
 
@@ -31,13 +31,10 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
       gap={12}
       bottom={
         <ProceedBar
-          screen={pharmacyStrings.proceedBarPrescription}
           selectedMedicineOption={selectedId}
-          deliveryTime={order.deliveryTime}
           disableButton={order.isEmpty || order.isBusy}
           onPressPlaceOrder={order.submit}
           onPressSelectDeliveryAddress={place.openChooser}
-          onPressChangeAddress={place.openChooser}
           onPressAddDeliveryAddress={() => place.add('Cart')}
           onPressProceed={order.search}
         />
@@ -50,7 +47,7 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
         onRemoveRecord={order.remove}
       />
       <Touchable {...generateTestID('button-addMore')} onPress={order.addMore} style={styles.more}>
-        <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
+        <Text style={styles.link}>ADD MORE-PRESCRIPTIONS</Text>
       </Touchable>
       <CartMedicinesNote />
       {showOptions && (
@@ -65,6 +62,12 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
           {selectedId === CALL_ME && <ExpectCall />}
         </>
       )}
+      <DeliveryPlace
+        screen={pharmacyStrings.proceedBarPrescription}
+        selectedMedicineOption={selectedId}
+        deliveryTime={order.deliveryTime}
+        onPressChangeAddress={place.openChooser}
+      />
     </SubmitPage>
   );
 }

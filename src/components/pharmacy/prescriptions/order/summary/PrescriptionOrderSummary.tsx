@@ -60,7 +60,6 @@ export function PrescriptionOrderSummary() {
         {selectedMedicineOption === CALL_ME && <ExpectCall />}
       </ScrollView>
       <ProceedBar
-        screen="summary"
         disableButton={isEmpty || isAddressChanging}
         onPressPlaceOrder={placeOrder}
         onPressSelectDeliveryAddress={place.openChooser}
