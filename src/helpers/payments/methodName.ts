@@ -6,8 +6,10 @@ import { nameFormater } from '@/helpers/text';
 const names: Record<string, string | undefined> = {
   ...PaymentModes,
   ...PAYMENT_METHOD_TYPE,
+  AMAZONPAY: 'Amazon Pay',
   CASHLESS: 'Paid online',
-  CASHLESS_COD: 'Health Credits and COD',
+  COD: 'Cash',
+  CASHLESS_COD: 'Health Credits and cash',
   NO_PAYMENT: '',
   ONLINE_PAYMENT: 'Paid online',
   PREPAID: 'Paid online',

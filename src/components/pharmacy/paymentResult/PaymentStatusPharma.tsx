@@ -9,6 +9,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import { FreeConsult } from './FreeConsult';
@@ -45,7 +46,7 @@ export function PaymentStatusPharma() {
         <FreeConsult name={result.consultFor} />
         <OrderInfo
           orderDateTime={record?.paymentDateTime ?? params.orderedAt}
-          paymentMode={params.paymentType ?? payment.mode}
+          paymentMode={params.paymentType ? methodName(params.paymentType) : payment.mode}
         />
       </View>
       {hasFailed && (

@@ -4,6 +4,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { getWalletUrl } from '@/helpers/payments/paymentMethods';
+import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { WalletIcon } from '../WalletIcon';
 import type { LinkedAccount } from './accounts';
@@ -17,11 +18,11 @@ export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
     <View style={styles.row}>
       {!!logo && <WalletIcon imageUrl={logo} />}
       <Text {...generateTestID(name)} style={styles.name}>
-        {name}
+        {methodName(name)}
       </Text>
       <Touchable
         {...generateTestID(`button-delink-${name}`)}
-        accessibilityLabel={`${payment.delinkAccount} ${name}`}
+        accessibilityLabel={`${payment.delinkAccount} ${methodName(name)}`}
         onPress={() => onPressDelink(name)}
         style={styles.action}
       >
