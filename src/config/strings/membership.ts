@@ -106,7 +106,7 @@ export const orvanaDoctors = {
   validTill: 'Valid till:',
   subscriptionID: 'Subscription ID',
   upgrade: 'UPGRADE',
-  billTotal: 'BILL TOTAL',
+  billTotal: 'Bill Total',
   membershipPlan: 'Membership Plan',
   total: 'TOTAL',
   greatChoice: 'Great choice!',

@@ -38,8 +38,8 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
         />
       )}
       <Separator />
-      <News role="status" says={`TOTAL ${rupees(toPay)}`}>
-        <Row label="TOTAL" value={rupees(toPay)} style={styles.strong} />
+      <News role="status" says={`Total ${rupees(toPay)}`}>
+        <Row label="Total" value={rupees(toPay)} style={styles.strong} />
       </News>
     </View>
   );

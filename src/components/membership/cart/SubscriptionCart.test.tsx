@@ -15,6 +15,7 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { passTime } from '../../../../jest/passTime';
 import { payerPresses as letPayerPress } from '../../../../jest/payer';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { planBuyer } from '../../../../jest/planBuyer';
@@ -51,7 +52,10 @@ const planInCart = () =>
   store.getState().pharmacyCart.cartSubscriptionDetails?.planPurchaseDetails?.subPlanId ?? null;
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
-const proceed = () => press('PROCEED TO PAY');
+function proceed() {
+  passTime();
+  return press('PROCEED TO PAY');
+}
 const welcomed = () =>
   waitFor(() => {
     expect(opened).toEqual([
@@ -118,7 +122,7 @@ test('a coupon is celebrated, and what it leaves to pay is what the back end ask
   await press('Apply Coupon');
   await userEvent.press(await screen.findByTestId('button-coupon-ORVANA50'));
   await userEvent.press(await screen.findByTestId('button-couponApplied'));
-  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹449.10');
+  expect(await screen.findByTestId('Total-amount')).toHaveTextContent('₹449.10');
   await proceed();
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹449.10');
 });
@@ -128,7 +132,7 @@ test('a plan whose price has changed since is shown at the new one before it is 
   await proceed();
   await screen.findByText(/^This has changed since you saw it: 12 months plan: ₹499 Please check/);
   expect(lastOrder.current).toBeUndefined();
-  expect(screen.getByTestId('TOTAL-amount')).toHaveTextContent('₹499');
+  expect(screen.getByTestId('Total-amount')).toHaveTextContent('₹499');
   await press('OK, GOT IT');
   await proceed();
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹499');
@@ -149,7 +153,7 @@ test('whoever swipes the page away leaves neither plan nor coupon behind', async
   await open('9727100017');
   const coupon = { coupon: 'ORVANAFREE', discount: 799 };
   await act(() => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(coupon)));
-  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹0');
+  expect(await screen.findByTestId('Total-amount')).toHaveTextContent('₹0');
   await screen.unmount();
   expect(store.getState().pharmacyHomepage.subscriptionCoupon).toBeNull();
   expect(store.getState().orvanaMembership.orvanaPlanSelected).toBeNull();

@@ -43,5 +43,5 @@ export function SubscriptionCart() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 16, paddingVertical: 20, paddingBottom: 90 },
+  content: { gap: 16, paddingTop: 16, paddingBottom: 90 },
 });

@@ -66,7 +66,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
             {NO_INVOICE}
           </Text>
         )}
-        <Separator style={thinLine} />
+        <Separator />
         {plan.benefits.length > 0 && <Text style={[styles.benefits, faded]}>{Constant.cardBodyHeader}</Text>}
         {plan.benefits.map((benefit, at) => (
           <View key={benefit} style={[styles.benefit, at === 2 && { width: width / 1.7 }]}>
@@ -98,14 +98,6 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
 const text = (weight: 'B' | 'R', size: TextSize, color: string, spacing = 0.35) =>
   viewStyles.text(weight, size, color, 1, 20, spacing);
 
-export const thinLine = {
-  alignSelf: 'center',
-  width: '90%',
-  height: 0.5,
-  opacity: 1,
-  backgroundColor: '#D6CEE3',
-} as const;
-
 const styles = StyleSheet.create({
   card: viewStyles.cardViewStyle,
   ribbon: { position: 'absolute', top: 0, left: 0, width: 70, height: 67 },
@@ -120,7 +112,7 @@ const styles = StyleSheet.create({
   invoice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   download: { width: 12, height: 12 },
   link: text('B', 12, colors.DARK_TANGERINE, 0.17),
-  benefits: text('R', 12, colors.BLACK_COLOR),
+  benefits: text('R', 12, colors.SHERPA_BLUE),
   benefit: { flexDirection: 'row', gap: 8 },
   bullet: { width: 10, height: 10, marginTop: 5 },
   text: { ...text('B', 13, colors.TURQUOISE_LIGHT_BLUE), flexShrink: 1 },

@@ -43,7 +43,13 @@ export function MyMembership() {
             );
           })}
           {page.isLoaded && !page.hasFailed && !subscriptions.length && (
-            <EmptyState title={noMembershipText} style={styles.none} />
+            <EmptyState
+              title={noMembershipText}
+              text="A membership lowers the prices of the whole family."
+              button="CHOOSE A PLAN"
+              onPress={page.choosePlan}
+              style={styles.none}
+            />
           )}
         </ScrollView>
         {page.canActivate && (

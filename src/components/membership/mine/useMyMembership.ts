@@ -88,6 +88,8 @@ export function useMyMembership() {
       if (params.source) navigation.popTo(AppRoutes.MyAccount);
       else navigation.goBack();
     },
+    choosePlan: () =>
+      navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource: Constant.orvanaEventSource }),
     openActivation: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
 
     openPlan(held: Subscription, route: ScreenName) {
