@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Header } from '@/components/ui/Header';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -26,7 +27,7 @@ export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: strin
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
     ? order.subscriptionOrderDetails?.group_plan?.name
-    : `${modeOf(order.appointmentType)} Consultation,${momentOf(order.appointmentDateTime)}`;
+    : `${modeOf(order.appointmentType)} Consultation, ${momentOf(order.appointmentDateTime)}`;
 
 /** The payment of one consultation or membership plan. */
 export function ConsultPaymentScreen() {
@@ -52,9 +53,7 @@ export function ConsultPaymentScreen() {
           }}
         />
         <View style={styles.details}>
-          <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
-            {texts.appointmentDetails}
-          </StatusText>
+          <SectionHeader leftText={texts.appointmentDetails} style={styles.heading} />
           <StatusText testID="bought" color={readable.green}>
             {whatWasBought(order)}
           </StatusText>
@@ -79,6 +78,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { gap: 16, padding: 16 },
   details: { gap: 4 },
+  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   bottom: { backgroundColor: colors.WHITE },
 });

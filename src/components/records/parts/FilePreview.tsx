@@ -22,7 +22,7 @@ type FilePreviewProps = {
   imageName?: string;
 };
 
-const SIDES = 20;
+const SIDES = 16;
 const HEIGHT = 425;
 const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 

@@ -11,7 +11,7 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
     'a family history',
     { healthCondition: true },
     { diseaseName: 'Diabetes', familyMember: 'MOTHER', age: 1, recordDateTime: day, source: 'self' },
-    ['Diabetes', 'Mother', '1 Yr'],
+    ['Diabetes', 'Mother', '1 year'],
     ['Updated', 'On 05 Mar 2024'],
   ],
   [

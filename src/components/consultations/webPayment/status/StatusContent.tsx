@@ -38,7 +38,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
       <View style={styles.card}>
         <SectionHeader leftText={consultPayment.appointmentDetails} style={styles.heading} />
         <Text {...generateTestID('appointmentTime')} style={styles.text}>
-          {`${modeOf(appointmentType)} Consultation,${getDate(appointmentDateTime)}`}
+          {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime)}`}
         </Text>
         <Text {...generateTestID('doctorName')} style={styles.title}>
           {doctorName}

@@ -34,7 +34,7 @@ export function ProgramScreen() {
         <Text style={styles.description}>{description}</Text>
         <CachedImage
           source={{ uri: withQuery(banner, { imwidth: String(width) }) }}
-          resizeMode="contain"
+          resizeMode="cover"
           style={styles.banner}
         />
       </ScrollView>
