@@ -8,7 +8,6 @@ import {
   renderTestDetailHorizontalOptionShimmer,
 } from '@/components/ui/shimmer/labTests';
 import { diagnosticsDetails } from '@/config/strings/labTests';
-import { osName } from '@/platform/os';
 import { TestDetailsAbout } from '../blocks/TestDetailsAbout';
 import { TestDetailsHeaderCard } from '../blocks/TestDetailsHeaderCard';
 import { TestDetailsInclusions } from '../blocks/TestDetailsInclusions';
@@ -103,6 +102,7 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 8, paddingBottom: osName === 'ios' ? 60 : 70 },
+  // The button to order by telephone stands over the end.
+  content: { gap: 16, paddingTop: 8, paddingBottom: 130 },
   icon: { width: 24, height: 24 },
 });
