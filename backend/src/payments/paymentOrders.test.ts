@@ -47,6 +47,7 @@ afterEach(() => void jest.useRealTimers());
 
 const refusals: [string, Partial<SplitInput>, string][] = [
   ['less than is due', { online: 400 }, 'INVALID_AMOUNT'],
+  ['more than is due any more', { online: 600 }, 'INVALID_AMOUNT'],
   ['nothing', {}, 'INVALID_AMOUNT'],
   ['a negative amount', { healthCredits: -100, online: 600 }, 'INVALID_AMOUNT'],
   ['cash where none is taken', { cash: 500 }, 'CASH_NOT_ALLOWED'],
@@ -124,8 +125,8 @@ test('what has the price of members is paid by a member, or together with a memb
 
 test('what is to be paid in cash can still be paid online, and stays ordered when that fails', () => {
   const { order, payments, registered } = purchase('9716100003', 400, { cashOnDelivery: true });
-  beginPayment(order, { healthCredits: 50, cash: 400, online: 0 });
-  beginPayment(order, { healthCredits: 50, cash: 400, online: 0 });
+  beginPayment(order, { healthCredits: 50, cash: 350, online: 0 });
+  beginPayment(order, { healthCredits: 50, cash: 350, online: 0 });
   expect(order.status).toBe('COD_COMPLETE');
   expect(creditsOf(order.account).available).toBe(200);
   beginPayment(order, { ...nothing, online: 350 });
@@ -164,7 +165,7 @@ test('credits and a voucher wait for a bank that takes hours, and nobody can spe
   expect(() => beginPayment(other.order, { ...nothing, healthCredits: 51, online: 249 })).toThrow(
     'INSUFFICIENT_HEALTH_CREDITS',
   );
-  expect(() => beginPayment(other.order, { ...nothing, online: 249, voucher })).toThrow('INVALID_VOUCHER');
+  expect(() => beginPayment(other.order, { ...nothing, online: 100, voucher })).toThrow('INVALID_VOUCHER');
   expect(finishPayment(late.order, 'success')).toBe('success');
 });
 

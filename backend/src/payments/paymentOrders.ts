@@ -203,6 +203,8 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];
   if (amounts.some((amount) => !(amount >= 0))) throw refuse('INVALID_AMOUNT');
   const due = dueOf(order);
+  // The user has agreed to an amount, of which a part may be cancelled since; less than a rupee comes from rounding.
+  if (Math.abs(sumOf(amounts, (amount) => amount) - due) >= 1) throw refuse('INVALID_AMOUNT');
   const healthCredits = Math.min(input.healthCredits, due);
   const voucher = input.voucher?.amount
     ? { ...input.voucher, amount: Math.min(input.voucher.amount, round(due - healthCredits)) }
@@ -211,8 +213,6 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   const cash = input.cash ? rest : 0;
   const online = input.cash ? 0 : rest;
   if (cash && !takesCash(order)) throw refuse('CASH_NOT_ALLOWED');
-  // Less than a rupee comes from rounding.
-  if (online - input.online >= 1) throw refuse('INVALID_AMOUNT');
   if (voucher && voucher.amount > usableOf(order.account, voucher, order.id)) throw refuse('INVALID_VOUCHER');
   if (!holdCredits(order.account, order.id, healthCredits)) throw refuse('INSUFFICIENT_HEALTH_CREDITS');
 

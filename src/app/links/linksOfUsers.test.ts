@@ -124,7 +124,8 @@ test('a payment link asks nothing for an order in cash that was cancelled', asyn
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
   const placed = await placeOrder();
   const payment_order_id = placed.paymentAttrs!.paymentOrderId!;
-  const order_input = { payment_order_id, cash_to_collect: 1000, prepaid_amount: 0 };
+  const cash_to_collect = placed.orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
+  const order_input = { payment_order_id, cash_to_collect, prepaid_amount: 0 };
   await customer.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
   const link = `vudovuderovozi://payment?${payment_order_id}`;
   router.followAddress(link);

@@ -31,7 +31,8 @@ function isGivenBack({ paid, refunds, ...orders }: PaymentAnswer) {
 
 /**
  * What became of a payment: one for what was cancelled since counts as returned. `calledOff` is what of the order does
- * not stand any more, by its names in `goods` of `helpers/payments/bankPayments`.
+ * not stand any more, by its names in `goods` of `helpers/payments/bankPayments`. `total` is still to be paid, unless
+ * it is paid.
  */
 export async function paymentOutcomeOf(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
@@ -41,6 +42,7 @@ export async function paymentOutcomeOf(client: VeloraClient, paymentId: string) 
   return {
     status: isReturned ? PS_PAYMENT_STATUS.AUTO_REFUNDED : order?.payment_status,
     calledOff: order?.called_off ?? [],
+    total: order?.total_amount ?? undefined,
   };
 }
 

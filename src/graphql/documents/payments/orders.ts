@@ -204,6 +204,8 @@ export const GET_ORDER_INFO = graphql(
         }
         DiagnosticsPaymentDetails {
           ordersList {
+            id
+            orderStatus
             allowPayment
             paymentNotAllowedErrorString
           }
@@ -221,6 +223,7 @@ export const GET_PAYMENT_STATUS = graphql(`
       id
       payment_order_id
       payment_status
+      total_amount
       paid {
         money
       }

@@ -24,8 +24,8 @@ async function paymentOf(mobile: string) {
     savedCards: answer.saved_card_list!.cards!,
     cardTypes: answer.all_payment_modes!.find(({ name }) => name === 'CARD')!.payment_methods!,
     customerInfo: { clientAuthToken: mobile_token!.client_auth_token!, customerId: 'customer' },
-    askOffers: async (instruments: OfferInstrument[] = []) =>
-      (await getOffersList(client, { paymentId, amount: String(AMOUNT) }, 'subscription', instruments)).data
+    askOffers: async (instruments: OfferInstrument[] = [], amount = AMOUNT) =>
+      (await getOffersList(client, { paymentId, amount: String(amount) }, 'subscription', instruments)).data
         .getOffersList!,
   };
 }
@@ -92,7 +92,7 @@ describe('a new card', () => {
     globalThis.fetch = send;
   });
 
-  function Screen({ cardTypes }: { cardTypes: PaymentMethod[] }) {
+  function Screen({ cardTypes, amount = AMOUNT }: { cardTypes: PaymentMethod[]; amount?: number }) {
     const [isCardValid, setCardValid] = useState(true);
     const [offers, setOffers] = useState<CardOffers>();
     return (
@@ -101,8 +101,8 @@ describe('a new card', () => {
         isCardValid={isCardValid}
         setisCardValid={setCardValid}
         offers={offers}
-        fetchOffers={(instruments) => void payment.askOffers(instruments).then(setOffers)}
-        amount={AMOUNT}
+        fetchOffers={(instruments) => void payment.askOffers(instruments, amount).then(setOffers)}
+        amount={amount}
         customerInfo={payment.customerInfo}
         onPressNewCardPayNow={pay}
       />
@@ -138,6 +138,14 @@ describe('a new card', () => {
     expect(pay.mock.calls).toEqual([[card, false, expect.objectContaining({ offer_id: 'offer-visa-10' })]]);
     expect(addresses.join()).toContain('/cardbins/411111?');
     expect(addresses.join()).not.toMatch(/4111111|client_auth_token/);
+  });
+
+  test('has another offer once a part of the order is cancelled', async () => {
+    await fillIn('4111111111111111');
+    await screen.findByText('SUBMIT AND PAY  ₹540');
+    await screen.rerender(<Screen cardTypes={payment.cardTypes} amount={550} />);
+    expect(payButton()).toHaveTextContent('SUBMIT AND PAY ₹550');
+    await screen.findByText('SUBMIT AND PAY  ₹495');
   });
 
   test.each([

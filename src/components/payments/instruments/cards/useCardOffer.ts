@@ -6,17 +6,17 @@ import type { NewCardProps } from '../../sections';
 import { isWhole } from './cardNumber';
 import { instrumentOf, type CardOffer } from './newCard';
 
-type Asker = Pick<NewCardProps, 'offers' | 'fetchOffers' | 'customerInfo'>;
+type Asker = Pick<NewCardProps, 'amount' | 'offers' | 'fetchOffers' | 'customerInfo'>;
 
-/** The best offer for the card, once its whole number is typed. Without one the payment goes on all the same. */
+/** The best offer for the card and the amount, once the whole number is typed. Without one the payment goes on all the same. */
 export function useCardOffer(
   digits: string,
   bin: CardBin | undefined,
-  { offers, fetchOffers, customerInfo }: Asker,
+  { amount, offers, fetchOffers, customerInfo }: Asker,
 ): CardOffer | undefined {
   const { clientAuthToken, customerId } = customerInfo;
   const loads = useNewestWins();
-  const [known, setKnown] = useState({ digits: '', fingerprint: '' });
+  const [known, setKnown] = useState({ digits: '', amount: 0, fingerprint: '' });
   // Offers from an earlier visit to the page were for another amount, and do not count.
   const [earlier] = useState(offers);
 
@@ -24,7 +24,7 @@ export function useCardOffer(
     loads.run(() => CardFingetprintInfo(digits, clientAuthToken, customerId), {
       onAnswer: ({ card_fingerprint: fingerprint }) => {
         if (!fingerprint) return;
-        setKnown({ digits, fingerprint });
+        setKnown({ digits, amount, fingerprint });
         fetchOffers([instrumentOf(card, fingerprint)]);
       },
     }),
@@ -32,8 +32,8 @@ export function useCardOffer(
   useEffect(() => {
     if (bin?.brand && isWhole(digits)) ask(bin);
     else loads.stop();
-  }, [digits, bin, clientAuthToken, loads]);
+  }, [digits, amount, bin, clientAuthToken, loads]);
 
-  if (known.digits !== digits || offers === earlier) return undefined;
+  if (known.digits !== digits || known.amount !== amount || offers === earlier) return undefined;
   return getBestOffer(offers, known.fingerprint);
 }

@@ -19,17 +19,20 @@ export type Result = {
 
 type Page = { name: ScreenName; params: object };
 
+export const medicineOrderPage = (orderAutoId: number) => ({
+  name: AppRoutes.OrderDetailsScene,
+  params: { orderAutoId, goToHomeOnBack: true },
+});
+export const testOrderPage = (orderId: string) => ({
+  name: AppRoutes.TestOrderDetails,
+  params: { orderId, goToHomeOnBack: true },
+});
+
 /** The page of an order that asked for its own payment. A link may be for somebody else's order. */
-function ownOrderOf({ movedFrom, isPharmaOrder, isDiagOrder, orderDetails }: PaymentParams) {
+export function ownOrderOf({ movedFrom, isPharmaOrder, isDiagOrder, orderDetails }: PaymentParams) {
   if (movedFrom === 'deeplink') return undefined;
-  if (isPharmaOrder)
-    return {
-      name: AppRoutes.OrderDetailsScene,
-      params: { orderAutoId: Number(orderDetails.displayId), goToHomeOnBack: true },
-    };
-  return isDiagOrder
-    ? { name: AppRoutes.TestOrderDetails, params: { orderId: String(orderDetails.id), goToHomeOnBack: true } }
-    : undefined;
+  if (isPharmaOrder) return medicineOrderPage(Number(orderDetails.displayId));
+  return isDiagOrder ? testOrderPage(String(orderDetails.id)) : undefined;
 }
 
 const membershipOf = ({ orvanaParams }: OrderDetails) => orvanaParams ?? {};

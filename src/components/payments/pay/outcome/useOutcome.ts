@@ -2,12 +2,13 @@ import { AppRoutes } from '@/common/routes';
 import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import type { paymentOutcomeOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
-import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { goods, ordersSeen } from '@/helpers/payments/bankPayments';
-import { failureOf } from '@/helpers/settle';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import {
@@ -16,16 +17,20 @@ import {
 } from '../../instruments/instrumentEvents';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
+import { ownOrderOf } from './resultPage';
 import { useResultPage } from './useResultPage';
 
 type Ended = { isCash?: boolean; result?: ProcessResult };
+
+const NOTHING_OWED =
+  'This order was cancelled, or paid for in another way, since you opened its payment. Nothing has been taken from you now.';
 
 /** What follows when a payment is paid, has failed, or waits for the bank. */
 export function useOutcome(payment: Payment, attempts: Attempts) {
   const { order, information, change, tellFailure } = payment;
   const { paymentId, businessLine } = order;
   const client = useClient();
-  const { setLoading } = useUIElements();
+  const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   const { setauthToken } = useAppCommonData();
   const openResultPage = useResultPage(payment, attempts);
   const endMembershipPurchase = useEndOfPurchase();
@@ -60,6 +65,11 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     change({ type: 'failed', failure: { isOffer: Boolean(offer), offerError: offer?.error } });
   }
 
+  function openPending() {
+    if (attempts.finish())
+      navigateToScreenWithEmptyStack(AppRoutes.PaymentPending, { ...order, asked: payment.toPay });
+  }
+
   /** The bank decides later: the back end knows whether waiting is worth it. */
   async function wait() {
     setLoading(true);
@@ -74,8 +84,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
       });
       const seconds = data.getTimeoutByPaymentOrderId?.wait_time;
       if (seconds !== 'OFF') change({ type: 'waiting', seconds });
-      else if (attempts.finish())
-        navigateToScreenWithEmptyStack(AppRoutes.PaymentPending, { ...order, asked: payment.toPay });
+      else openPending();
     } catch (error) {
       tellFailure('getTimeoutByPaymentOrderId', error);
       change({ type: 'waiting' });
@@ -84,9 +93,27 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     }
   }
 
+  /** The next page orders anew, or says why that cannot be. */
   function orderAnew(showsCash: boolean) {
     if (!attempts.finish()) return;
+    setLoading(false);
     navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, { ...order, disableCodOption: !showsCash });
+  }
+
+  function tellNothingOwed() {
+    if (!attempts.finish()) return;
+    setLoading(false);
+    const own = ownOrderOf(order);
+    showVelAlert({
+      title: 'Nothing left to pay',
+      description: NOTHING_OWED,
+      unDismissable: true,
+      onPressOk() {
+        hideVelAlert();
+        if (own) navigateToScreenWithEmptyStack(own.name, own.params);
+        else navigateToHome();
+      },
+    });
   }
 
   return {
@@ -95,15 +122,16 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     wait,
     /** The time is up, and the bank has still not decided. */
     stopWaiting: orderAnew,
-    /**
-     * Whether the back end takes no money for this order any more, as when its time was given to somebody else.
-     * The next page orders anew, or says why that cannot be.
-     */
-    isClosed(error: unknown) {
-      const { code } = failureOf(error);
-      if (code !== 'PAYMENT_ORDER_CLOSED') return false;
-      setLoading(false);
-      orderAnew(false);
+    /** For an order that is given up, as when its time was given to somebody else. */
+    orderAnew: () => orderAnew(false),
+    /** Whether there is nothing to pay any more, as another phone has left the order. The user is led on then. */
+    isOver({ status, total }: Awaited<ReturnType<typeof paymentOutcomeOf>>) {
+      const state = paymentStateOf(status);
+      if (state === 'paid') succeed('success');
+      else if (state === 'refunded') orderAnew(false);
+      else if (status === 'PENDING') openPending();
+      else if (total === 0) tellNothingOwed();
+      else return false;
       return true;
     },
     tellResponse,

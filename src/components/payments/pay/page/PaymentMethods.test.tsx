@@ -1,8 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { payerPresses as letPayerPress } from '../../../../../jest/payer';
+import { handedToBank } from '../../../../../jest/lateBank';
+import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import { restart } from '../../../../../jest/restart';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
+import type * as signIn from '../../../../../jest/signIn';
+import { tellNews } from '@/common/news';
+import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
 import { healthCredits, rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
@@ -164,6 +170,77 @@ test('an order that was paid meanwhile is not asked for again', async () => {
   await press('Deccan Bank');
   await leadsTo('TabBar', { paymentStatus: 'success' });
   expect(asked).not.toHaveBeenCalled();
+});
+
+/** The payment of lab tests that were ordered in cash for three of a family, one of whom is then cancelled elsewhere. */
+async function openForThree(mobile: string) {
+  const { patients, book } = await labTestBuyer(mobile);
+  const { orders, paymentId, amount } = await book([labTests.blood], [labTests.sugar], [labTests.travel]);
+  const [{ id = '' } = {}] = orders;
+  // The application hears of what its own client changes, but not of another phone.
+  const otherPhone = restart(() => require('../../../../../jest/signIn') as typeof signIn);
+  const { client } = await otherPhone.signInForTests(mobile);
+  const params = { paymentId, amount, businessLine: 'paymentLink', isDiagOrder: true, orderDetails: { id } };
+  await showTo(mobile, Screen, params);
+  await screen.findByText('Deccan Bank');
+  expect(screen.getByTestId('amount')).toHaveTextContent(rupees(amount));
+  return {
+    id,
+    amount,
+    cancel: (index: number) =>
+      act(() =>
+        diagnosticCancelOrder(client, {
+          orderIds: [orders[index]!.id],
+          patientId: patients[index]!.id,
+          reason: 'Changed my mind',
+          allowCancellationRequest: true,
+        }),
+      ),
+  };
+}
+const showsAmount = (amount: number) =>
+  waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent(rupees(amount)));
+
+test('less than the page shows is told before it is taken, when a part was cancelled on another phone', async () => {
+  const { amount, cancel } = await openForThree('9800000731');
+  await cancel(1);
+  const asked = payerPresses('Pay');
+  await press('Deccan Bank');
+  const left = amount - 90;
+  await screen.findByText(new RegExp(`To pay: ${rupees(left)} `));
+  await showsAmount(left);
+  expect(asked).not.toHaveBeenCalled();
+
+  await press('OK, GOT IT');
+  await press('Deccan Bank');
+  await leadsTo('PaymentConfirmation', { paymentStatus: 'success', amount: left });
+});
+
+test('the page keeps up with an order that is cancelled part by part, and leads on when nothing is left', async () => {
+  const { id, amount, cancel } = await openForThree('9800000732');
+  await cancel(1);
+  tellNews();
+  await showsAmount(amount - 90);
+  await cancel(0);
+  await cancel(2);
+  tellNews();
+  await screen.findByText('Nothing left to pay');
+  expect(opened).toEqual([]);
+  await press('OK, GOT IT');
+  await leadsTo('TestOrderDetails', { orderId: id });
+});
+
+test.each([
+  ['SUCCESS', 'TabBar', '9716500014'],
+  ['PENDING', 'PaymentPending', '9716500015'],
+] as const)('a payment on another phone that is %s leads on at once', async (status, page, mobile) => {
+  const { client, begin, paymentId } = await open(mobile);
+  await act(async () => {
+    await begin(paymentId);
+    const decide = await handedToBank(client, paymentId);
+    if (status === 'SUCCESS') await decide(status);
+  });
+  await waitFor(() => expect(opened).toEqual([expect.objectContaining({ name: page })]));
 });
 
 test.each(['Deccan Bank', 'PLACE ORDER'])(

@@ -28,7 +28,9 @@ type PaymentChange =
   | { type: 'waiting'; seconds?: string | null }
   /** Neither waiting nor failed any more. */
   | { type: 'resumed' }
-  | { type: 'reordered'; order: Reordered };
+  | { type: 'reordered'; order: Reordered }
+  /** A part of the order was cancelled while the page was open. */
+  | { type: 'owed'; amount: number };
 
 const idle = { failure: undefined, wait: undefined };
 
@@ -48,5 +50,7 @@ export function changePayment(payment: CurrentPayment, change: PaymentChange): C
       return { ...payment, ...idle };
     case 'reordered':
       return { ...payment, ...idle, order: { ...payment.order, ...change.order } };
+    case 'owed':
+      return { ...payment, order: { ...payment.order, amount: change.amount } };
   }
 }

@@ -13,6 +13,7 @@ export function useCardOffers({ order, toPay, tellFailure }: Payment) {
 
   const fetchOffers = (instruments: OfferInstrument[] = []) => {
     const payment = { paymentId: order.paymentId, amount: String(toPay) };
+    setOffers(undefined);
     loads.run(() => getOffersList(client, payment, order.businessLine, instruments), {
       onAnswer: ({ data }) => setOffers(data.getOffersList ?? undefined),
       onFailure: (error) => tellFailure('getOffersList', error),

@@ -25,7 +25,7 @@ export function usePayment(params: PaymentParams) {
     // Health credits that were ticked in the medicine cart are meant for medicines only.
     (order): CurrentPayment => ({ order, usesCredits: order.businessLine === 'pharma' && isHCPreferred }),
   );
-  const { order, voucher } = payment;
+  const { order } = payment;
   const { businessLine, paymentId, doctorId, customerId } = order;
 
   const tellFailure = (operation: string, error: unknown) =>
@@ -40,8 +40,11 @@ export function usePayment(params: PaymentParams) {
     balance > 0 && !!creditsMode && isShown(creditsMode, { businessLine, toPay: 0, isPrepaidAllowed });
   // Nobody pays with what the screen does not show.
   const usesCredits = payment.usesCredits && takesCredits;
-  const splitWith = (credits: number) =>
-    splitAmount(order.amount, voucher?.balance ?? 0, usesCredits ? credits : 0);
+  // One that covers what is left of an order pays for it by itself.
+  const voucherFor = (amount: number) =>
+    payment.voucher && payment.voucher.balance < amount ? payment.voucher : undefined;
+  const splitWith = (credits: number, amount = order.amount) =>
+    splitAmount(amount, voucherFor(amount)?.balance ?? 0, usesCredits ? credits : 0);
   const { toPay, burnt } = splitWith(balance);
 
   const information: PaymentInformation = {
@@ -55,6 +58,7 @@ export function usePayment(params: PaymentParams) {
 
   return {
     ...payment,
+    voucher: voucherFor(order.amount),
     change,
     patient,
     isLabTest,

@@ -7,6 +7,7 @@ import { useFailureCard } from '../outcome/useFailureCard';
 import { useKitAnswers } from '../outcome/useKitAnswers';
 import { useLeaving } from '../outcome/useLeaving';
 import { useOutcome } from '../outcome/useOutcome';
+import { useOwed } from '../outcome/useOwed';
 import { useRetry } from '../outcome/useRetry';
 import { useTimeOut } from '../outcome/useTimeOut';
 import { createAttempts } from '../paying/attempts';
@@ -66,6 +67,7 @@ export function usePaymentMethods() {
   };
   const showsCash = takesCashAfterFailure(instruments.modes, cash, payment);
 
+  useOwed(payment, attempts, outcome);
   useKitAnswers(payment, kit, attempts, outcome, closeSheet);
   useTimeOut(payment, attempts, labTest.timeOut);
   useFailureCard(payment, {

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { paymentOutcomeOf } from '@/graphql/calls/payments';
+import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+import type { Outcome } from './useOutcome';
+
+/** Keeps the page to what is owed: the family may cancel the order, or pay for it, on another phone. */
+export function useOwed({ order, wait, change }: Payment, attempts: Attempts, outcome: Outcome) {
+  const client = useClient();
+  const { answer } = useLoad('PaymentMethods_owed', () => paymentOutcomeOf(client, order.paymentId), {
+    key: order.paymentId,
+    isLive: true,
+  });
+
+  const follow = useEffectEvent((now: NonNullable<typeof answer>) => {
+    // The payment under way tells its own end.
+    if (attempts.isUnderway() || wait || outcome.isOver(now)) return;
+    if (now.total !== undefined && now.total !== order.amount) change({ type: 'owed', amount: now.total });
+  });
+  useEffect(() => {
+    if (answer) follow(answer);
+  }, [answer]);
+}

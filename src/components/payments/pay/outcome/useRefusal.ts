@@ -1,0 +1,50 @@
+import { inTime } from '@/common/inTime';
+import { useTellChanges } from '@/components/shared/payment/useTellChanges';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { paymentOutcomeOf } from '@/graphql/calls/payments';
+import { useClient } from '@/graphql/client/context';
+import { healthCredits, rupees } from '@/helpers/money';
+import { failureOf } from '@/helpers/settle';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+import type { Outcome } from './useOutcome';
+
+const CLOSED = 'PAYMENT_ORDER_CLOSED';
+const refusals = [CLOSED, 'INVALID_AMOUNT', 'INSUFFICIENT_HEALTH_CREDITS'];
+
+/**
+ * What the page shows may have changed on another phone: health credits were spent, or the order was cancelled, if only
+ * in part. Then nothing is taken, and the user sees what is left to pay.
+ */
+export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
+  const { order, balance, splitWith, renewBalance, change } = payment;
+  const client = useClient();
+  const { setLoading } = useUIElements();
+  const tellChanges = useTellChanges();
+  const termsWith = (credits: number, amount: number) => {
+    const { toPay, burnt } = splitWith(credits, amount);
+    return { 'Health credits': healthCredits(burnt), 'To pay': rupees(toPay) };
+  };
+
+  /** Whether that is why a payment was refused. */
+  return async (error: unknown) => {
+    const { code = '' } = failureOf(error);
+    if (!refusals.includes(code)) return false;
+    const asked = inTime(paymentOutcomeOf(client, order.paymentId), 'Asking what is owed');
+    const [credits, now] = await Promise.all([
+      renewBalance().catch(() => balance),
+      asked.catch(() => undefined),
+    ]);
+    if (now && outcome.isOver(now)) return true;
+    if (code === CLOSED) {
+      outcome.orderAnew();
+      return true;
+    }
+    const amount = now?.total ?? order.amount;
+    if (!tellChanges(termsWith(balance, order.amount), termsWith(credits, amount))) return false;
+    change({ type: 'owed', amount });
+    attempts.end();
+    setLoading(false);
+    return true;
+  };
+}
