@@ -5,6 +5,7 @@ import {
   initiateMockNetbankingPayment,
   initiateMockTransactionStatus,
 } from '@/components/shared/payment/calls';
+import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
@@ -21,7 +22,8 @@ test.each([
     businessLine: 'paymentLink',
     defaultClevertapEventParams: { paymentId: 'P88', vertical: 'paymentLink' },
   });
-  for (const text of [title, note]) screen.getByText(text);
+  screen.getByText(title);
+  await screen.findByText(note);
   await screen.findByText('₹250');
   expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
     'Payment Order Id': 'P88',
@@ -31,6 +33,31 @@ test.each([
   await fireEvent.press(screen.getByText('P88'));
   await screen.findByText('Copied');
   await waitFor(() => expect(screen.queryByText('Copied')).toBeNull());
+});
+
+test('who has paid for an order of their own is led to it, and need not sign in as somebody else', async () => {
+  const mobile = '9800000733';
+  const { orders, paymentId, amount } = await (await labTestBuyer(mobile)).book([labTests.sugar]);
+  await (await planBuyer(mobile)).begin(paymentId, amount, amount);
+  await showTo(mobile, PaymentConfirmation, {
+    paymentId,
+    amount,
+    paymentStatus: 'success',
+    businessLine: 'paymentLink',
+  });
+  await screen.findByText('Note : Your order is paid.');
+  const listener = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, listener);
+  await fireEvent.press(screen.getByText('VIEW ORDER'));
+  expect(listener.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        name: 'TestOrderDetails',
+        params: expect.objectContaining({ orderId: orders[0]!.id }),
+      }),
+    ],
+  ]);
+  stop();
 });
 
 test('a payment that the bank lets through while the page is open is told', async () => {

@@ -30,6 +30,7 @@ import { useAskAgain } from '@/helpers/useAskAgain';
 import { useLoad } from '@/helpers/useLoad';
 import type { ProcessResult } from '@/platform/payments';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
+import { useOwnOrder } from './useOwnOrder';
 
 export type PaymentConfirmationParams = {
   paymentId?: string;
@@ -47,8 +48,8 @@ const CONFIRMED =
 
 const goHome = () => goToConsultRoom();
 
-/** What the user gave and in which ways, once it is known. */
-function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationParams) {
+/** What was paid for, once it is paid. */
+function usePaidOrder({ paymentStatus, paymentId }: PaymentConfirmationParams) {
   const client = useClient();
   const key = paymentStatus === 'success' ? (paymentId ?? '') : '';
   const { state, answer } = useLoad(
@@ -56,9 +57,7 @@ function useCharged({ amount, paymentStatus, paymentId }: PaymentConfirmationPar
     () => client.query({ query: GET_ORDER_INFO, variables: { order_id: key } }),
     { key },
   );
-  if (key && state === 'loading') return undefined;
-  const paid = answer?.data.getOrderInternal?.paid;
-  return { amount: givenIn(paid) || amount, paid };
+  return { isAsking: Boolean(key) && state === 'loading', order: answer?.data.getOrderInternal };
 }
 
 /** What became of the payment, also where the bank decides while the page is open. */
@@ -84,13 +83,17 @@ function usePaymentStatus({ paymentId, businessLine, ...given }: PaymentConfirma
 /** What became of a payment that a payment link asked for. */
 export function PaymentConfirmation() {
   const { params } = useRoute<RouteProp<{ PaymentConfirmation: PaymentConfirmationParams }>>();
-  const { paymentId, businessLine, defaultClevertapEventParams, ownOrder } = params;
+  const { paymentId, businessLine, defaultClevertapEventParams } = params;
   const paymentStatus = usePaymentStatus(params);
-  const charged = useCharged({ ...params, paymentStatus });
+  const { isAsking, order } = usePaidOrder({ ...params, paymentStatus });
+  const own = useOwnOrder(order);
+  const ownOrder = params.ownOrder ?? own.page;
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
-  const confirmed = ownOrder ? 'Note : Your order is paid.' : CONFIRMED;
+  const confirmed = ownOrder || own.isOwn ? 'Note : Your order is paid.' : CONFIRMED;
   const note = isPaid ? confirmed : payment.intimateNoteOnceBankConfirmsPayment;
+  // Nobody reads first that they are somebody else.
+  const isNoteKnown = !isPaid || ownOrder || !(isAsking || own.isAsking);
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(paymentPageNameForUxcam(businessLine));
@@ -118,14 +121,16 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {charged ? rupees(charged.amount) : ''}
+            {isAsking ? '' : rupees(givenIn(order?.paid) || params.amount)}
           </Text>
-          <PaidWays paid={charged?.paid} />
+          <PaidWays paid={order?.paid} />
           <PaymentReference paymentId={paymentId} />
         </News>
-        <Text {...generateTestID(note)} style={styles.note}>
-          {note}
-        </Text>
+        {isNoteKnown && (
+          <Text {...generateTestID(note)} style={styles.note}>
+            {note}
+          </Text>
+        )}
         {ownOrder && (
           <Button
             title="VIEW ORDER"
