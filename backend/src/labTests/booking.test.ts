@@ -247,7 +247,7 @@ test('a test joins an order that is paid in cash once that is confirmed', async 
   });
 });
 
-test('what waits for the collector can be paid online, until one of the family cancels', async () => {
+test('what waits for the collector can be paid online, also for whoever is left when one of the family cancels', async () => {
   const family = await familyOf('9713000031');
   const { client, people } = family;
   const [time = ''] = await slotsOn(family, inDays(2), []);
@@ -258,15 +258,20 @@ test('what waits for the collector can be paid online, until one of the family c
   const link = async () => (await orderOf(client, first))?.diagnosticOrderPaymentLinks;
   expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
   const cancelled = { orderIds: [second], patientId: people[1], reason: 'Changed my mind' };
-  const cash = async () => {
+  const payment = async () => {
     const paymentId = (await orderOf(client, first))?.paymentOrderId;
     const { data } = await getDiagnosticRefundOrders(client, String(paymentId));
-    return data.data.getOrderInternal?.paid?.cash;
+    return data.data.getOrderInternal;
   };
-  expect(await cash()).toBe(600);
+  expect(await payment()).toMatchObject({ total_amount: 600, paid: { cash: 600 } });
   await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
-  expect(await link()).toBeNull();
-  expect(await cash()).toBe(300);
+  expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
+  expect(await payment()).toMatchObject({
+    total_amount: 300,
+    paid: { cash: 300 },
+    // A payment is refused if any of its orders refuses it.
+    DiagnosticsPaymentDetails: { ordersList: [{ allowPayment: true }, { allowPayment: true }] },
+  });
 });
 
 test('members pay their prices, less what the coupon service reckoned', async () => {

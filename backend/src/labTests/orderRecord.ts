@@ -128,15 +128,18 @@ const transactions = (order: Order) =>
     };
   });
 
+/** Whoever is still to be visited of those who are paid for together. */
+const standingTogether = ({ account, parentId }: Order) =>
+  bookedTogether(account, parentId).filter((one) => !isOver(one));
+
 /** What is not paid yet can be paid online until somebody comes. */
 function paymentLink(order: Order) {
   const status = statusOf(order);
   const isOpen = status === 'PAYMENT_PENDING' || (isCash(order) && status === 'PICKUP_REQUESTED');
   const [purchase] = order.payments;
   if (!isOpen || !purchase || purchase.payment?.status === 'PENDING') return null;
-  // The payment asks for what was booked: no more after one of the family has cancelled, no less after tests were added.
-  const together = bookedTogether(order.account, order.parentId);
-  if (together.some((one) => isOver(one) || one.payments.length > 1)) return null;
+  // The payment asks for what was booked and still stands: tests that were added would be left to pay in cash.
+  if (standingTogether(order).some((one) => one.payments.length > 1)) return null;
   return {
     paymentLinkURL: `vudovuderovozi://payment?${purchase.paymentOrderId}`,
     paymentLinkMessage: isCash(order) ? 'Pay online instead of cash' : 'Pay to confirm your order',
@@ -146,6 +149,7 @@ function paymentLink(order: Order) {
 export function orderRecord(origin: string, order: Order) {
   const { account, patient, address, city, at, charges, payments, reschedules, cancellation } = order;
   const status = statusOf(order);
+  const allowPayment = standingTogether(order).length > 0;
   const reportedAt = happened(order).find((event) => event.status === 'REPORT_GENERATED')?.at;
   const rescheduled = reschedules.at(-1);
   return {
@@ -170,8 +174,8 @@ export function orderRecord(origin: string, order: Order) {
     totalPrice: amountOf(order),
     paymentType: isCash(order) ? 'COD' : 'ONLINE_PAYMENT',
     paymentOrderId: payments[0]?.paymentOrderId,
-    allowPayment: !isOver(order),
-    paymentNotAllowedErrorString: isOver(order) ? 'This order can no longer be paid.' : '',
+    allowPayment,
+    paymentNotAllowedErrorString: allowPayment ? '' : 'This order can no longer be paid.',
     ...(order.lines.length > 0 && {
       diagnosticDate: moment(at),
       slotTimings: `${timeText(at)} - ${timeText(at + SLOT_MINUTES * MINUTE)}`,

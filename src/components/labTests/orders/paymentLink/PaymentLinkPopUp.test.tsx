@@ -14,6 +14,7 @@ test('shows what the payment asks for, and leads to it', async () => {
   const { data } = await getDiagnosticsOrder(client, mobile, 50, 1);
   const orders = data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
   const unpaid = orders.find((one) => one?.orderStatus === 'PAYMENT_PENDING') as UnpaidOrder;
+  const cancelled = { displayId: 'cancelled', orderStatus: 'ORDER_CANCELLED' };
   // Part of it was paid for with a coupon.
   const shown = { ...unpaid, totalPrice: unpaid.totalPrice! + 100 };
 
@@ -22,7 +23,7 @@ test('shows what the payment asks for, and leads to it', async () => {
     if (!isShown) return null;
     return (
       <PaymentLinkPopUp
-        multipleOrdersList={[shown]}
+        multipleOrdersList={[shown, cancelled]}
         orderDetailData={unpaid}
         setPayNowPopUp={setIsShown}
         onPressClose={() => setIsShown(false)}
@@ -32,6 +33,7 @@ test('shows what the payment asks for, and leads to it', async () => {
   }
   await showWidget(mobile, Page, [AppRoutes.PaymentMethods]);
   await screen.findByText(`Order ID#${unpaid.displayId}`);
+  expect(screen.queryByText('Order ID#cancelled')).toBeNull();
   await waitFor(() => expect(screen.getByTestId('total')).toHaveTextContent(rupees(unpaid.totalPrice)));
   await fireEvent.press(screen.getByTestId('button-PAY NOW'));
   expect(await whereItLed()).toEqual([

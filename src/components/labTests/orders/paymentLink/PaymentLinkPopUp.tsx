@@ -12,7 +12,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { patientOf, testsOf, type UnpaidOrder } from './model';
+import { patientOf, standingAmong, testsOf, type UnpaidOrder } from './model';
 import { usePaymentLink } from './usePaymentLink';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
@@ -29,7 +29,8 @@ type PaymentLinkPopUpProps = {
 
 /** Which orders wait for a payment, what they cost, and the way to pay. Draw it only while it is open. */
 export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
-  const { multipleOrdersList: orders, setPayNowPopUp, onPressClose } = props;
+  const { setPayNowPopUp, onPressClose } = props;
+  const orders = standingAmong(props.multipleOrdersList);
   const { bottom } = useWindowEdges();
   const { total, pay } = usePaymentLink(props.orderDetailData, orders);
   const payNow = () => {
