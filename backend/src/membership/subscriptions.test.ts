@@ -5,6 +5,7 @@ import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
 import { sumOf } from '../core/money.ts';
 import { sentTo } from '../core/outbox.ts';
+import { calledOff } from '../core/purchases.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
@@ -51,6 +52,7 @@ test('a package that is given back costs what was booked with it, until the doct
     CancelSubscription(null, { CancelSubscriptionInput: { subscription_id: id } }, context);
   expect(cancel().success).toBe(true);
   expect(purchase.refunds).toMatchObject([{ amount: price - booked!.doctor.fees.ONLINE }]);
+  expect(calledOff(purchase)).toEqual([`package ${planId}`]);
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
   withdraw(booked!);
   expect(sumOf(purchase.refunds, ({ amount }) => amount)).toBe(price);
