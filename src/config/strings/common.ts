@@ -41,7 +41,7 @@ export const common = {
   faqsArticles: 'FAQs & Articles',
   chatWithUs: 'Chat With Us',
   upload_more: 'UPLOAD MORE',
-  date_placeholder_text: 'DD MMM, YYYY',
+  date_placeholder_text: 'DD MMM YYYY',
   clever_tap_date_text: 'DD-MM-YYYY',
   year_format: 'YYYY-MM-DD',
   select_text: 'Select',

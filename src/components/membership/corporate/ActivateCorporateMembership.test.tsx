@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '../../../../jest/passTime';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget } from '../../../../jest/showWidget';
 import { AppRoutes } from '@/common/routes';
@@ -11,7 +12,10 @@ const open = (mobile: string) =>
 
 const email = () => screen.getByPlaceholderText('Enter your corporate email id');
 const otp = () => screen.getByPlaceholderText('Enter OTP sent to your email');
-const press = (title: string) => fireEvent.press(screen.getByTestId(`button-${title}`));
+function press(title: string) {
+  passTime();
+  return fireEvent.press(screen.getByTestId(`button-${title}`));
+}
 
 /** What the alert says. It is closed with it. */
 async function told(text: string | RegExp) {

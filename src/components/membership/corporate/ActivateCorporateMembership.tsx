@@ -3,6 +3,7 @@ import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
 import { Spinner } from '@/components/ui/Spinner';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -54,10 +55,10 @@ export function ActivateCorporateMembership() {
               keyboardType="numeric"
               maxLength={6}
             />
-            <TextButton title="SUBMIT" onPress={page.submit} />
+            <Button title="SUBMIT" onPress={page.submit} style={styles.button} />
           </>
         ) : (
-          <TextButton title="VERIFY" onPress={page.verify} />
+          <Button title="VERIFY" onPress={page.verify} style={styles.button} />
         )}
       </FormScrollView>
       {page.isBusy && <Spinner />}
@@ -65,18 +66,9 @@ export function ActivateCorporateMembership() {
   );
 }
 
-const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.button}>
-    <Text {...generateTestID(title)} style={styles.buttonText}>
-      {title}
-    </Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   form: { padding: 16 },
   besideIcon: { paddingRight: 36 },
   hint: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHADE_CYAN_BLUE },
-  button: { alignSelf: 'flex-end', marginTop: 12, paddingVertical: 10 },
-  buttonText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
+  button: { marginTop: 24 },
 });

@@ -1,6 +1,5 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
-import { common } from '@/config/strings/common';
-import { dayText, showDate } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
@@ -67,7 +66,7 @@ export function prescriptionOf(record: Consultation): EPrescription {
     id: cart.patientId ?? '',
     patientId: cart.patientId,
     appointmentId: cart.appointementID,
-    date: date ? showDate(storedDayRead(date), common.date_placeholder_text) : '',
+    date: date ? dayText(storedDayRead(date)) : '',
     doctorName: cart.doctorName ?? '',
     forPatient: cart.forPatient ?? '',
     medicines: cart.medicinesName?.join(', ') ?? '',

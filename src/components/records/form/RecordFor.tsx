@@ -5,7 +5,7 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
-import { capitalizeWords } from '@/helpers/text';
+import { capitalizeWords, fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { ownerOf, type Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
@@ -22,8 +22,7 @@ type RecordForProps = {
   onPick: (picked: Picked) => void;
 };
 
-const nameOf = (patient?: Patient) =>
-  capitalizeWords((patient?.firstName || patient?.lastName || '').toLowerCase());
+const nameOf = (patient?: Patient) => capitalizeWords(fullName(patient).toLowerCase());
 
 function captionOf({ whose, picked, ownerUhid }: RecordForProps) {
   const owner = picked ?? whose.family.find(({ uhid }) => uhid && uhid === ownerUhid) ?? 'ALL';

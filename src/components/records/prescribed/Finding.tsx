@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 type FindingProps = { title: string; Icon: ComponentType<{ size?: string }>; children?: ReactNode };
@@ -29,7 +29,6 @@ export const Label = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   block: { marginHorizontal: 16, paddingBottom: 12 },
   heading: {
-    ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -54,7 +54,7 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('Dose 1');
   await press('ADD VACCINATION');
   await screen.findByText('UPLOAD VACCINATION');
-  screen.getByText('Asha');
+  screen.getByText('Asha Rao');
   await press('UPLOAD VACCINATION');
   await screen.findByText('Please select date');
   await press('alert');

@@ -64,7 +64,7 @@ export function NewCard(props: NewCardProps) {
           onSubmitEditing={() => expiryField.current?.focus()}
         />
         <View style={styles.row}>
-          <View style={styles.half}>
+          <View style={styles.expiry}>
             <CardField
               ref={expiryField}
               testID="textInput-validity"
@@ -101,7 +101,7 @@ export function NewCard(props: NewCardProps) {
                 <CvvIcon resizeMode="contain" />
               </Touchable>
             }
-            style={styles.half}
+            style={styles.cvv}
           />
         </View>
       </View>
@@ -127,7 +127,8 @@ const styles = StyleSheet.create({
   form: { gap: 8, paddingHorizontal: 16 },
   fields: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  half: { flex: 1 },
+  expiry: { flex: 3 },
+  cvv: { flex: 2 },
   problem: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.FAILURE_STATUS_TEXT },
   save: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   text: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

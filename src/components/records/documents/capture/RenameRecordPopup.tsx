@@ -1,3 +1,4 @@
+import { Button } from '@/components/ui/Button';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -5,7 +6,6 @@ import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type RenameRecordPopupProps = {
@@ -48,8 +48,12 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
             style={styles.field}
           />
           <View style={styles.buttons}>
-            <PopupButton title="CANCEL" onPress={handleCancel} />
-            <PopupButton title="OK" onPress={() => (name ? handleOk(name) : setIsMissed(true))} />
+            <Button title="CANCEL" isOutlined onPress={handleCancel} style={styles.button} />
+            <Button
+              title="OK"
+              onPress={() => (name ? handleOk(name) : setIsMissed(true))}
+              style={styles.button}
+            />
           </View>
         </View>
       </KeyboardRoom>
@@ -57,31 +61,28 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
   );
 }
 
-const PopupButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.button}>
-    <Text style={styles.buttonTitle}>{title}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
-  card: { width: '80%', height: 200, borderRadius: 10, backgroundColor: colors.WHITE },
+  card: {
+    gap: 16,
+    width: '88%',
+    maxWidth: 400,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
-    ...viewStyles.mediumSeparatorStyle,
-    padding: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
   field: {
     ...fonts.IBMPlexSansMedium(16),
     ...viewStyles.mediumSeparatorStyle,
-    flex: 1,
-    paddingHorizontal: 16,
+    minHeight: 44,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  buttons: { flexDirection: 'row' },
-  button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
-  buttonTitle: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto' },
 });

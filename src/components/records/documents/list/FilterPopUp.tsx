@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/components/ui/icons/CheckIcon';
 import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
+import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -34,7 +34,13 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
           <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
             Filters
           </Text>
-          <TextButton title="CLEAR ALL" onPress={() => setChosen('')} />
+          <Touchable
+            {...generateTestID('button-CLEAR ALL')}
+            onPress={() => setChosen('')}
+            style={styles.clear}
+          >
+            <Text style={viewStyles.yellowTextStyle}>CLEAR ALL</Text>
+          </Touchable>
         </View>
         <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
           Type of Document
@@ -48,8 +54,8 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
           />
         ))}
         <View style={styles.buttons}>
-          <TextButton title="CANCEL" onPress={onClickClose} />
-          <TextButton title="APPLY" onPress={apply} />
+          <Button title="CANCEL" isOutlined onPress={onClickClose} style={styles.button} />
+          <Button title="APPLY" onPress={apply} style={styles.button} />
         </View>
       </View>
     </Overlay>
@@ -74,12 +80,6 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
   );
 }
 
-const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.textButton}>
-    <Text style={styles.textButtonTitle}>{title}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   panel: {
@@ -89,13 +89,13 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  head: { ...viewStyles.lightSeparatorStyle, flexDirection: 'row', alignItems: 'center', paddingBottom: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, color: colors.SHERPA_BLUE },
-  subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 16, color: colors.SHERPA_BLUE },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 8, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   text: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(14),
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
-  textButton: { minHeight: 32, justifyContent: 'center' },
-  textButtonTitle: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
+  clear: { minHeight: 44, justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  button: { flex: 1, width: 'auto' },
 });

@@ -1,3 +1,4 @@
+import { common } from '@/config/strings/common';
 import { saveRecord } from '@/graphql/calls/records';
 import {
   ADD_PATIENT_HOSPITALIZATION_RECORD,
@@ -173,7 +174,7 @@ export const insurance: Kind = {
       row: 'date',
       name: 'endDate',
       label: 'Record end date',
-      placeholder: 'DD MMM, YYYY',
+      placeholder: common.date_placeholder_text,
       isRequired: true,
     },
     { row: 'text', name: 'name', label: 'Record name', placeholder: 'Enter Record name', isRequired: true },

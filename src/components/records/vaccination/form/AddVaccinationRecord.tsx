@@ -1,3 +1,4 @@
+import { common } from '@/config/strings/common';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -43,7 +44,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
           />
           <TextInputComponent
             label="Vaccination Date*"
-            placeholder="DD/MM/YYYY"
+            placeholder={common.date_placeholder_text}
             value={date ? dayText(date) : ''}
             editable={false}
             onPressNonEditableTextInput={form.pickDate}
