@@ -6,7 +6,6 @@ import { News } from '@/components/ui/News';
 import { ResultsFound } from '@/components/ui/ResultsFound';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { colors } from '@/components/ui/theme';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { general } from '@/config/strings/general';
 import { useCarts } from '@/providers/carts';
@@ -34,6 +33,7 @@ export function MedSearchAnswer({ search }: { search: MedicineSearching }) {
 function Suggestions({ search }: { search: MedicineSearching }) {
   const hasKeyboard = useKeyboardShown();
   const { medicines } = useCarts();
+  const hasCart = medicines > 0 && !hasKeyboard;
   return (
     <KeyboardRoom style={styles.fill}>
       <ResultsFound count={search.suggestions.rows.length} />
@@ -42,19 +42,17 @@ function Suggestions({ search }: { search: MedicineSearching }) {
         search={search}
         ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
       />
-      <View style={styles.belowList}>
-        <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
-      </View>
-      {medicines > 0 && !hasKeyboard && (
-        <StickyBottomComponent position={false} style={styles.checkout}>
+      <StickyBottomComponent position={false} style={styles.bar}>
+        <Button title="View All" isOutlined={hasCart} onPress={search.viewAll} style={styles.button} />
+        {hasCart && (
           <Button
             title={general.proceedToCheckout}
             testID="checkout"
             onPress={search.openCart}
-            style={styles.fill}
+            style={[styles.button, styles.wide]}
           />
-        </StickyBottomComponent>
-      )}
+        )}
+      </StickyBottomComponent>
       <SuggestedQuantityNudge nudge={search.cart.nudge} />
     </KeyboardRoom>
   );
@@ -73,9 +71,9 @@ const Searching = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  belowList: { alignItems: 'center', paddingVertical: 8, backgroundColor: colors.WHITE },
-  viewAll: { width: 140 },
-  checkout: { alignItems: 'center', paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 16 },
+  wide: { flexGrow: 2 },
   searching: { gap: 20, padding: 16 },
   placeholder: { gap: 10 },
   heading: { width: '50%', height: 20, borderRadius: 5 },

@@ -70,8 +70,21 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wrapped: { flexWrap: 'wrap' },
-  chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 13, color: colors.SHERPA_BLUE },
+  chip: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
+  name: {
+    ...fonts.IBMPlexSansRegular(12),
+    flexShrink: 1,
+    minWidth: 0,
+    lineHeight: 13,
+    color: colors.SHERPA_BLUE,
+  },
   buyAgain: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 0, color: colors.TANGERINE_YELLOW },
   arrow: { width: 14, height: 14 },
 });

@@ -43,7 +43,7 @@ export function ReUploadPrescription(given: ReUpload) {
           onPress={() => setIsAdding(true)}
           style={styles.more}
         >
-          <Text style={styles.link}>ADD MORE-PRESCRIPTIONS</Text>
+          <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
         </Touchable>
       </ScrollView>
       <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>

@@ -47,7 +47,7 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
         onRemoveRecord={order.remove}
       />
       <Touchable {...generateTestID('button-addMore')} onPress={order.addMore} style={styles.more}>
-        <Text style={styles.link}>ADD MORE-PRESCRIPTIONS</Text>
+        <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
       </Touchable>
       <CartMedicinesNote />
       {showOptions && (

@@ -34,7 +34,7 @@ export function SamplePrescription() {
 
   return (
     <View style={[viewStyles.newContainer, styles.page]}>
-      <Header title="SAMPLE-PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
+      <Header title="SAMPLE PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View>
           <CachedImage
