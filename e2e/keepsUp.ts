@@ -69,7 +69,7 @@ const keepsUp: Journey = async (given) => {
       'mutation ($input: CancelAppointmentInput!) { cancelAppointment(cancelAppointmentInput: $input) { status } }',
       { appointmentId: id, cancelledBy: 'PATIENT' },
     );
-  const nudge = new RegExp(`^${soon.doctorInfo.displayName} For `);
+  const nudge = new RegExp(`^${soon.doctorInfo.displayName} .*For `);
   await button(nudge).waitFor();
   await meanwhile(() => cancel(soon));
   await isGone(nudge);
@@ -96,13 +96,13 @@ const keepsUp: Journey = async (given) => {
       { appointmentId: visit.id, doctorId, patientId, newDateTimeslot },
     ),
   );
-  await row(`RESCHEDULED ${newTime}`).click();
+  await row(`Rescheduled ${newTime}`).click();
   await his.getByText(newTime).last().waitFor();
   await meanwhile(() => cancel(visit));
-  await his.getByText('CANCELLED', { exact: true }).last().waitFor();
+  await his.getByText('⬤ Cancelled').last().waitFor();
   await isGone('RESCHEDULE');
   await button('Back').click();
-  await row('CANCELLED').waitFor();
+  await row('Cancelled').waitFor();
 
   const { getMedicineOrdersOMSList: list } = await ask<{
     getMedicineOrdersOMSList: { medicineOrdersList: Order[] };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
+import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -32,7 +33,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
         >
           <Text style={styles.name}>{doctor.displayName}</Text>
         </Touchable>
-        <Text {...generateTestID('profession')} style={styles.line}>
+        <Text {...generateTestID('profession')} style={styles.profession}>
           {professionText(doctor.specialty?.name, doctor.experience)}
         </Text>
         <View style={styles.row}>
@@ -60,6 +61,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   facts: { flex: 1, minWidth: 130, gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  profession: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
