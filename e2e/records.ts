@@ -54,7 +54,7 @@ async function readReport(page: Page) {
   await page.getByText('Past 7 days').waitFor();
   await page.getByRole('button', { name: 'Complete Blood Count (CBC)' }).first().click();
   await press('History of Haemoglobin');
-  await page.getByText('HEALTH INSIGHTS').waitFor();
+  await page.getByText('Health Insights').waitFor();
   await press('Close');
   const download = page.waitForEvent('download');
   await press('DOWNLOAD TEST REPORT');
@@ -71,7 +71,7 @@ async function orderPrescribed(page: Page) {
   await press(/^ONLINE CONSULT/);
   await page.getByText(/^Take 1 tablet\(s\) thrice a day/).waitFor();
   await press('ORDER MEDICINES NOW');
-  await page.getByText('ITEM(S) IN YOUR CART (2)').waitFor();
+  await page.getByText('Item(s) in Your Cart (2)').waitFor();
 }
 
 export default records;
