@@ -23,7 +23,7 @@ import { useResultPage } from './useResultPage';
 type Ended = { isCash?: boolean; result?: ProcessResult };
 
 const NOTHING_OWED =
-  'This order was cancelled, or paid for in another way, since you opened its payment. Nothing has been taken from you now.';
+  'Since you opened this payment the order was cancelled or paid for in another way, or its time is over. Nothing has been taken from you now.';
 
 /** What follows when a payment is paid, has failed, or waits for the bank. */
 export function useOutcome(payment: Payment, attempts: Attempts) {

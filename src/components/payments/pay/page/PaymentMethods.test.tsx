@@ -3,6 +3,7 @@ import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { handedToBank } from '../../../../../jest/lateBank';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import type * as planBuyers from '../../../../../jest/planBuyer';
 import { restart } from '../../../../../jest/restart';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -29,6 +30,13 @@ afterEach(() => {
   dialog?.mockRestore();
   opened.length = 0;
 });
+
+/** The application hears of what its own client changes, but not of another phone. */
+const onOtherPhone = () =>
+  restart(() => ({
+    ...(require('../../../../../jest/signIn') as typeof signIn),
+    ...(require('../../../../../jest/planBuyer') as typeof planBuyers),
+  }));
 
 const Screen = () => (
   <DiagnosticsCartProvider>
@@ -140,7 +148,7 @@ test.each([
 ])(
   'credits that were spent on another phone leave more to pay, which is told and not taken: %s',
   async (way, mobile, [before = 0, meanwhile = 0]) => {
-    const other = await planBuyer(mobile);
+    const other = await onOtherPhone().planBuyer(mobile);
     const spend = async (credits: number) => other.begin(await other.buyConsultation(), credits, 299);
     if (before) await spend(before);
     const { status } = await open(mobile);
@@ -177,9 +185,7 @@ async function openForThree(mobile: string) {
   const { patients, book } = await labTestBuyer(mobile);
   const { orders, paymentId, amount } = await book([labTests.blood], [labTests.sugar], [labTests.travel]);
   const [{ id = '' } = {}] = orders;
-  // The application hears of what its own client changes, but not of another phone.
-  const otherPhone = restart(() => require('../../../../../jest/signIn') as typeof signIn);
-  const { client } = await otherPhone.signInForTests(mobile);
+  const { client } = await onOtherPhone().signInForTests(mobile);
   const params = { paymentId, amount, businessLine: 'paymentLink', isDiagOrder: true, orderDetails: { id } };
   await showTo(mobile, Screen, params);
   await screen.findByText('Deccan Bank');
