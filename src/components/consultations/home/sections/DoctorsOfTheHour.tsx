@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   placeholder: { width: 71, height: 71 },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
   // Just fits "20 years of experience".
-  detail: { fontSize: 12.5 },
+  detail: { fontSize: 12 },
 });
