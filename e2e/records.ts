@@ -68,7 +68,7 @@ async function readReport(page: Page) {
 async function orderPrescribed(page: Page) {
   const press = pressOn(page);
   await press(/^Aditi Agarwal/);
-  await press(/^ONLINE CONSULT/);
+  await press(/^Online Consult/i);
   await page.getByText(/^Take 1 tablet\(s\) thrice a day/).waitFor();
   await press('ORDER MEDICINES NOW');
   await page.getByText('Item(s) in Your Cart (2)').waitFor();

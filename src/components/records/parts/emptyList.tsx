@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { PhrNoDataIcon } from '@/components/ui/icons/PhrNoDataIcon';
@@ -19,11 +20,18 @@ export function getEmptyListComponent(
   if (hasFailed) return <FailureCard text={common.phr_api_error_text} onPress={loadAgain} />;
   return (
     <EmptyState
-      picture={<PhrNoDataIcon style={picture} />}
+      picture={
+        <View style={styles.disc}>
+          <PhrNoDataIcon style={styles.picture} />
+        </View>
+      }
       title={NO_RECORDS}
       text={addText && `Tap ${addText} to keep one here.`}
     />
   );
 }
 
-const picture = { width: 120, height: 120 };
+const styles = StyleSheet.create({
+  disc: { borderRadius: 60, overflow: 'hidden' },
+  picture: { width: 120, height: 120 },
+});

@@ -31,9 +31,9 @@ export function DTLandingScreen() {
       <HeaderView showProfileSwitch showDiscardPopUp={false} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text style={styles.greeting}>
-          {'Hi '}
-          <Text style={styles.name}>{`${patient?.firstName ?? ''}, `}</Text>
-          {texts.youDoingGood}
+          Hi
+          {!!patient?.firstName && <Text style={styles.name}>{` ${patient.firstName}`}</Text>}
+          {`, ${texts.youDoingGood}`}
         </Text>
         <SectionHeader leftText={texts.yourGlucoseInsights} style={styles.heading} />
         <DateMealTypeFilterSection
