@@ -123,7 +123,7 @@ export const diagnostics = {
   prescriptionError: 'Sorry cannot submit precription, an error occured',
   prescriptionSuccess: 'Prescription Successfully Uploaded',
   fromHealthRecord: 'From Health Records',
-  addMorePrescription: 'ADD MORE-PRESCRIPTIONS',
+  addMorePrescription: 'ADD MORE PRESCRIPTIONS',
   goToCart: 'Go to cart',
   invalidFileSize: 'Invalid File Size. File size must be less than 25MB.',
   invalidFileLength: 'Please upload not more than 10 files!',
