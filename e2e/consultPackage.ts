@@ -16,7 +16,7 @@ const consultPackage: Journey = async (given) => {
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }).click();
 
   await page.getByText('We are checking your payment status').waitFor();
-  await page.getByRole('heading', { name: 'PAYMENT SUCCESSFUL' }).waitFor();
+  await page.getByRole('heading', { name: 'Payment Successful' }).waitFor();
   await page.getByText('Your order of ₹999 is placed').waitFor();
   await button('VIEW PACKAGE').click();
   await page.getByText('4/ 4 left').waitFor();

@@ -100,7 +100,7 @@ const journey: Journey = async (given) => {
   await tells(rupees(amount));
   await tells('Health Credits Returned');
   await open('MyPaymentsScreen');
-  await transaction.getByText('REFUND INITIATED').waitFor();
+  await transaction.getByText('Refund Initiated').waitFor();
   await transaction.getByText(`${rupees(amount)} and ${healthCredits(credits)}`).waitFor();
 };
 

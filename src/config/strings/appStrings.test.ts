@@ -53,7 +53,7 @@ test.each([
   ['diagnosticsCartPage.additionalChargeText', ' Additional charge of'],
   ['diagnosticsOrvana.additionalCashback', '{{Rs}}{{totalOrvanaCashback}}'],
   ['diagnosticsOrders.refundResampleCta', 'RESAMPLE | REFUND'],
-  ['diagnosticsRefundResample.refundInitiatedOn', 'Refund Intiated on {{refundDate}} | {{refundTime}}'],
+  ['diagnosticsRefundResample.refundInitiatedOn', 'Refund Intiated on {{refundDate}}, {{refundTime}}'],
   ['payment.payRemainingAmountText', 'Now pay remaining ₹${amount} with \nother payment method'],
   ['Payment.pending', 'PAYMENT_PENDING_PG'],
   ['Vara_values.FILL_FORM', 'LEAD-FORM'],
@@ -77,7 +77,7 @@ test('the older texts and the constant tables hold what others compare with', ()
   expect(LocalStrings).toMatchObject({
     incorrect_otp_description: 'Incorrect OTP. You have {0} more {1}.',
     jpg: ' Use JPG and PNG file format only.',
-    paymentRefund: 'REFUND PROCESSED',
+    paymentRefund: 'Refund Processed',
   });
   expect(LocalStrings.monthsName[2]).toBe('March');
   expect([PAYMENT_METHOD.REWARDS, PAYMENT_METHOD_CODE.ZEST_MONEY]).toEqual(['REWARD', 'ZESTMONEY']);

@@ -5,7 +5,6 @@ import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { capitalizeWords } from '@/helpers/text';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import { amountText, type PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
@@ -30,7 +29,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       <View style={styles.row}>
         <Icon style={styles.icon} resizeMode="contain" />
         <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color} style={styles.fill}>
-          {capitalizeWords(title)}
+          {title}
         </StatusText>
         <StatusText testID="amount" color={color}>
           {amountText(payment)}

@@ -105,7 +105,7 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   const mobile = '9733120001';
   const params = await pay(mobile, 3, 'success');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' PAYMENT SUCCESSFUL', {});
+  await screen.findByText(' Payment Successful', {});
   expect(screen.getByText(params.paymentId!)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-Go To Consult Room', { includeHiddenElements: true }));
   await waitFor(() => expect(requested).toHaveBeenCalled());
@@ -119,12 +119,12 @@ test('a payment that the bank refused is called failed, and leads back to the do
   const mobile = '9733120002';
   const params = await pay(mobile, 4, 'failure');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' PAYMENT FAILED', {});
+  await screen.findByText(' Payment Failed', {});
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
   // Left in the stack, the status page would lead from the doctor back to the doctor.
-  expect(screen.queryByText(' PAYMENT FAILED', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText(' Payment Failed', { includeHiddenElements: true })).toBeNull();
 });
 
 test('a status that cannot be learned is not called failed', async () => {
@@ -134,7 +134,7 @@ test('a status that cannot be learned is not called failed', async () => {
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(/^Something went wrong/);
   const { displayId } = params.orderDetails;
-  for (const text of ['PAYMENT PENDING', `Order ID: ${displayId}`])
+  for (const text of ['Payment Pending', `Order ID: ${displayId}`])
     expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 

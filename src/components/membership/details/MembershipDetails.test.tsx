@@ -152,8 +152,8 @@ test('the plan of the partner bank, and what the next ones ask for', async () =>
   expect((await whereItLed())?.[0]).toBe('HEALTH RECORDS');
   expect(await toldBy(mobile, 'VARA Digitization PHR Click')).toMatchObject({ Plan: 'SILVER' });
   await fireEvent.press(screen.getByText('Benefits Consumed'));
-  expect(screen.getAllByText('LIMITED')).toHaveLength(1);
-  expect(screen.queryByText('UNLIMITED')).toBeNull();
+  expect(screen.getAllByText('Limited')).toHaveLength(1);
+  expect(screen.queryByText('Unlimited')).toBeNull();
 
   await open(mobile, { membershipType: 'PLATINUM+ PLAN', source: 'Menu' });
   await fireEvent.press(await screen.findByText('AVAIL NOW'));

@@ -31,17 +31,17 @@ export const paymentLooks = {
   pending: { ...open, title: paymentPending, color: colors.SHERPA_BLUE, note: pendingNote },
   inCash: {
     ...open,
-    title: 'PAY IN CASH',
+    title: 'Pay in Cash',
     color: colors.SHERPA_BLUE,
     note: 'Note : Please pay when you get your order.',
   },
   unpaid: {
     ...open,
-    title: 'NOTHING TO PAY',
+    title: 'Nothing to Pay',
     color: colors.SHERPA_BLUE,
     note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
   },
   refunded: { ...back, title: paymentRefund, color: readable.green, note: undefined },
-  refundInitiated: { ...open, title: 'REFUND INITIATED', color: colors.SHERPA_BLUE, note: refundNote },
-  refundFailed: { ...bad, title: 'REFUND FAILED', color: colors.DEEP_RED, note: undefined },
+  refundInitiated: { ...open, title: 'Refund Initiated', color: colors.SHERPA_BLUE, note: refundNote },
+  refundFailed: { ...bad, title: 'Refund Failed', color: colors.DEEP_RED, note: undefined },
 } satisfies Record<PaymentState, object>;

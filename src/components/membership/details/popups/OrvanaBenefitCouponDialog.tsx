@@ -22,7 +22,7 @@ export const OrvanaBenefitCouponDialog = ({
   visible && (
     <Overlay name="Free Consult" onClose={onDismiss} style={styles.layer}>
       <View style={styles.card}>
-        <PopupHead heading="Free Consult " isUpperCase={false} onClose={onDismiss} />
+        <PopupHead heading="Free Consult " onClose={onDismiss} />
         <Separator />
         <Text style={sectionText.body}>
           {`Use coupon ‘${BENEFIT_COUPON}’ to avail your free consultations. You can also find it in your coupon tray.`}

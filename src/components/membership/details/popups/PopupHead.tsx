@@ -5,16 +5,11 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
-type PopupHeadProps = { heading: string; isUpperCase?: boolean; onClose: () => void };
+type PopupHeadProps = { heading: string; onClose: () => void };
 
-export const PopupHead = ({ heading, isUpperCase = true, onClose }: PopupHeadProps) => (
+export const PopupHead = ({ heading, onClose }: PopupHeadProps) => (
   <View style={styles.row}>
-    <Text
-      {...generateTestID(heading)}
-      role="heading"
-      aria-level={1}
-      style={[styles.heading, isUpperCase && styles.upperCase]}
-    >
+    <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
       {heading}
     </Text>
     <Touchable {...generateTestID('button-closePopup')} accessibilityLabel="Close" onPress={onClose}>
@@ -32,6 +27,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  upperCase: { textTransform: 'uppercase' },
   cross: { width: 24, height: 24 },
 });

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { readable } from '@/components/ui/readable';
+import { asWritten } from '@/helpers/text';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { sectionText } from './sectionText';
 
 /** Each with its share of the screen: what is left, in the last one, must stand beside its benefit. */
 const columns = [
-  { title: 'BENEFITS', width: '29.5%' },
-  { title: 'WHAT DO YOU GET', width: '30.5%' },
-  { title: 'REDEMPTION LIMIT', width: '24.5%' },
-  { title: 'STATUS', width: '15.5%' },
+  { title: 'Benefits', width: '29.5%' },
+  { title: 'What Do You Get', width: '30.5%' },
+  { title: 'Redemption Limit', width: '24.5%' },
+  { title: 'Status', width: '15.5%' },
 ] as const;
 
 /** How much of each benefit is left. */
@@ -21,7 +22,7 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
         <Text
           key={title}
           role="columnheader"
-          style={[sectionText.heading, styles.cell, { width }, title === 'STATUS' && styles.status]}
+          style={[sectionText.heading, styles.cell, { width }, title === 'Status' && styles.status]}
         >
           {title}
         </Text>
@@ -38,7 +39,7 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
               role="cell"
               style={[sectionText.body, styles.cell, { width: columns[column].width }]}
             >
-              {String(cell ?? '').toUpperCase()}
+              {asWritten(String(cell ?? ''))}
             </Text>
           ))}
         </View>

@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
     width: '60%',
     paddingLeft: 16,
     lineHeight: 23,
-    textTransform: 'uppercase',
     color: colors.WHITE,
   },
 });
