@@ -66,7 +66,7 @@ test('an order shows as it stands when the user comes back to the list', async (
     variables: { medicineOrderCancelOMSInput: { orderNo: orderAutoId!, cancelReasonCode: 'CR22' } },
   });
   await whereItLed();
-  const cancelled = new RegExp(`^Order cancelled.*${orderAutoId}`);
+  const cancelled = new RegExp(`Order cancelled.*${orderAutoId}`);
   expect(await screen.findByRole('button', { name: cancelled })).toBeOnTheScreen();
 });
 
@@ -88,7 +88,7 @@ test('orders that cannot be loaded do not read as none, and the others show', as
 test('the orders of another show in a tap, and never those of the patient before in their place', async () => {
   const mobile = '9829000113';
   await show(mobile, { queryIdLevel1: 'medicines' });
-  const orders = /^Out for delivery/;
+  const orders = /Out for delivery/;
   await screen.findByRole('button', { name: orders });
   await hasLoaded();
   const reconnect = disturb('getMedicineOrdersOMSList', 'noConnection');

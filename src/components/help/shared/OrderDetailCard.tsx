@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getBuWiseOrderId, getStorePickupItemName } from '@/helpers/help/orders';
 import { generateTestID } from '@/helpers/testId';
 import { dateOf, statusTextOf, subtitleOf } from './orderCard';
-import { TicketStatusIndicator } from './TicketStatusIndicator';
+import { TitleWithStatus } from './TitleWithStatus';
 import { iconOf, unitOf } from './units';
 
 type OrderDetailCardProps = {
@@ -29,21 +29,24 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
   const date = dateOf(order, props.statusCategoriesData);
   const content = (
     <>
-      <TicketStatusIndicator orderStatus={statusTextOf(order)} />
-      <View style={styles.row}>
-        <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
-        <View style={styles.texts}>
+      <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
+      <View style={styles.texts}>
+        <TitleWithStatus status={statusTextOf(order)}>
           <Text style={styles.title}>{getStorePickupItemName(BU, order) || BU}</Text>
-          {!!subtitle && <Text style={styles.details}>{subtitle}</Text>}
-          <Text style={styles.details}>{getBuWiseOrderId(BU, order)}</Text>
-          {date && (
-            <Text style={styles.details}>
-              {date.label}
-              <Text style={styles.date}>{date.value}</Text>
-            </Text>
-          )}
+        </TitleWithStatus>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            {!!subtitle && <Text style={styles.details}>{subtitle}</Text>}
+            <Text style={styles.details}>{getBuWiseOrderId(BU, order)}</Text>
+            {date && (
+              <Text style={styles.details}>
+                {date.label}
+                <Text style={styles.date}>{date.value}</Text>
+              </Text>
+            )}
+          </View>
+          {isForwardIcon && <ForwardArrow />}
         </View>
-        {isForwardIcon && <ForwardArrow />}
       </View>
     </>
   );
@@ -74,16 +77,16 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   card: {
+    flexDirection: 'row',
+    gap: 12,
     marginBottom: 12,
-    paddingHorizontal: 12,
-    paddingTop: 8,
-    paddingBottom: 12,
+    padding: 12,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.LIGHT_BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
