@@ -26,7 +26,7 @@ export function AddAddressNew() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={picker.goBack} title="SET LOCATION" />
-      <ScrollView bounces={false}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <PinnedMap
           region={pin.region}
           hasNoMap={pin.hasNoMap}
@@ -58,7 +58,6 @@ export function AddAddressNew() {
             title={addressSelection.CONFIRM_LOCATION_AND_PROCEED}
             disabled={pin.isNotFound}
             onPress={picker.confirm}
-            style={styles.confirm}
           />
         </View>
       </ScrollView>
@@ -67,12 +66,12 @@ export function AddAddressNew() {
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 300, padding: 16, backgroundColor: colors.WHITE },
+  content: { flexGrow: 1 },
+  panel: { padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
   search: { width: 'auto', paddingHorizontal: 12 },
-  confirm: { maxWidth: 400, alignSelf: 'center' },
   family: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

@@ -1,29 +1,28 @@
-import { Image, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { addressSelection } from '@/config/strings/location';
-import { isAndroid } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 import { hasMap, Map } from '@/platform/map';
 import type { Region } from '@/platform/map/region';
-import { mapHeight } from './model';
 
 type PinnedMapProps = {
   region: Region;
   hasNoMap: boolean;
   onMoved: (region: Region) => void;
   onPressLocate: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 const { MARKER_TEXT, USE_CURRENT_LOCATION_TEXT } = addressSelection;
 
-/** A map that moves under a pin. Without a place to show there is only the way to the device's own. */
-export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate, style }: PinnedMapProps) {
-  const { height } = useWindowDimensions();
+/**
+ * A map that moves under a pin, in the room that the rest of the page leaves. Without a place to show there is only
+ * the way to the device's own.
+ */
+export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMapProps) {
   return (
-    <View style={[styles.area, { height: mapHeight(height, isAndroid()) }, style]}>
+    <View style={styles.area}>
       {!hasNoMap && hasMap() && (
         <>
           <Map region={region} onMoved={onMoved} />
@@ -54,7 +53,7 @@ const PIN_HEIGHT = 52;
 const BELOW_TIP = 4;
 
 const styles = StyleSheet.create({
-  area: { backgroundColor: colors.LIGHT_GRAY },
+  area: { flex: 1, minHeight: 240, backgroundColor: colors.LIGHT_GRAY },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // Stands on the middle of the map with the tip of the pin.
   marker: { position: 'absolute', bottom: '50%', marginBottom: -BELOW_TIP, alignItems: 'center' },

@@ -87,11 +87,3 @@ export function fromRecord(record: LocationDetails) {
   };
   return { place, text: lineOf(place) };
 }
-
-/** The map leaves room for what stands below it. */
-export function mapHeight(screenHeight: number, isAndroid: boolean) {
-  if (screenHeight > 750) return screenHeight / 1.55;
-  if (screenHeight > 700) return screenHeight / 1.52;
-  if (screenHeight > 650) return screenHeight / (isAndroid ? 1.7 : 1.62);
-  return screenHeight / 1.8;
-}

@@ -34,7 +34,6 @@ export function AddNewAddressPharmacy() {
         hasNoMap={pin.hasNoMap}
         onMoved={picker.moved}
         onPressLocate={picker.locate}
-        style={styles.map}
       />
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
         <View style={styles.row}>
@@ -51,10 +50,9 @@ export function AddNewAddressPharmacy() {
           title={isEdit ? texts.confirmLocation : addressSelection.CONFIRM_LOCATION_AND_PROCEED}
           disabled={!picker.canConfirm}
           onPress={picker.confirm}
-          style={styles.button}
         />
         <Text style={styles.question}>{texts.cantFindLocation}</Text>
-        <Button title={texts.searchLocation} onPress={picker.search} isOutlined style={styles.button} />
+        <Button title={texts.searchLocation} onPress={picker.search} isOutlined />
       </View>
       <Spinner visible={picker.isBusy} />
     </View>
@@ -62,12 +60,10 @@ export function AddNewAddressPharmacy() {
 }
 
 const styles = StyleSheet.create({
-  map: { flex: 1, height: undefined },
   panel: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), minHeight: 42, lineHeight: 21, color: colors.SHERPA_BLUE },
-  button: { maxWidth: 400, alignSelf: 'center' },
   question: {
     ...fonts.IBMPlexSansMedium(13),
     marginTop: 4,
