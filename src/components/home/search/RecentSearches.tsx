@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useHomeEvents } from '@/components/shared/homePages/events';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { SearchRow } from './SearchRow';
 import { useRecentSearches } from './useRecentSearches';
@@ -19,7 +20,14 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
 
   return (
     <ScrollView bounces={false}>
-      {recentGlobalSearchList.length > 0 && <SectionTitleHeader title="Recent Searches" />}
+      {recentGlobalSearchList.length > 0 ? (
+        <SectionTitleHeader title="Recent Searches" />
+      ) : (
+        <EmptyState
+          title="No recent searches"
+          text="Type three letters or more to find medicines, lab tests and doctors."
+        />
+      )}
       {recentGlobalSearchList.map(({ text }, place) => (
         <SearchRow
           key={place}

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AskVeloraContent } from '@/api/staticFiles';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
@@ -9,8 +9,6 @@ import { generateTestID } from '@/helpers/testId';
 export type Symptom = NonNullable<NonNullable<AskVeloraContent['entryPoints']>['symptoms']>[number];
 
 const PER_ROW = 4;
-/** Tiles grow with the screen up to that of a large phone. */
-const WIDEST = 480;
 
 const rowsOf = (symptoms: readonly Symptom[]) =>
   Array.from({ length: Math.ceil(symptoms.length / PER_ROW) }, (_, row) =>
@@ -20,13 +18,11 @@ const rowsOf = (symptoms: readonly Symptom[]) =>
 type SymptomGridProps = { symptoms: readonly Symptom[]; onPress: (symptom: Symptom) => void };
 
 export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
-  const { width } = useWindowDimensions();
-  const tileWidth = Math.min(width, WIDEST) * 0.19;
   const isSparse = symptoms.length < 3;
   return (
     <View style={styles.grid}>
       {rowsOf(symptoms).map((row, index) => (
-        <View key={index} style={[styles.row, isSparse && styles.sparse]}>
+        <View key={index} style={styles.row}>
           {row.map((symptom) => (
             <Touchable
               key={symptom.id}
@@ -34,7 +30,7 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
               accessibilityLabel={symptom.name}
               opacity={0.6}
               onPress={() => onPress(symptom)}
-              style={[styles.tile, { width: tileWidth }]}
+              style={styles.tile}
             >
               <CachedImage
                 source={{ uri: symptom.appImg ?? '' }}
@@ -46,10 +42,10 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
               </Text>
             </Touchable>
           ))}
-          {/* The last tiles stand below the first ones. */}
-          {index > 0 &&
+          {/* The last tiles stand below the first ones, and one or two are no wider than in a full row. */}
+          {(index > 0 || isSparse) &&
             Array.from({ length: PER_ROW - row.length }, (_, place) => (
-              <View key={place} style={{ width: tileWidth }} />
+              <View key={place} style={styles.room} />
             ))}
         </View>
       ))}
@@ -59,9 +55,9 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
 
 const styles = StyleSheet.create({
   grid: { gap: 24, marginTop: 12 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  sparse: { justifyContent: 'flex-start', gap: 30 },
-  tile: { alignItems: 'center', height: 70, borderRadius: 8, backgroundColor: colors.ALICE_BLUE },
+  row: { flexDirection: 'row', gap: 10 },
+  room: { flex: 1 },
+  tile: { flex: 1, alignItems: 'center', height: 70, borderRadius: 8, backgroundColor: colors.ALICE_BLUE },
   picture: { width: 42, height: 42, marginTop: -15 },
   name: {
     ...fonts.IBMPlexSansMedium(12),
