@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SHOWN_IN_FULL_SECONDS, useDelay, useIsScrolling } from '@/components/ui/floating';
+import { useDelay, useIsScrolling } from '@/components/ui/floating';
 import { BlueCross } from '@/components/ui/icons/BlueCross';
 import { WhiteCall } from '@/components/ui/icons/WhiteCall';
 import { Text } from '@/components/ui/Text';
@@ -34,7 +34,7 @@ type CallToOrderButtonProps = {
   itemName?: string;
 };
 
-/** Lets the user order tests by telephone. The screen decides whether it is there. */
+/** Lets the user order tests by telephone. Small until it is opened: it covers no text. The screen decides whether it is there. */
 export function CallToOrderButton(props: CallToOrderButtonProps) {
   const { cityId, customMargin, cartItems } = props;
   const { isDiagnosticLocationServiceable } = useAppCommonData();
@@ -43,7 +43,6 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   const { width } = useWindowDimensions();
   const { phoneNumber, label, delaySeconds } = callToOrderOf(cityId, isDiagnosticLocationServiceable);
   const isDue = useDelay(delaySeconds);
-  const isSeen = useDelay(delaySeconds + SHOWN_IN_FULL_SECONDS);
   const [isOpened, setIsOpened] = useState(false);
   const isScrolling = useIsScrolling();
   if (!isDue || !phoneNumber) return null;
@@ -73,7 +72,7 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
         props.containerStyle,
       ]}
     >
-      {props.slideCallToOrder || (isSeen && !isOpened) ? (
+      {props.slideCallToOrder || !isOpened ? (
         <Touchable
           {...generateTestID('button-call')}
           accessibilityLabel={label}
