@@ -13,11 +13,14 @@ const dayAndMonth = (at: Moment) => {
 /** How days and times are written for people, here as in the application: "05 Jan 2027". */
 export const dayText = (at: Moment) => `${dayAndMonth(at)} ${new Date(at).getFullYear()}`;
 
-/** "07:30 AM". */
-export const timeText = (at: Moment) =>
-  new Date(at).toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit' });
+const clock = (hour: 'numeric' | '2-digit') => (at: Moment) =>
+  new Date(at).toLocaleTimeString('en-US', { hour, minute: '2-digit' });
+/** "7:30 AM". */
+export const timeText = clock('numeric');
+/** "07:30 AM", which names a slot of a lab. */
+export const slotName = clock('2-digit');
 
 export const weekdayText = (at: Moment) => new Date(at).toLocaleDateString('en-US', { weekday: 'short' });
 
-/** Without the year, for moments that are near: "Tue, 05 Jan, 07:30 AM". */
+/** Without the year, for moments that are near: "Tue, 05 Jan, 7:30 AM". */
 export const soonText = (at: Moment) => `${weekdayText(at)}, ${dayAndMonth(at)}, ${timeText(at)}`;

@@ -1,5 +1,5 @@
 import { patientOf } from '../account/profiles.ts';
-import { MINUTE, soonText, timeText } from '../core/dates.ts';
+import { MINUTE, slotName, soonText } from '../core/dates.ts';
 import { givenIn, paidBy, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
@@ -178,8 +178,8 @@ export function orderRecord(origin: string, order: Order) {
     paymentNotAllowedErrorString: allowPayment ? '' : 'This order can no longer be paid.',
     ...(order.lines.length > 0 && {
       diagnosticDate: moment(at),
-      slotTimings: `${timeText(at)} - ${timeText(at + SLOT_MINUTES * MINUTE)}`,
-      slotId: timeText(at),
+      slotTimings: `${slotName(at)} - ${slotName(at + SLOT_MINUTES * MINUTE)}`,
+      slotId: slotName(at),
       slotDateTimeInUTC: moment(at),
     }),
     collectionCharges: charges.collection,

@@ -1,6 +1,6 @@
 import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
-import { HOUR, soonText, timeText } from '../core/dates.ts';
+import { HOUR, slotName, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { purchasesPaidBy } from '../core/purchases.ts';
 import { chargesFor } from './charges.ts';
@@ -66,7 +66,7 @@ export function getCustomizedSlotsv2(
   );
   return {
     available_slots: slots.map(({ at, isPaid }) => ({
-      slotDetail: { slotDisplayTime: timeText(at), internalSlots: [timeText(at)] },
+      slotDetail: { slotDisplayTime: slotName(at), internalSlots: [slotName(at)] },
       isPaidSlot: isPaid && !moved,
     })),
     distanceCharges: !moved && slots.some(({ isPaid }) => isPaid) ? EARLY_VISIT : 0,

@@ -91,8 +91,6 @@ export const diagnosticsRefundResample = {
   amountCreditMsg: 'Amount of ₹{{amountToRefund}} would be credited to original payment method',
   refundInitiatedOn: 'Refund Intiated on {{refundDate}}, {{refundTime}}',
   invoiceToBeGenerated: 'Invoice to be Generated',
-  refundsProcessed: 'refunds processed',
-  refundsInitiated: 'refunds initiated',
   txnNo: 'Txn id : ',
   amountRefundText: `*Amount will be refunded within ${refundTakes}`,
   refundReason: 'Refund Reason :',

@@ -1,5 +1,6 @@
 import { Separator } from '@/components/ui/Separator';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { countOf } from '@/helpers/text';
 import { FoldRow } from './FoldRow';
 import { countOfItems, isBack, refundText } from './model';
 import { PricedLine } from './PricedLine';
@@ -14,7 +15,7 @@ export function RefundsProcessed({ refunds, isOpen, onToggle }: RefundsProps) {
       <Separator />
       <FoldRow
         testID="refundsProcessed"
-        text={`${refunds.length} ${refunds.every(isBack) ? texts.refundsProcessed : texts.refundsInitiated}`}
+        text={`${countOf(refunds.length, 'refund')} ${refunds.every(isBack) ? 'processed' : 'initiated'}`}
         isOpen={isOpen}
         onPress={onToggle}
       />
