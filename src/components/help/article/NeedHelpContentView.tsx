@@ -29,7 +29,7 @@ export function NeedHelpContentView() {
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
         <SectionHeader leftText={page.heading} style={styles.heading} />
-        {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
+        {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         {(text !== '' || action !== '') && (
           <View style={styles.card}>
             <HtmlText html={text} />

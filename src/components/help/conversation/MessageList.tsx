@@ -41,7 +41,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
               </View>
             ),
           )}
-          {hasFailed && <FailureCard button="RETRY" onPress={retry} />}
+          {hasFailed && <FailureCard button="RETRY" onPress={retry} style={{ marginHorizontal: 0 }} />}
           {!hasFailed && messages.length === 0 && (
             <EmptyState
               title={needHelpScreen.no_conversation_till_now}

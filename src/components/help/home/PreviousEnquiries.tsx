@@ -22,7 +22,9 @@ export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) 
     data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YYYY')}
     keyExtractor={({ item }, at) => item.id ?? String(at)}
     ListHeaderComponent={
-      tickets.state === 'failed' ? <FailureCard button="RETRY" onPress={tickets.retry} /> : null
+      tickets.state === 'failed' ? (
+        <FailureCard button="RETRY" onPress={tickets.retry} style={{ marginHorizontal: 0 }} />
+      ) : null
     }
     renderItem={({ item: { item: ticket, month } }) => (
       <>

@@ -53,7 +53,7 @@ export function NeedHelpQueryDetails() {
         )}
         {!page.showsRefunds && <Heading title="Select your issue" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
-        {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
+        {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         <IssueArea page={page} />
       </FormScrollView>
       <TicketLayers form={page.form} />

@@ -35,7 +35,9 @@ export function MyOrdersHelpScreen() {
         keyExtractor={({ item: { BU, id, displayId } }, at) => `${BU}${id ?? displayId ?? at}`}
         // Newer orders that arrive later stand above the others, and are what the user sees first.
         maintainVisibleContentPosition={{ disabled: true }}
-        ListHeaderComponent={retry ? <FailureCard button="RETRY" onPress={retry} /> : null}
+        ListHeaderComponent={
+          retry ? <FailureCard button="RETRY" onPress={retry} style={{ marginHorizontal: 0 }} /> : null
+        }
         ListEmptyComponent={isLoaded ? <NoOrders patientId={patientId} style={styles.none} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>

@@ -57,9 +57,9 @@ function PatientLine({ row, onPress }: { row: PatientRow; onPress: () => void })
   const { patient, name, details, isChosen, isUnavailable, isChild } = row;
   const Mark = isChosen ? AddPatientCircleIcon : MinusPatientCircleIcon;
   const textStyle = [
-    isChosen && styles.chosenText,
     isChild && styles.childText,
     isUnavailable && styles.unavailableText,
+    isChosen && styles.chosenText,
   ];
   return (
     <Touchable
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   child: { backgroundColor: colors.BLUE_LIGHT_FLAT },
   name: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
-  chosenText: { color: colors.WHITE },
+  chosenText: { opacity: 1, color: colors.WHITE },
   childText: { opacity: 0.6 },
   unavailableText: { opacity: 0.4 },
   mark: { width: 24, height: 24 },

@@ -47,7 +47,9 @@ export function YourRewardsScreen() {
         onChange={(_title, index) => page.setTab(index === 0 ? 'claimed' : 'pending')}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {page.hasFailed && <FailureCard button="RETRY" onPress={page.refresh} />}
+        {page.hasFailed && (
+          <FailureCard button="RETRY" onPress={page.refresh} style={{ marginHorizontal: 0 }} />
+        )}
         {isClaimed && claimed.map((reward, index) => <ClaimedReward key={index} reward={reward} />)}
         {isClaimed && referee && <RefereeReward referee={referee} />}
         {!isClaimed && pending.map((friend, index) => <PendingReward key={index} friend={friend} />)}

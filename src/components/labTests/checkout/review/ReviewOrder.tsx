@@ -30,7 +30,13 @@ export function ReviewOrder() {
           <EmptyState title={emptyCart} style={styles.empty} />
         )}
       </ScrollView>
-      {visit.retry && <FailureCard text="We could not check your visit." onPress={visit.retry} />}
+      {visit.retry && (
+        <FailureCard
+          text="We could not check your visit."
+          onPress={visit.retry}
+          style={{ marginHorizontal: 0 }}
+        />
+      )}
       {page.hasPatients && (
         <ReviewOrderBottomBar
           infoMessage={visit.isNotServed ? diagnosticsCartPageConfigMessages.unserviceableMessageKey : ''}

@@ -18,7 +18,11 @@ export function LoadedReasons({ reasons: { state, answer, retry }, children }: L
       {state === 'loading' ? (
         <Spinner backgroundColor={colors.CLEAR} />
       ) : (
-        <FailureCard text="The reasons could not be loaded." onPress={retry} />
+        <FailureCard
+          text="The reasons could not be loaded."
+          onPress={retry}
+          style={{ marginHorizontal: 0 }}
+        />
       )}
     </View>
   );

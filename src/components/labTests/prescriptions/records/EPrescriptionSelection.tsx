@@ -42,7 +42,11 @@ export function EPrescriptionSelection() {
             {page.records.length > 0 && <Hints />}
             {patient && <PatientLine patient={patient} onChange={page.setPatient} />}
             {page.isAnyMissing && (
-              <FailureCard text="Some of the prescriptions could not be loaded." onPress={page.reload} />
+              <FailureCard
+                text="Some of the prescriptions could not be loaded."
+                onPress={page.reload}
+                style={{ marginHorizontal: 0 }}
+              />
             )}
             {page.records.length > 0 ? (
               <Records page={page} />

@@ -14,13 +14,27 @@ const heading = 'Schedule Appointment';
 export function SlotSection({ page, height }: { page: SlotSelection; height: number }) {
   const { check, retry } = page.place;
   if (!page.hasItems)
-    return <FailureCard text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;
+    return (
+      <FailureCard
+        text={diagnostics.needToAddOrder}
+        button="ADD TESTS"
+        onPress={page.addTests}
+        style={{ marginHorizontal: 0 }}
+      />
+    );
   if (!page.patients.length)
     return (
-      <FailureCard text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />
+      <FailureCard
+        text={diagnostics.needToAddPaitent}
+        button="ADD PATIENTS"
+        onPress={page.addPatients}
+        style={{ marginHorizontal: 0 }}
+      />
     );
   if (check.kind === 'failed' || (check.kind === 'served' && !check.news))
-    return <FailureCard text="We could not check your address." onPress={retry} />;
+    return (
+      <FailureCard text="We could not check your address." onPress={retry} style={{ marginHorizontal: 0 }} />
+    );
   if (!page.picker && check.kind !== 'served')
     return (
       <View style={styles.inactive}>

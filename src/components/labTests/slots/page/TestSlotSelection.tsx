@@ -38,7 +38,11 @@ export function TestSlotSelection() {
         <SectionHeader leftText={confirmAddress} style={styles.heading} />
         <SlotAddressCard {...place.card} />
         {place.areAddressesMissing && (
-          <FailureCard text="Your saved addresses could not be loaded." onPress={place.reloadAddresses} />
+          <FailureCard
+            text="Your saved addresses could not be loaded."
+            onPress={place.reloadAddresses}
+            style={{ marginHorizontal: 0 }}
+          />
         )}
         <SlotSection page={page} height={height - 2 * PADDING} />
       </ScrollView>

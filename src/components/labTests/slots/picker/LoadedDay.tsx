@@ -30,7 +30,13 @@ export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetr
       </View>
     );
   if (load.kind === 'failed')
-    return <FailureCard text="The slots of this day could not be loaded." onPress={onRetry} />;
+    return (
+      <FailureCard
+        text="The slots of this day could not be loaded."
+        onPress={onRetry}
+        style={{ marginHorizontal: 0 }}
+      />
+    );
 
   const phases = phasesOf(load.slots);
   return (
