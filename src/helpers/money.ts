@@ -39,7 +39,4 @@ export function getDiscountPercentage(mrp: Amount, specialPrice?: Amount) {
 }
 
 /** How pages write a discount: "12% off" or "12.5% off". */
-export const percentOff = (percentage: number | string) => `${percentage}% off`;
-
-/** Closed up, as the pages on which medicines are chosen write it: "12.5%off". */
-export const closePercentOff = (percentage: number | string) => `${percentage}%off`;
+export const percentOff = (percentage: number | string) => `${Number(percentage)}% off`;

@@ -25,7 +25,7 @@ export const Reduction = ({ label, from, discount, isInBrackets, style }: Reduct
     {!!discount && ' '}
     {!!discount && (
       <Text testID="discount" style={styles.discount}>
-        {discount}
+        {discount.replace(' ', '\u00a0')}
       </Text>
     )}
   </Text>

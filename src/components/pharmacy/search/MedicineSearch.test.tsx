@@ -110,7 +110,7 @@ test('where nothing is found an order by prescription is', async () => {
 });
 
 test.each([
-  [{ price: 100, specialPrice: 80 }, '₹80', '₹100', '20.0%off'],
+  [{ price: 100, specialPrice: 80 }, '₹80', '₹100', '20% off'],
   [{ price: 100 }, 'MRP ₹100', '', ''],
   [{ price: 100, specialPrice: 100 }, '₹100', '', ''],
   [{ price: 1000.5, specialPrice: 1200 }, '₹1,200', '', ''],

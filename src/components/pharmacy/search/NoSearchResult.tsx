@@ -20,7 +20,7 @@ export function NoSearchResult() {
       </Text>
       <UploadPrescriptionCTANext />
       <Categories
-        title="Popular categories"
+        title="Popular Categories"
         categories={widgets?.shop_by_category as CategoryTile[] | undefined}
       />
     </View>

@@ -1,7 +1,7 @@
 import type { SearchSuggestion } from '@/common/pharmacyTypes';
 import type { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
-import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
+import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { getFormattedSearchResultName } from '@/helpers/text';
 import { productOfSearch, type Product } from '../productCards/model';
 
@@ -65,7 +65,7 @@ export function priceOf({ price: mrp, specialPrice = 0 }: Pick<Product, 'price' 
     label: specialPrice ? '' : 'MRP ',
     price: rupees(specialPrice || mrp),
     listPrice: isReduced ? rupees(mrp) : '',
-    discount: isReduced ? closePercentOff(getDiscountPercentage(mrp, specialPrice).toFixed(1)) : '',
+    discount: isReduced ? percentOff(getDiscountPercentage(mrp, specialPrice)) : '',
     isLong: mrp > 999,
   };
 }

@@ -5,7 +5,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
+import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
@@ -52,7 +52,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
           {name}
         </Text>
         <Text style={styles.price}>{rupees(specialPrice ?? price)}</Text>
-        {!!specialPrice && <Reduction from={rupees(price)} discount={closePercentOff(discount)} />}
+        {!!specialPrice && <Reduction from={rupees(price)} discount={percentOff(discount)} />}
       </Touchable>
       {isAddable ? (
         <Touchable

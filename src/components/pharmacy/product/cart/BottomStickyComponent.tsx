@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { closePercentOff, getDiscountPercentage, healthCredits, rupees } from '@/helpers/money';
+import { getDiscountPercentage, healthCredits, percentOff, rupees } from '@/helpers/money';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -38,7 +38,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
             {'  '}
             <Reduction
               from={`MRP ${text(price)}`}
-              discount={closePercentOff(getDiscountPercentage(price, specialPrice))}
+              discount={percentOff(getDiscountPercentage(price, specialPrice))}
             />
           </Text>
         ) : (

@@ -1,4 +1,4 @@
-import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
+import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import type { BundleItem } from '../related/useBoughtTogether';
 
@@ -12,7 +12,7 @@ export function bundlePrices({ price, specialPrice }: BundleItem) {
   return {
     price: rupees(specialPrice),
     listPrice: rupees(price),
-    discount: closePercentOff(discount),
+    discount: percentOff(discount),
   };
 }
 

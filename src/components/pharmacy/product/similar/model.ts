@@ -34,6 +34,6 @@ export const isAnySooner = (substitutes: readonly Pick<FastSubstitute, 'tat'>[],
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   if (!specialPrice) return { price: rupees(price) };
-  const discount = getDiscountPercentage(price, specialPrice).toFixed(1);
+  const discount = getDiscountPercentage(price, specialPrice);
   return { price: rupees(specialPrice), listPrice: rupees(price), discount: percentOff(discount) };
 }
