@@ -21,29 +21,27 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
     <View style={[styles.card, containerStyle]}>
       {!!product.ribbon && <Ribbon text={product.ribbon} />}
       {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
-      <View style={[styles.row, !!product.ribbon && styles.belowRibbon]}>
-        <Touchable
-          {...generateTestID(`button-product-${product.sku}`)}
-          onPress={onPress}
-          style={styles.content}
-        >
-          <ProductPicture product={product} size={64} />
-          <View style={styles.texts}>
-            <Text style={styles.name}>{product.name}</Text>
-            <ProductCashback product={product} />
-            {offerOf(product) === 'notify' ? (
-              <Text style={styles.outOfStock}>Out Of Stock</Text>
-            ) : (
-              <Text style={styles.price}>
-                {price.price}
-                {!!price.listPrice && ' '}
-                {!!price.listPrice && (
-                  <Reduction from={price.listPrice} discount={price.discount} isInBrackets />
-                )}
-              </Text>
-            )}
-          </View>
-        </Touchable>
+      <Touchable
+        {...generateTestID(`button-product-${product.sku}`)}
+        onPress={onPress}
+        style={[styles.content, !!product.ribbon && styles.belowRibbon]}
+      >
+        <ProductPicture product={product} size={64} />
+        <View style={styles.texts}>
+          <Text style={[styles.name, product.isExpress && styles.besideExpress]}>{product.name}</Text>
+          <ProductCashback product={product} />
+        </View>
+      </Touchable>
+      <View style={styles.foot}>
+        {offerOf(product) === 'notify' ? (
+          <Text style={styles.outOfStock}>Out Of Stock</Text>
+        ) : (
+          <Text style={styles.price}>
+            {price.price}
+            {!!price.listPrice && ' '}
+            {!!price.listPrice && <Reduction from={price.listPrice} discount={price.discount} isInBrackets />}
+          </Text>
+        )}
         <ProductControl {...props} />
       </View>
     </View>
@@ -63,18 +61,27 @@ const styles = StyleSheet.create({
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
   ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   ribbonText: { ...fonts.IBMPlexSansMedium(12), marginLeft: 8, color: colors.WHITE },
-  express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
-  row: {
+  express: { position: 'absolute', top: 12, right: 12, width: 24, height: 18 },
+  content: { flexDirection: 'row', gap: 10 },
+  belowRibbon: { marginTop: 14 },
+  texts: { flex: 1, justifyContent: 'center', gap: 4 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  besideExpress: { marginRight: 32 },
+  foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'flex-end',
+    alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
+    // Below the texts, beside the picture.
+    marginLeft: 74,
   },
-  belowRibbon: { marginTop: 14 },
-  content: { flex: 1, minWidth: 140, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  texts: { flex: 1, minWidth: 85, justifyContent: 'center', gap: 4 },
-  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
+  price: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    flex: 1,
+    minWidth: 85,
+    lineHeight: 18,
+    color: colors.SHERPA_BLUE,
+  },
+  outOfStock: { ...fonts.IBMPlexSansMedium(13), flex: 1, minWidth: 85, color: colors.INPUT_FAILURE_TEXT },
 });
