@@ -8,8 +8,8 @@ import { generateTestID } from '@/helpers/testId';
 import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
 
-/** The shares of the columns in the width: name, quantity, new quantity, value. */
-const columns = { usual: [34, 27.8, 0, 29.8], withNew: [33, 17, 17, 24.7] };
+/** The shares of the columns in the width: name, quantity, new quantity, value. Values end where those of the bill do. */
+const columns = { usual: [60, 12, 0, 28], withNew: [46, 12, 14, 28] };
 
 type RowProps = { cells: ReactNode[]; newSec: boolean };
 
@@ -21,7 +21,10 @@ function Row({ cells, newSec }: RowProps) {
       {columns[newSec ? 'withNew' : 'usual'].map(
         (share, at) =>
           share > 0 && (
-            <View key={at} style={isEnlarged && at === 0 ? styles.line : { flex: share }}>
+            <View
+              key={at}
+              style={[isEnlarged && at === 0 ? styles.line : { flex: share }, at === 3 && styles.last]}
+            >
               {cells[at]}
             </View>
           ),
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   lines: { flexWrap: 'wrap', rowGap: 0 },
   line: { width: '100%' },
+  last: { alignItems: 'flex-end' },
   title: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   added: { color: readable.green },
