@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SHOWN_IN_FULL_SECONDS, useDelay, useIsScrolling } from '@/components/ui/floating';
+import { useIsScrolling } from '@/components/ui/floating';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -12,22 +12,21 @@ import { orderByWhatsapp } from '../whatsapp';
 
 const ground = ['#2782A1', '#0E6D88'] as const;
 
-/** Floats at the edge of the page: first a tab, then the number to which one can write. */
+/** Floats at the edge of the page: first a small tab, then the number to which one can write. */
 export function WhatsappRedirectionStickyNote() {
   const { whatsappNumber } = useConfiguration().WHATSAPP_TO_ORDER;
   const [expanded, setExpanded] = useState(false);
-  const isSeen = useDelay(SHOWN_IN_FULL_SECONDS);
   const isScrolling = useIsScrolling();
   if (!expanded)
     return (
       <Touchable
         {...generateTestID('button-whatsApp')}
         accessibilityLabel="Whatsapp to Order"
-        hitSlop={isSeen ? 12 : 0}
+        hitSlop={12}
         onPress={() => setExpanded(true)}
-        style={[styles.note, styles.tab, isSeen && styles.small, isScrolling && styles.hidden]}
+        style={[styles.note, styles.tab, isScrolling && styles.hidden]}
       >
-        <WhatsAppWhiteIcon style={isSeen && styles.smallIcon} />
+        <WhatsAppWhiteIcon style={styles.tabIcon} />
       </Touchable>
     );
   return (
@@ -73,14 +72,13 @@ const styles = StyleSheet.create({
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 48,
+    // No wider than the edge of the page: it covers no word.
+    width: 16,
     height: 46,
     opacity: 0.97,
     backgroundColor: '#0E6088',
   },
-  // No wider than the edge of the page: it covers no word.
-  small: { width: 16 },
-  smallIcon: { width: 14, height: 14 },
+  tabIcon: { width: 14, height: 14 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   panel: { flexDirection: 'row', width: 200, height: 58 },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10 },
