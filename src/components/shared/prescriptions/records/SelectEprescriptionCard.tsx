@@ -40,14 +40,15 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
       onLongPress={props.onLongPressCard}
       style={styles.card}
     >
-      <View style={[styles.picture, { height }]}>
+      <View style={[styles.picture, { minHeight: height }]}>
         {/* Drawing each document would take a web view for each: words tell them apart. */}
-        {isPdf ? <PDFDOCIcon style={styles.document} /> : <PrescriptionIcon />}
-        {isPdf && (
+        {isPdf && !!about && (
           <Text numberOfLines={4} style={styles.about}>
-            {about || heading}
+            {about}
           </Text>
         )}
+        {isPdf && !about && <PDFDOCIcon />}
+        {!isPdf && <PrescriptionIcon />}
         {!isPdf && <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         {isPdf && <Text style={styles.badge}>PDF</Text>}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
@@ -76,11 +77,12 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  document: { width: 24, height: 24, marginTop: 16 },
   about: {
     ...fonts.IBMPlexSansMedium(12),
-    lineHeight: 13,
-    marginTop: 4,
+    lineHeight: 15,
+    // Below the badge and the tick.
+    marginTop: 32,
+    marginBottom: 6,
     paddingHorizontal: 6,
     color: readable.faded,
     textAlign: 'center',
