@@ -42,7 +42,7 @@ export function HealthConditionScreen() {
   return (
     <RecordListFrame
       header="HEALTH CONDITIONS"
-      title="Health Conditions"
+      things="health conditions"
       whose={conditions.whose}
       sections={conditions.sections}
       keyOf={({ data, kind }) => `${kind.type} ${data.id}`}

@@ -36,8 +36,8 @@ export function ConsultRxScreen() {
   return (
     <RecordListFrame
       header="CONSULT & PRESCRIPTIONS"
-      title={hasRecords ? 'Consult & Prescriptions' : ''}
-      titleIcon={
+      things="prescriptions"
+      tool={
         hasRecords && (
           <SortMenu sortings={FILTER_TYPE} chosen={consults.sorting} onChoose={consults.setSorting} />
         )

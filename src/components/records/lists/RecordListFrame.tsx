@@ -10,22 +10,20 @@ import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { RecordSection } from '@/helpers/records/recordGroups';
-import { generateTestID } from '@/helpers/testId';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import type { Whose } from '../whose';
 
 type RecordListFrameProps<Entry> = {
-  /** The title in the page's header. */
+  /** The page's title. */
   header: string;
-  /** The title above the list. */
-  title?: string;
-  /** At the end of the title's row. */
-  titleIcon?: ReactNode;
+  /** What the list holds, as its empty state says it. */
+  things: string;
+  /** Sorts or narrows the list. */
+  tool?: ReactNode;
   whose: Whose;
   /** By age, as `initialSortByDays` makes them, or with a heading of their own. */
   sections: (RecordSection<Entry> & { label?: string })[];
@@ -40,7 +38,7 @@ type RecordListFrameProps<Entry> = {
   addText: string;
   onAdd: () => void;
   onBack: () => void;
-  /** Between the title and the list. */
+  /** Above the records. */
   children?: ReactNode;
 };
 
@@ -48,7 +46,7 @@ type Row<Entry> = { key: string; label: string } | { key: string; entry: Entry }
 
 /** The page of a list of health records. */
 export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
-  const { title, whose, sections, isLoading, hasFailed, onBack } = props;
+  const { whose, sections, isLoading, hasFailed, onBack } = props;
   const { bottom } = useSafeAreaInsets();
   useBackPress(useIsFocused(), onBack);
   const rows = sections.flatMap(({ key, label = key, data }): Row<Entry>[] => [
@@ -69,19 +67,12 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           />
         }
       />
-      <ForPatient
-        patientIds={whose.isAll ? whose.family.map(({ id }) => id) : [whose.chosen?.id]}
-        style={styles.whose}
-      />
-      {!!title && (
-        <View style={styles.titleRow}>
-          <Text {...generateTestID(title)} style={styles.title}>
-            {title}
-          </Text>
-          {props.titleIcon}
+      <View style={styles.top}>
+        <View style={styles.fill}>
+          <ForPatient patientIds={whose.isAll ? whose.family.map(({ id }) => id) : [whose.chosen?.id]} />
         </View>
-      )}
-      {props.children}
+        {props.tool}
+      </View>
       <View style={styles.fill}>
         <FlashList
           keyboardShouldPersistTaps="handled"
@@ -100,11 +91,17 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
             )
           }
           ListHeaderComponent={
-            props.hasFailed && rows.length ? (
-              <FailureCard text="The list could not be loaded again." onPress={props.onRetry} />
-            ) : null
+            <>
+              {props.children}
+              {hasFailed && rows.length > 0 && (
+                <FailureCard text="The list could not be loaded again." onPress={props.onRetry} />
+              )}
+            </>
           }
-          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry, props.addText)}
+          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry, {
+            title: `No ${props.things} on record`,
+            text: `Tap ${props.addText} to keep one here.`,
+          })}
           bounces={false}
           contentContainerStyle={styles.content}
         />
@@ -118,9 +115,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
 }
 
 const styles = StyleSheet.create({
-  whose: { marginTop: 12, marginHorizontal: 16 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginHorizontal: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, lineHeight: 26, color: colors.SHERPA_BLUE },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
 });

@@ -55,7 +55,7 @@ test('the user’s own insurance is edited, and goes when it is deleted', async 
   await chooseFromMenu('Delete Insurance');
   await screen.findByText('Are you sure you want to delete the selected insurance?');
   await fireEvent.press(screen.getByTestId('button-OK'));
-  await screen.findByText('No data available !!!');
+  await screen.findByText('No insurance on record');
   expect(await toldBy('9800310962', 'PHR Delete Record')).toMatchObject({ 'Nav src': 'Insurance' });
 });
 

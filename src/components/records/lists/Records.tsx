@@ -24,7 +24,7 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
   return (
     <RecordListFrame
       header={kind.header}
-      title={kind.title}
+      things={kind.things}
       whose={records.whose}
       sections={records.sections}
       keyOf={({ data }) => data.id}

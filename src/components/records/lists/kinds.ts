@@ -34,7 +34,8 @@ export type RecordKind<Data extends ListedRecord> = {
   /** The kind of record that `initialSortByDays` needs to put records into sections. */
   category: string;
   header: string;
-  title: string;
+  /** What the list holds. */
+  things: string;
   addText: string;
   /** The word for a record in the question before it is deleted. */
   word: string;
@@ -56,7 +57,7 @@ export const bills: RecordKind<RecordOf<'medicalBills'>> = {
   screen: 'BillScreen',
   category: 'bills',
   header: 'BILLS',
-  title: 'Bills',
+  things: 'bills',
   addText: common.addBillText,
   word: 'bill',
   detailsFlag: 'medicalBill',
@@ -80,7 +81,7 @@ export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
   screen: 'HospitalizationScreen',
   category: 'hospitalizations',
   header: 'HOSPITALIZATION',
-  title: 'Hospitalization',
+  things: 'discharge summaries',
   addText: common.addDischargeSummaryText,
   word: 'discharge summary',
   detailsFlag: 'hospitalization',
@@ -101,7 +102,7 @@ export const insurances: RecordKind<RecordOf<'medicalInsurances'>> = {
   screen: 'InsuranceScreen',
   category: 'insurance',
   header: 'INSURANCE',
-  title: 'Insurance',
+  things: 'insurance',
   addText: common.addInsuranceText,
   word: 'insurance',
   detailsFlag: 'medicalInsurance',

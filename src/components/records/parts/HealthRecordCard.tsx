@@ -52,7 +52,8 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
   const { item, selfUpload, sourceName, firstName, isTestReport } = props;
   const isOwn = selfUpload && props.showUpdateDeleteOption;
   const hasMenu = Boolean(props.showUpdateDeleteOption && !props.hideUpdateDeleteOption);
-  const Source = isOwn ? SelfUploadPhrIcon : HospitalUploadPhrIcon;
+  const source = selfUpload ? sourceText(item, sourceName) : sourceName;
+  const SourceIcon = isOwn ? SelfUploadPhrIcon : HospitalUploadPhrIcon;
   return (
     <View style={styles.card}>
       <Touchable
@@ -64,19 +65,23 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
         {props.healthConditionCard && props.healthCondtionCardTopView}
         <View style={[styles.texts, !hasMenu && styles.besideDate]}>
           <Line text={props.familyMember} style={styles.small} />
-          <Line text={props.prescriptionName} style={[styles.title, isTestReport && styles.smallTitle]} />
+          <Line
+            text={props.prescriptionName}
+            lines={2}
+            style={[styles.title, isTestReport && styles.smallTitle]}
+          />
           <Line text={props.doctorName} style={styles.small} />
         </View>
         {isTestReport && <View style={styles.dashes} />}
-        {(!props.healthConditionCard || !!sourceName) && (
+        {!!source && source !== props.prescriptionName && (
           <View style={styles.source}>
-            <Source />
+            <SourceIcon />
             <Text
               {...generateTestID(common.clicnical_document_text)}
               numberOfLines={1}
               style={styles.sourceText}
             >
-              {selfUpload ? sourceText(item, sourceName) : sourceName}
+              {source}
             </Text>
           </View>
         )}
@@ -105,11 +110,11 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
   );
 }
 
-type LineProps = { text?: string; style: React.ComponentProps<typeof Text>['style'] };
+type LineProps = { text?: string; lines?: number; style: React.ComponentProps<typeof Text>['style'] };
 
-const Line = ({ text, style }: LineProps) =>
+const Line = ({ text, lines = 1, style }: LineProps) =>
   !!text && (
-    <Text {...generateTestID(text)} numberOfLines={1} style={style}>
+    <Text {...generateTestID(text)} numberOfLines={lines} style={style}>
       {text}
     </Text>
   );

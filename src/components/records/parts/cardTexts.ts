@@ -9,8 +9,8 @@ export type ShownRecord = { siteDisplayName?: Text; data?: { siteDisplayName?: T
 export const tagName = (firstName: string) =>
   firstName.length > 8 ? `${firstName.slice(0, 8)}..` : firstName;
 
-/** Who brought in a record of a list to which the user also uploads. */
+/** Who brought in a record of a list to which the user also uploads, if that is known. */
 export function sourceText({ siteDisplayName, data }: ShownRecord, sourceName: Text) {
   const { clicnical_document_text: own } = common;
-  return sourceName === own ? own : siteDisplayName || data?.siteDisplayName || '-';
+  return sourceName === own ? own : siteDisplayName || data?.siteDisplayName || '';
 }

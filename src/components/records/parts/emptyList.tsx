@@ -4,17 +4,14 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { PhrNoDataIcon } from '@/components/ui/icons/PhrNoDataIcon';
 import { common } from '@/config/strings/common';
 
-export const NO_RECORDS = 'No data available !!!';
+export const NO_RECORD = 'There is no record to show';
 
-/**
- * What a list of records shows while it has none; somebody who may have records is not told that there are none.
- * `addText` is on the button that adds one.
- */
+/** What stands where there are no records. Somebody who may have some is not told that there are none. */
 export function getEmptyListComponent(
   isLoading: boolean,
   hasFailed: boolean,
   loadAgain?: () => void,
-  addText?: string,
+  words: { title: string; text?: string } = { title: NO_RECORD },
 ) {
   if (isLoading) return null;
   if (hasFailed) return <FailureCard text={common.phr_api_error_text} onPress={loadAgain} />;
@@ -25,8 +22,7 @@ export function getEmptyListComponent(
           <PhrNoDataIcon style={styles.picture} />
         </View>
       }
-      title={NO_RECORDS}
-      text={addText && `Tap ${addText} to keep one here.`}
+      {...words}
     />
   );
 }

@@ -77,7 +77,7 @@ test.each([
   [{ siteDisplayName: 'Clinic' }, 'Self upload', 'Self upload'],
   [{ siteDisplayName: 'Clinic', data: { siteDisplayName: 'Lab' } }, 'Hospital', 'Clinic'],
   [{ data: { siteDisplayName: 'Lab' } }, 'Hospital', 'Lab'],
-  [{}, 'Hospital', '-'],
+  [{}, 'Hospital', ''],
 ])('the source of %j from "%s" is %s', (item, sourceName, expected) => {
   expect(sourceText(item, sourceName)).toBe(expected);
 });
@@ -90,10 +90,10 @@ test('a list that could not be loaded does not say that there are no records', a
   const again = jest.fn();
   expect(getEmptyListComponent(true, true, again)).toBeNull();
   await render(getEmptyListComponent(false, false)!);
-  screen.getByText('No data available !!!');
+  screen.getByText('There is no record to show');
   await screen.rerender(getEmptyListComponent(false, true, again)!);
   screen.getByText('We are really sorry, something went wrong !!!');
-  expect(screen.queryByText('No data available !!!')).toBeNull();
+  expect(screen.queryByText('There is no record to show')).toBeNull();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(again).toHaveBeenCalled();
 });

@@ -42,8 +42,8 @@ export function TestReportScreen() {
   return (
     <RecordListFrame
       header="TEST REPORTS"
-      title="Test Reports"
-      titleIcon={<SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />}
+      things="test reports"
+      tool={<SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />}
       whose={whose}
       sections={reports.sections}
       sorting={sorting}

@@ -59,10 +59,10 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('Please select date');
   await press('alert');
 
-  await press('textInput');
+  await press('Vaccination Date');
   await fireEvent.press(await screen.findByTestId('button-Confirm'));
-  await choose('Vaccination name*, Vaccination Name', 'Covaxin');
-  await choose('Vaccination Dose*, Vaccination Dose', 'Dose 2');
+  await choose('Vaccination name, Vaccination Name', 'Covaxin');
+  await choose('Vaccination Dose, Vaccination Dose', 'Dose 2');
   const place = screen.getByTestId('textInput-Hospital/Clinic name');
   await fireEvent.changeText(place, 'Lotus Clinic');
   await fireEvent.changeText(place, 'Lotus Clinic  ');
@@ -113,8 +113,8 @@ test('what is not touched stays as it was, and a deleted vaccination is gone', a
     await waitFor(() => expect(screen.getAllByText('COVAX (new)')).toHaveLength(2));
     await fireEvent.press(screen.getAllByTestId('skuReminderList')[position]!);
     await fireEvent.press(await screen.findByRole('menuitem', { name: 'Edit Details' }));
-    await screen.findByDisplayValue('29 Feb 2024');
-    screen.getByLabelText('Vaccination Dose*, Dose 2');
+    await screen.findByText('29 Feb 2024');
+    screen.getByLabelText('Vaccination Dose, Dose 2');
     await press('UPLOAD VACCINATION');
     await waitFor(() => expect(screen.queryByText('UPLOAD VACCINATION')).toBeNull());
   }

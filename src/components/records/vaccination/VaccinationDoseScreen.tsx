@@ -15,7 +15,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { NO_RECORDS } from '../parts/emptyList';
+import { NO_RECORD } from '../parts/emptyList';
 import { RecordOwner } from '../parts/RecordOwner';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
 
@@ -39,7 +39,7 @@ export function VaccinationDoseScreen() {
       <Header leftIcon="backArrow" onPressLeftIcon={goBack} title="VACCINATION DETAILS" />
       <RecordOwner uhid={record?.uhid} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-        {record ? <Details record={record} /> : <EmptyState title={NO_RECORDS} style={styles.none} />}
+        {record ? <Details record={record} /> : <EmptyState title={NO_RECORD} style={styles.none} />}
       </ScrollView>
       <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VectorBlue } from '@/components/ui/icons/VectorBlue';
+import { Filter } from '@/components/ui/icons/Filter';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { RecordListFrame } from '../../lists/RecordListFrame';
@@ -17,14 +17,14 @@ export function ClinicalDocumentListing() {
     <>
       <RecordListFrame
         header="CLINICAL DOCUMENTS"
-        title="Clinical Documents"
-        titleIcon={
+        things={documents.isNarrowed ? 'documents of this type' : 'documents'}
+        tool={
           <Touchable
             {...generateTestID('button-filter')}
             accessibilityLabel="Filter"
             onPress={() => setIsFiltering(true)}
           >
-            <VectorBlue size="sm" />
+            <Filter />
           </Touchable>
         }
         whose={documents.whose}

@@ -24,5 +24,7 @@ export function sectionsOf(documents: ClinicalDocument[], type: string): RecordS
   const sections = type
     ? [{ key: typeLabel(type), data: documents.filter(({ fileType }) => fileType === type) }]
     : initialSortByDays('clinicalDocument', documents, []);
-  return sections.map(({ key, data }) => ({ key, data: pairsOf(data) }));
+  return sections
+    .map(({ key, data }) => ({ key, data: pairsOf(data) }))
+    .filter(({ data }) => data.length > 0);
 }

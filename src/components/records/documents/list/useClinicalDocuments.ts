@@ -37,6 +37,7 @@ export function useClinicalDocuments() {
   return {
     ...list,
     allProfileClick,
+    isNarrowed: Boolean(type),
     sections: entries.length ? sectionsOf(entries, type) : [],
     applyFilter: (chosen: string) => setFilter({ type: chosen, triggerApi }),
 

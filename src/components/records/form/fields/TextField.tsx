@@ -16,7 +16,7 @@ type TextFieldProps = {
   right?: ReactNode;
 };
 
-const prefixes: { [Row in TextRow['row']]?: string } = { doctor: 'Dr.', amount: 'Rs' };
+const prefixes: { [Row in TextRow['row']]?: string } = { doctor: 'Dr.', amount: '₹' };
 const isNumeric = ({ row }: TextRow) => row === 'amount' || row === 'age';
 
 function filterOf(row: TextRow) {

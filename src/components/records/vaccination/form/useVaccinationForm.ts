@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { dayOf } from '@/helpers/days';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { isRefused } from '@/helpers/settle';
 import { filters, isAccepted, type Entry } from '../../form/entry';
@@ -19,7 +16,6 @@ const frame = {
 
 export function useVaccinationForm({ selectedRecord, documentID, ...params }: AddVaccinationParams) {
   const { showVelAlert } = useUIElements();
-  const [isPickingDate, setIsPickingDate] = useState(false);
   const form = useRecordForm(
     {
       ...params,
@@ -46,16 +42,6 @@ export function useVaccinationForm({ selectedRecord, documentID, ...params }: Ad
     change,
     type(name: 'place' | 'number', text: string) {
       if (isAccepted(filters.text, entry[name], text)) change({ [name]: text });
-    },
-    isPickingDate,
-    pickDate() {
-      Keyboard.dismiss();
-      setIsPickingDate(true);
-    },
-    closeDate: () => setIsPickingDate(false),
-    setDay(date: Date) {
-      setIsPickingDate(false);
-      form.setDate(dayOf(date));
     },
   };
 }

@@ -35,7 +35,7 @@ export function VaccinationScreen() {
   return (
     <RecordListFrame
       header="VACCINATION"
-      title="Vaccination"
+      things="vaccinations"
       whose={list.whose}
       sections={list.sections}
       keyOf={({ data }) => data.id}
