@@ -11,7 +11,7 @@ const ImageWithHeaders = lazy<ComponentType<ImageProps>>(async () => ({
  * those few pictures: home would wait for it.
  */
 export function NetworkImage(props: ImageProps) {
-  const { source, contentFit = 'cover', style, accessibilityLabel, onLoad, onError } = props;
+  const { source, contentFit = 'cover', contentPosition, style, accessibilityLabel, onLoad, onError } = props;
   const picture = source as { uri?: string; headers?: object } | undefined;
   if (picture?.headers)
     return (
@@ -32,7 +32,7 @@ export function NetworkImage(props: ImageProps) {
           src: picture.uri,
           alt: accessibilityLabel,
           loading: 'lazy',
-          style: [styles.picture, { objectFit: contentFit }],
+          style: [styles.picture, { objectFit: contentFit, objectPosition: contentPosition }],
           onLoad,
           onError,
         })}

@@ -37,7 +37,12 @@ export function CardContent({ heading = '', bodyText = '', isExpired, ...props }
           {body}
         </View>
         {Boolean(props.imageStyle) && (
-          <CachedImage source={source} resizeMode="contain" style={props.imageStyle} />
+          <CachedImage
+            source={source}
+            resizeMode="contain"
+            contentPosition="right"
+            style={props.imageStyle}
+          />
         )}
       </View>
     );
