@@ -7,7 +7,7 @@ import type { MyMembershipParams } from './mine/useMyMembership';
 
 export const routes = {
   [AppRoutes.CommonWebView]: takes<CommonWebViewParams | undefined>(),
-  [AppRoutes.SubscriptionFAQ]: takes<{ type?: string } | undefined>(),
+  [AppRoutes.SubscriptionFAQ]: takes(),
   [AppRoutes.SubscriptionCart]: takes<SubscriptionCartParams | undefined>(),
   [AppRoutes.ActivateCorporateMembership]: takes(),
   [AppRoutes.MyMembership]: takes<MyMembershipParams | undefined>(),

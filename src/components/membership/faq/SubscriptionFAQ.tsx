@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { Header } from '@/components/ui/Header';
@@ -6,16 +6,15 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { viewStyles } from '@/components/ui/theme';
 import { SubscriptionFAQ as texts } from '@/config/strings/membership';
 
-type Params = { SubscriptionFAQ: { type?: string } | undefined };
-
-/** The questions about a programme, on a page of their own. */
+/** The questions about the membership, on a page of their own. */
 export function SubscriptionFAQ() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Params>>();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title={texts.heading} />
-      <ScrollView>{params?.type === 'Orvana' && <FAQComponent />}</ScrollView>
+      <ScrollView>
+        <FAQComponent />
+      </ScrollView>
     </View>
   );
 }

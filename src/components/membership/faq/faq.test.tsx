@@ -34,18 +34,14 @@ test('encoded texts are read as far as they can be', async () => {
   expect(screen.queryByText(/Yes/)).toBeNull();
 });
 
-test.each([
-  ['Orvana', true],
-  [undefined, false],
-])('the page for %s', async (type, hasQuestions) => {
+test('the page of questions shows them however it is opened', async () => {
   const Stack = createNativeStackNavigator();
   await render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="SubscriptionFAQ" component={SubscriptionFAQ} initialParams={{ type }} />
+        <Stack.Screen name="SubscriptionFAQ" component={SubscriptionFAQ} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  screen.getByText('Subscription FAQs');
-  expect(screen.queryByText(Orvana.FAQ[0].faqQuestion) !== null).toBe(hasQuestions);
+  expect(screen.getByText(Orvana.FAQ[0].faqQuestion)).toBeOnTheScreen();
 });
