@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   note: { marginHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
   tile: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
-  row: { marginHorizontal: 16 },
+  row: { marginHorizontal: 16, paddingHorizontal: 0 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
 });

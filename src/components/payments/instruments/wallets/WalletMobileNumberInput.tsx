@@ -66,7 +66,7 @@ export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: Wall
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   field: { flex: 1 },
-  otp: { width: 72, height: 48, alignItems: 'center', justifyContent: 'center' },
+  otp: { width: 60, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   dimmed: { opacity: 0.5 },
   otpText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
 });

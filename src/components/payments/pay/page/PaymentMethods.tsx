@@ -1,5 +1,4 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { PaymentAnimations } from '../waiting/PaymentAnimations';
 import { Header } from './Header';
@@ -26,7 +25,6 @@ export function PaymentMethods() {
   return (
     <View style={viewStyles.newContainer}>
       <Header amount={toPay} onPressLeftIcon={screen.leave} />
-      <ForPatient patientIds={order.orderDetails.patientIds ?? []} style={styles.patient} />
       {isLoading ? (
         <ActivityIndicator
           size="large"
@@ -41,4 +39,4 @@ export function PaymentMethods() {
   );
 }
 
-const styles = StyleSheet.create({ loader: { flex: 1 }, patient: { marginHorizontal: 16, marginTop: 12 } });
+const styles = StyleSheet.create({ loader: { flex: 1 } });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -21,13 +22,14 @@ type WaysToPayProps = { screen: PaymentScreen };
 export function WaysToPay({ screen }: WaysToPayProps) {
   const { showVelAlert } = useUIElements();
   const { payment, kit, instruments, pay } = screen;
-  const { toPay, methods } = payment;
+  const { toPay, methods, order } = payment;
   const { modes } = instruments;
   const isOwing = toPay !== 0;
 
   return (
     <>
       <FormScrollView bottomOffset={150} contentContainerStyle={styles.page}>
+        <ForPatient patientIds={order.orderDetails.patientIds ?? []} style={styles.patient} />
         <Offers
           offers={offersFor(methods.answer, kit.cred)}
           onPressTnC={(offer) => showVelAlert({ removeTopIcon: true, children: <OfferInfo offer={offer} /> })}
@@ -83,4 +85,5 @@ export function WaysToPay({ screen }: WaysToPayProps) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },
+  patient: { marginHorizontal: 16, marginTop: 12 },
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { GivenBack } from '@/components/shared/payment/GivenBack';
 import { PaidWays } from '@/components/shared/payment/PaidWays';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
@@ -124,6 +125,7 @@ export function PaymentConfirmation() {
             {isAsking ? '' : rupees(givenIn(order?.paid) || params.amount)}
           </Text>
           <PaidWays paid={order?.paid} />
+          <GivenBack refunds={order?.refunds} />
           <PaymentReference paymentId={paymentId} />
         </News>
         {isNoteKnown && (

@@ -25,6 +25,8 @@ export function PaymentReference({ paymentId, isAtLeft }: PaymentReferenceProps)
     return () => clearTimeout(timer);
   }, [isCopied]);
 
+  // Callers write "--" for the number that cash has not.
+  if (!/\w/.test(paymentId ?? '')) return null;
   return (
     <View style={!isAtLeft && styles.centred}>
       <View style={styles.row}>
@@ -33,8 +35,8 @@ export function PaymentReference({ paymentId, isAtLeft }: PaymentReferenceProps)
         </Text>
         <Touchable
           {...generateTestID('button-copy')}
-          aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
-          onPress={() => void copyText(paymentId || '--').then(setIsCopied)}
+          aria-label={`Copy the payment reference number ${paymentId}`}
+          onPress={() => void copyText(paymentId!).then(setIsCopied)}
           style={styles.row}
         >
           <Text {...generateTestID('paymentId')} style={styles.text}>
@@ -59,5 +61,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   icon: { width: 16, height: 16 },
-  notice: { height: 18 },
+  notice: { position: 'absolute', top: '100%' },
 });
