@@ -100,8 +100,8 @@ export function SymptomReport(props: SymptomReportProps) {
         </View>
       </ScrollView>
       <StickyBottomComponent position={false}>
-        <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.half} />
-        <Button title={words.consultDoctor} onPress={consult} style={styles.half} />
+        <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.button} />
+        <Button title={words.consultDoctor} onPress={consult} style={styles.button} />
       </StickyBottomComponent>
     </View>
   );
@@ -115,5 +115,6 @@ const styles = StyleSheet.create({
   doctor: { width: 40, height: 40 },
   adviceTexts: { flex: 1, gap: 8 },
   download: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
-  half: { flex: 1, width: 'auto' },
+  // Each as wide as its words, and the rest in equal parts.
+  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 8 },
 });
