@@ -1,5 +1,5 @@
 import { onSignOut } from '@/common/session';
-import { holdTouches } from '../touches';
+import { DOUBLE_TAP, holdTouches } from '../touches';
 import { sayOnce } from './sayOnce';
 import type { AlertButton, AlertOptions } from '.';
 
@@ -99,4 +99,7 @@ function openDialog(
   };
   document.body.append(dialog);
   dialog.showModal();
+  // The second tap on what has opened the dialog is no answer to it.
+  dialog.style.pointerEvents = 'none';
+  setTimeout(() => (dialog.style.pointerEvents = ''), DOUBLE_TAP);
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AlertTriangle } from '@/components/ui/icons/AlertTriangle';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
+import { holdTouches } from '@/platform/touches';
 
 type ChangeSheetProps = {
   title: string;
@@ -21,10 +22,12 @@ type ChangeSheetProps = {
 export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: ChangeSheetProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
+  // The second tap on the button of one step is no choice in the next.
+  useEffect(() => holdTouches, [title]);
   return (
     <Overlay name={title} onClose={onClose} animationType="slide" style={styles.layer}>
       <KeyboardRoom style={styles.room}>
-        <View style={[styles.sheet, { maxHeight: height / 1.5, paddingBottom: 16 + bottom }]}>
+        <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }]}>
           <View style={styles.header}>
             {isWarning && <AlertTriangle />}
             <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
