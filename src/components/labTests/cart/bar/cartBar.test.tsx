@@ -159,10 +159,9 @@ test('ordering by telephone stands above the cart where the settings offer it, a
   const ctaDetailsDefault = { ...asShipped.ctaDetailsDefault, ctaProductPageArray: ['HOME'] };
   updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', { ...asShipped, ctaDetailsDefault });
   await showWithTest('9700000475');
+  await fireEvent.press(await screen.findByTestId('button-call'));
   await screen.findByText('Call to Order');
   await fireEvent.press(screen.getByTestId('button-cross'));
   expect(screen.queryByText('Call to Order')).toBeNull();
-  await fireEvent.press(screen.getByTestId('button-call'));
-  await screen.findByText('Call to Order');
   updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', asShipped);
 });

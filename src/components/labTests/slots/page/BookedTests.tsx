@@ -25,7 +25,7 @@ export function BookedTests({ patients, price }: BookedTestsProps) {
           {`: ${cartItems.map(({ name }) => name).join(', ')}`}
         </Text>
       ))}
-      {price !== undefined && patients.length > 0 && (
+      {price !== undefined && (
         <Text style={styles.text}>
           Tests: <Text style={styles.name}>{rupees(price)}</Text>. What the visit costs is added at the
           checkout.

@@ -56,7 +56,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 0 },
+  title: { marginTop: 4, marginHorizontal: 0 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   inactive: {
     padding: 14,
