@@ -24,7 +24,10 @@ const appointments: Journey = async (given) => {
   await page.getByText(/^There is no internet/).waitFor();
   await button('OK, GOT IT').click();
   await page.context().setOffline(false);
-  await reschedule();
+  await button('RESCHEDULE').dblclick();
+  await button('ACCEPT').waitFor();
+  const selected = await page.evaluate(() => String(getSelection()));
+  if (selected) throw new Error(`A double click has selected "${selected}".`);
   await button('ACCEPT').click();
   await page.getByText('APPOINTMENT RESCHEDULED').waitFor();
   await page.getByText('You have 2 free reschedules left.').waitFor();

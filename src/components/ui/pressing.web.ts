@@ -22,6 +22,7 @@ export function pressing(props: PressableProps) {
     onKeyDown: pressByKey,
     onPress(event: GestureResponderEvent) {
       if (isDisabled) return;
+      document.addEventListener('mousedown', selectNothing, { capture: true, once: true });
       leaveField(event.currentTarget as unknown as HTMLElement);
       onPress?.(event);
     },
@@ -54,6 +55,11 @@ function leaveField(pressed: HTMLElement) {
   pressed.focus({ preventScroll: true, focusVisible: false });
   // The pressed control may not be able to take the focus: the field must lose it in any case.
   field.blur();
+}
+
+/** With the second click of a double click browsers select the text of whatever the first one has opened. */
+function selectNothing(event: globalThis.MouseEvent) {
+  if (event.detail > 1) event.preventDefault();
 }
 
 /**
