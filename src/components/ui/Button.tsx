@@ -60,7 +60,11 @@ export function Button(props: ButtonProps) {
       {props.leftIcon}
       <Text
         {...generateTestID(testID)}
-        style={[ButtonStyles.titleTextStyle, isOutlined && ButtonStyles.outlinedTitle, props.titleTextStyle]}
+        style={[
+          ButtonStyles.titleTextStyle,
+          isOutlined && !disabled && ButtonStyles.outlinedTitle,
+          props.titleTextStyle,
+        ]}
       >
         {title}
       </Text>
@@ -82,7 +86,7 @@ export const ButtonStyles = StyleSheet.create({
   enlarged: { flexShrink: 1, height: 'auto', minHeight: 48, paddingVertical: 8 },
   outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   outlinedTitle: { color: colors.APP_YELLOW },
-  disabledStyle: { backgroundColor: colors.BUTTON_DISABLED_BG },
+  disabledStyle: { borderColor: colors.BUTTON_DISABLED_BG, backgroundColor: colors.BUTTON_DISABLED_BG },
   titleTextStyle: {
     ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),
     color: colors.BUTTON_TEXT,

@@ -26,6 +26,8 @@ type DialogLayerProps = {
   footer?: ReactNode;
 };
 
+const WIDTH = 480;
+
 /**
  * A card over its dimmed screen. It is part of that screen and no modal window, which would also cover
  * the screens that open from it.
@@ -48,14 +50,11 @@ export function DialogLayer(props: DialogLayerProps) {
       style={[styles.layer, { paddingTop: 16 + insets.top, paddingBottom: 16 + insets.bottom }]}
     >
       <KeyboardRoom style={styles.room}>
-        <Touchable
-          {...generateTestID('button-closeDialog')}
-          accessibilityLabel="Close"
-          onPress={onClose}
-          style={styles.close}
-        >
-          <CrossPopup style={styles.closeIcon} />
-        </Touchable>
+        <View style={styles.above}>
+          <Touchable {...generateTestID('button-closeDialog')} accessibilityLabel="Close" onPress={onClose}>
+            <CrossPopup style={styles.closeIcon} />
+          </Touchable>
+        </View>
         <View style={[styles.card, style]}>
           {header ?? (
             <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
@@ -90,12 +89,18 @@ const styles = StyleSheet.create({
     backgroundColor: colors.MODAL_BG_GRAY,
   },
   room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
-  close: { alignSelf: 'flex-end', marginBottom: 12 },
+  above: {
+    alignItems: 'flex-end',
+    width: '100%',
+    maxWidth: WIDTH,
+    marginBottom: 12,
+    pointerEvents: 'box-none',
+  },
   closeIcon: { width: 28, height: 28 },
   card: {
     flexShrink: 1,
     width: '100%',
-    maxWidth: 480,
+    maxWidth: WIDTH,
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.WHITE,

@@ -1,5 +1,12 @@
 import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { DOUBLE_TAP } from '@/platform/touches';
 import { AccountButton } from './AccountButton';
@@ -23,6 +30,9 @@ const leftIcons = {
   homeIcon: { label: 'Home', picture: <HomeIcon /> },
   logo: { label: 'Home', picture: smallLogo },
 };
+
+/** From this width on the title stands in the middle whatever is beside it. */
+const ROOMY = 600;
 
 export type HeaderProps = {
   container?: StyleProp<ViewStyle>;
@@ -48,11 +58,12 @@ export type HeaderProps = {
 export function Header(props: HeaderProps) {
   const { title, rightText } = props;
   const isEnlarged = useIsEnlarged();
+  const side = [styles.side, useWindowDimensions().width >= ROOMY && styles.halfOfTheRest];
   const hasRight =
     rightText || props.rightIcon || props.rightComponent || props.showCartIcon || props.showMyAccount;
   return (
     <View style={[styles.bar, props.container, isEnlarged && styles.highBar]}>
-      <View style={styles.side}>
+      <View style={side}>
         <LeftControl {...props} />
         {props.leftComponent}
       </View>
@@ -71,7 +82,7 @@ export function Header(props: HeaderProps) {
           </Text>
         )}
       </View>
-      <View style={[styles.side, styles.right, !hasRight && styles.asWideAsAnIcon]}>
+      <View style={[side, styles.right, !hasRight && styles.asWideAsAnIcon]}>
         {rightText && (
           <Touchable
             {...generateTestID('headerRightTitle')}
@@ -164,6 +175,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+  halfOfTheRest: { flexBasis: 0 },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
   narrowMiddle: { flexBasis: 90 },
   right: { justifyContent: 'flex-end', gap: 20 },

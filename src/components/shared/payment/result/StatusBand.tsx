@@ -22,7 +22,7 @@ export function StatusBand({ mood, says, children }: StatusBandProps) {
   return (
     <LinearGradientVerticalComponent
       colors={grounds[mood]}
-      style={[styles.band, { minHeight: 0.66 * width }]}
+      style={[styles.band, { minHeight: Math.min(0.66 * width, 280) }]}
     >
       <News role="status" says={says} style={styles.news}>
         {children}

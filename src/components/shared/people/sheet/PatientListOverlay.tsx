@@ -10,6 +10,8 @@ import { generateTestID } from '@/helpers/testId';
 import { PatientChanged } from './PatientChanged';
 import { PatientSheet, type PatientListOverlayProps } from './PatientSheet';
 
+const WIDTH = 600;
+
 /** Lets the user pick one of the family. */
 export function PatientListOverlay(props: PatientListOverlayProps) {
   const { patientSelected, source, responseMessage } = props;
@@ -28,14 +30,15 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
       style={styles.layer}
     >
       {props.showCloseIcon && responseMessage !== 'success' && (
-        <Touchable
-          {...generateTestID('button-cross')}
-          accessibilityLabel="Close"
-          onPress={props.onCloseIconPress}
-          style={styles.cross}
-        >
-          <CrossPopup style={styles.crossIcon} />
-        </Touchable>
+        <View style={styles.above}>
+          <Touchable
+            {...generateTestID('button-cross')}
+            accessibilityLabel="Close"
+            onPress={props.onCloseIconPress}
+          >
+            <CrossPopup style={styles.crossIcon} />
+          </Touchable>
+        </View>
       )}
       <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: bottom }]}>
         {isChanged ? (
@@ -50,11 +53,11 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  cross: { alignSelf: 'flex-end', margin: 16 },
+  above: { alignItems: 'flex-end', width: '100%', maxWidth: WIDTH, padding: 16, pointerEvents: 'box-none' },
   crossIcon: { width: 28, height: 28 },
   sheet: {
     width: '100%',
-    maxWidth: 600,
+    maxWidth: WIDTH,
     overflow: 'hidden',
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
