@@ -16,14 +16,20 @@ export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
   const subtitle = subtitleOf(nudge);
   return (
     <View style={{ width }}>
-      <Touchable {...generateTestID(`button-${title}`)} opacity={0.6} onPress={onPress} style={styles.row}>
+      <Touchable
+        {...generateTestID(`button-${title}`)}
+        accessibilityLabel={[title, subtitle, nudge.buttonTitle].filter(Boolean).join(', ')}
+        opacity={0.6}
+        onPress={onPress}
+        style={styles.row}
+      >
         <MedibarConsult style={styles.icon} />
         <View style={styles.texts}>
           <View style={styles.line}>
             <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
               {title}
             </Text>
-            <Text {...generateTestID(nudge.buttonTitle)} onPress={onPress} style={styles.action}>
+            <Text {...generateTestID(nudge.buttonTitle)} style={styles.action}>
               {nudge.buttonTitle}
             </Text>
           </View>
