@@ -38,8 +38,10 @@ const ReferralCode = lazy(async () => {
 });
 const LoginCarousel = lazy(() => patiently(async () => (await later()).carousel()));
 
-const RESTING_GAP = 30;
-const FOCUSED_GAP = 5;
+const GAP = 30;
+const NARROW_GAP = 5;
+/** On a window that is lower than this the terms would stand below its edge. */
+const LOW = 700;
 const BUTTON_HEIGHT = 48;
 const BUTTON_GAP = 24;
 
@@ -48,10 +50,12 @@ export function Login(params: Partial<SignInParams>) {
   const { height } = useWindowDimensions();
   const keyboardShown = useKeyboardShown();
   const edges = useWindowEdges();
-  const [gap, setGap] = useState(RESTING_GAP);
-  const changeGap = (next: number) => {
+  const isLow = height < LOW;
+  const [isTyping, setIsTyping] = useState(false);
+  const gap = isLow || isTyping ? NARROW_GAP : GAP;
+  const changeGap = (isFocused: boolean) => {
     animateGap();
-    setGap(next);
+    setIsTyping(isFocused);
   };
 
   return (
@@ -61,12 +65,12 @@ export function Login(params: Partial<SignInParams>) {
         bottomOffset={BUTTON_HEIGHT + BUTTON_GAP + 16}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: 16 + edges.top, paddingBottom: 24 + edges.bottom },
+          { paddingTop: (isLow ? 8 : 16) + edges.top, paddingBottom: 24 + edges.bottom },
           keyboardShown && styles.lifted,
         ]}
       >
         <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
-        <View style={[styles.banners, { height: height * 0.4 }]}>
+        <View style={[styles.banners, { height: height * (isLow ? 0.38 : 0.4) }]}>
           <Suspense fallback={<FirstSlide />}>
             <LoginCarousel />
           </Suspense>
@@ -90,7 +94,7 @@ export function Login(params: Partial<SignInParams>) {
             onSubmitEditing={login.submit}
             onFocusEventTrigger={() => {
               numberFocused();
-              changeGap(FOCUSED_GAP);
+              changeGap(true);
             }}
             keyboardType="numeric"
             maxLength={NUMBER_LENGTH}
@@ -100,7 +104,7 @@ export function Login(params: Partial<SignInParams>) {
             labelStyle={centred.label}
             inputStyle={[centred.text, styles.number]}
             icon={login.number.length === NUMBER_LENGTH && <BlueTick style={styles.tick} />}
-            textInputprops={{ autoComplete: 'tel-national', onBlur: () => changeGap(RESTING_GAP) }}
+            textInputprops={{ autoComplete: 'tel-national', onBlur: () => changeGap(false) }}
           />
           <Button title={loginTexts.continue} onPress={login.submit} style={styles.button} />
           <View style={styles.referral}>
