@@ -21,7 +21,7 @@ const given: Record<string, object> = {
   ChatRoom: { data: appointment },
   ConsultPackageDetail: { planId: 'family-doctor' },
   PackageCheckout: {
-    packageDetailData: { Plandata: [{ PlanName: 'For one person', PlanFinalPrice: 999 }] },
+    packageDetailData: { Plandata: [{ PlanName: '4 consultations', PlanFinalPrice: 999 }] },
     selectedPlanIndex: 0,
   },
   ConsultPackagePostPurchase: { subPlanId: 'family-doctor-single' },

@@ -37,7 +37,7 @@ export const consultPackages: ConsultPackage[] = [
     plans: [
       {
         id: 'family-doctor-single',
-        name: 'For one person',
+        name: '4 consultations',
         type: 'Individual',
         listPrice: 1500,
         price: 999,
@@ -47,7 +47,7 @@ export const consultPackages: ConsultPackage[] = [
       },
       {
         id: 'family-doctor-family',
-        name: 'For the family',
+        name: '10 consultations',
         type: 'Multiple',
         listPrice: 3600,
         price: 1999,

@@ -66,7 +66,10 @@ type SearchArguments = {
   };
 };
 
-/** The nearest first once the user's place is known. */
+/** Kilometres within which a hospital is near. */
+const NEAR = 100;
+
+/** Those nearby, the nearest first, once the user's place is known; all where none is near. */
 export function getHospitalByLocation(
   _: unknown,
   { hospitalInput: input }: SearchArguments,
@@ -85,5 +88,7 @@ export function getHospitalByLocation(
       distance: isKnown ? distance(point, hospital.place) : -1,
     }));
   if (isKnown) found.sort((one, other) => one.distance - other.distance);
-  return { hospitals: input.maxCount && input.maxCount > 0 ? found.slice(0, input.maxCount) : found };
+  const near = found.filter((one) => isKnown && one.distance <= NEAR);
+  const shown = near.length > 0 && !input.hospitalIds?.length ? near : found;
+  return { hospitals: input.maxCount && input.maxCount > 0 ? shown.slice(0, input.maxCount) : shown };
 }

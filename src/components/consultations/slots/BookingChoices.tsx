@@ -48,7 +48,8 @@ export function BookingChoices(props: BookingChoicesProps) {
 const styles = StyleSheet.create({
   area: { gap: 14, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  target: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
+  // The box itself stands at the edge of the page.
+  target: { width: 25, height: 25, marginLeft: -6, alignItems: 'center', justifyContent: 'center' },
   box: { width: 18, height: 18 },
   text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
 });

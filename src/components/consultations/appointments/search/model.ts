@@ -1,7 +1,7 @@
 import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { dayText, getDate, timeTo12HrFormat } from '@/helpers/dates';
+import { getDate, timeTo12HrFormat } from '@/helpers/dates';
 import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
@@ -40,7 +40,7 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
 }
 
 export function detailOf(appointment: AppointmentRecord) {
-  if (isFollowUp(appointment)) return dayText(appointment.appointmentDateTime);
+  if (isFollowUp(appointment)) return getDate(appointment.appointmentDateTime);
   const doctor = appointment.doctorInfo;
   return professionText(doctor?.specialty?.name, doctor?.experience);
 }

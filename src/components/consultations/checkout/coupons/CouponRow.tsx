@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   code: { ...fonts.IBMPlexSansSemiBold(16), color: readable.green },
-  saving: { gap: 6, marginBottom: 12 },
+  saving: { gap: 6, marginBottom: 8 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { padding: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.APP_GREEN },
 });

@@ -37,7 +37,8 @@ export function WhatsAppStatus({ isSelected, onPress, style }: WhatsAppStatusPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  target: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
+  // The box itself stands at the edge of the page.
+  target: { width: 25, height: 25, marginLeft: -6, alignItems: 'center', justifyContent: 'center' },
   box: { width: 18, height: 18 },
   icon: { width: 20, height: 20 },
   text: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },

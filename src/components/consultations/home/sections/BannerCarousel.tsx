@@ -54,4 +54,4 @@ export function BannerCarousel({ section, reader, onItemClick }: BannerCarouselP
   );
 }
 
-const styles = StyleSheet.create({ image: { width: WIDTH, height: 120 } });
+const styles = StyleSheet.create({ image: { width: WIDTH, height: 120, borderRadius: 5 } });

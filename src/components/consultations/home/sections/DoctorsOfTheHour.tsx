@@ -25,7 +25,7 @@ type DoctorsOfTheHourProps = SectionCardProps<FeaturedDoctor> & { isDeeplink?: b
 
 const SHOWN_FOR = 2000;
 const TILE = { width: 151, height: 155 };
-const GAP = 12;
+const GAP = 16;
 
 /** Doctors whom the operator features, passing by. */
 export function DoctorsOfTheHour({ data, maxCount, onItemClick, isDeeplink }: DoctorsOfTheHourProps) {

@@ -44,8 +44,9 @@ function contentAnswers(answer: () => Promise<Response>) {
 test('the way from the list to the checkout takes the chosen plan along', async () => {
   await show('9829101001');
   await userEvent.press(await screen.findByLabelText('VIEW DETAILS: Family Doctor Package'));
-  await userEvent.press(await screen.findByTestId('button-plan-For the family'));
-  expect(screen.getByText('10 consultations')).toBeTruthy();
+  await userEvent.press(await screen.findByTestId('button-plan-10 consultations'));
+  // The plan and what it brings.
+  expect(screen.getAllByText('10 consultations')).toHaveLength(2);
   await userEvent.press(screen.getByTestId('button-PROCEED TO PAY'));
   await screen.findByText('Opened');
   const [name, params] = opened.mock.lastCall!;

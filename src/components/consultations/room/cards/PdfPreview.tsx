@@ -23,6 +23,7 @@ export function PdfPreview({ url }: { url: string }) {
 
 const styles = StyleSheet.create({
   frame: {
+    alignSelf: 'center',
     width: 220,
     height: 120,
     overflow: 'hidden',

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -6,9 +6,14 @@ import { readable } from '@/components/ui/readable';
 import { timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
-type SlotButtonProps = { slot: string; isSelected: boolean; onPress: (slot: string) => void };
+type SlotButtonProps = {
+  slot: string;
+  isSelected: boolean;
+  onPress: (slot: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-export function SlotButton({ slot, isSelected, onPress }: SlotButtonProps) {
+export function SlotButton({ slot, isSelected, onPress, style }: SlotButtonProps) {
   const title = timeTo12HrFormat(slot);
   return (
     <Touchable
@@ -18,7 +23,7 @@ export function SlotButton({ slot, isSelected, onPress }: SlotButtonProps) {
       aria-checked={isSelected}
       opacity={0.5}
       onPress={() => onPress(slot)}
-      style={[styles.slot, isSelected && styles.selected]}
+      style={[styles.slot, style, isSelected && styles.selected]}
     >
       <Text style={[styles.title, isSelected && styles.onSelected]}>{title}</Text>
     </Touchable>

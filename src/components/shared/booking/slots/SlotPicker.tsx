@@ -77,7 +77,13 @@ function Times({ picker, doctor }: SlotPickerProps) {
   return (
     <View role="radiogroup" aria-label={part} style={styles.slots}>
       {times.map((slot) => (
-        <SlotButton key={slot} slot={slot} isSelected={slot === picker.slot} onPress={picker.choose} />
+        <SlotButton
+          key={slot}
+          slot={slot}
+          isSelected={slot === picker.slot}
+          onPress={picker.choose}
+          style={styles.slot}
+        />
       ))}
     </View>
   );
@@ -92,7 +98,9 @@ const styles = StyleSheet.create({
   partName: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   waiting: { height: 120 },
   none: { ...fonts.IBMPlexSansMedium(14), margin: 16, lineHeight: 20, color: colors.SHERPA_BLUE },
-  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14 },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
+  // Three in a row on the smallest phones.
+  slot: { minWidth: 84, paddingHorizontal: 4 },
 });
 
 const partTab = (title: string, selectedIcon: ReactNode, unselectedIcon: ReactNode) => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -12,9 +12,10 @@ import { bookedWith } from './model';
 
 export function NameCard({ held }: { held: PackageSubscription }) {
   const { name, subscriptionEndDate: end } = held;
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.card}>
-      <View style={styles.banner}>
+      <View style={[styles.banner, { height: Math.max(100, width / 3.6) }]}>
         <CachedImage
           source={{ uri: held.post_purchase_background_image_url ?? '' }}
           resizeMode="cover"
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 8 },
   banner: {
     justifyContent: 'flex-end',
-    height: 100,
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.AQUA_BLUE,
