@@ -23,9 +23,20 @@ export function useRetry(
   const tellRefused = useTellRefused(general.genericErrorTitle, failures.genericError);
   const orderAgain = useOrderAgain();
 
+  function tellNewAmount() {
+    if (usesCredits || voucher)
+      showVelAlert({
+        title: 'The amount to pay has changed',
+        description: `${usesCredits ? 'Health credits are' : 'Your voucher is'} only used if you choose so again.`,
+        // The card of the failed payment is only closing, and would take this along.
+        untilAnswered: true,
+      });
+  }
+
   return async () => {
     change({ type: 'creditsDropped' });
-    if (!canOrderAgain(order.businessLine) || !attempts.begin()) return;
+    if (!canOrderAgain(order.businessLine)) return tellNewAmount();
+    if (!attempts.begin()) return;
     setLoading(true);
     try {
       // The money may have arrived all the same.
@@ -45,11 +56,7 @@ export function useRetry(
             paymentCodMessage: again.paymentCodMessage ?? order.paymentCodMessage,
           },
         });
-      if (usesCredits || voucher)
-        showVelAlert({
-          title: 'The amount to pay has changed',
-          description: `${usesCredits ? 'Health credits are' : 'Your voucher is'} only used if you choose so again.`,
-        });
+      tellNewAmount();
     } catch (error) {
       void CommonBugFender('PaymentMethods_retry', error);
       tellRefused(error);

@@ -91,6 +91,20 @@ test('a payment that fails is told, and the order is paid once then, however oft
   expect(await act(memberships)).toHaveLength(1);
 });
 
+test('credits that a failed payment has not spent are free again, and the new amount is told', async () => {
+  const mobile = '9705100046';
+  const { begin, buyConsultation } = await planBuyer(mobile);
+  await begin(await buyConsultation(), 150, 299);
+  await open(mobile);
+  await press('Use Health Credits');
+  await waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent('₹99'));
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  await screen.findByText('The amount to pay has changed');
+  expect(screen.getByTestId('amount')).toHaveTextContent('₹199');
+});
+
 test('a payment that arrived although it was called failed is not ordered again', async () => {
   const { begin, paymentId } = await open('9716500010', { businessLine: 'consult' });
   payerPresses('Refuse');

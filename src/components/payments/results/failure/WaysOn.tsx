@@ -15,8 +15,9 @@ type WaysOnProps = {
 export function WaysOn({ businessLine, canRetry = true, disabled, ...props }: WaysOnProps) {
   const settings = useConfiguration();
   const takesCash =
-    (businessLine === 'diagnostics' && settings.Show_COD_While_Retrying_Diag_Payment) ||
-    (businessLine === 'pharma' && settings.Show_COD_While_Retrying_Pharma_Payment);
+    !props.disableCodOption &&
+    ((businessLine === 'diagnostics' && settings.Show_COD_While_Retrying_Diag_Payment) ||
+      (businessLine === 'pharma' && settings.Show_COD_While_Retrying_Pharma_Payment));
   return (
     <>
       {canRetry && (
@@ -24,10 +25,10 @@ export function WaysOn({ businessLine, canRetry = true, disabled, ...props }: Wa
           title="RETRY WITH ANOTHER PAYMENT METHOD"
           testID="retry"
           onPress={props.onPressRetry}
-          isOutlined
+          isOutlined={takesCash}
         />
       )}
-      {!props.disableCodOption && takesCash && (
+      {takesCash && (
         <Button
           title="PLACE ORDER - CASH ON DELIVERY"
           testID="cod"
