@@ -1,6 +1,6 @@
 import { Header } from '@/components/ui/Header';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button, ButtonStyles } from '@/components/ui/Button';
+import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
@@ -29,14 +29,7 @@ export function OldUserSubmitScreen() {
   const isTyping = useKeyboardShown();
   const { submitValues } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
   const question = submitValues.find(({ id }) => id === Field.VALUE)?.heading;
-  const submit = (
-    <Button
-      title={texts.submitValTxt}
-      onPress={form.submit}
-      // It can be pressed: then the page says what is missing.
-      style={!form.isReady && ButtonStyles.disabledStyle}
-    />
-  );
+  const submit = <Button title={texts.submitValTxt} onPress={form.submit} />;
 
   return (
     <View style={viewStyles.newContainer}>

@@ -79,7 +79,6 @@ export function useReadingForm() {
     values,
     notice,
     error,
-    isReady: !problemWith(values),
     leave,
     clearNotice: () => setNotice(''),
     choose: (id: number, value: string) => setValues((last) => withChoice(last, id, value)),
