@@ -6,8 +6,10 @@ type Text = string | null | undefined;
 export type ShownRecord = { siteDisplayName?: Text; data?: { siteDisplayName?: Text } | null };
 
 /** As much of a name as its tag has room for. */
-export const tagName = (firstName: string) =>
-  firstName.length > 8 ? `${firstName.slice(0, 8)}..` : firstName;
+export function tagName(name: string) {
+  const [firstName = ''] = name.trim().split(/\s+/);
+  return firstName.length > 8 ? `${firstName.slice(0, 8)}..` : firstName;
+}
 
 /** Who brought in a record of a list to which the user also uploads, if that is known. */
 export function sourceText({ siteDisplayName, data }: ShownRecord, sourceName: Text) {

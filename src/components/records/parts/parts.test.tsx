@@ -82,8 +82,8 @@ test.each([
   expect(sourceText(item, sourceName)).toBe(expected);
 });
 
-test('a name of eight letters fits its tag', () => {
-  expect(['Ashalata', 'Ashalatha'].map(tagName)).toEqual(['Ashalata', 'Ashalath..']);
+test('a tag has room for a first name of eight letters', () => {
+  expect(['Ashalata', 'Ashalatha', 'Rohan Rao'].map(tagName)).toEqual(['Ashalata', 'Ashalath..', 'Rohan']);
 });
 
 test('a list that could not be loaded does not say that there are no records', async () => {

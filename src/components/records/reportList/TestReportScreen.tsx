@@ -43,7 +43,11 @@ export function TestReportScreen() {
     <RecordListFrame
       header="TEST REPORTS"
       things="test reports"
-      tool={<SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />}
+      tool={
+        reports.sections.length > 0 && (
+          <SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />
+        )
+      }
       whose={whose}
       sections={reports.sections}
       sorting={sorting}

@@ -19,13 +19,15 @@ export function ClinicalDocumentListing() {
         header="CLINICAL DOCUMENTS"
         things={documents.isNarrowed ? 'documents of this type' : 'documents'}
         tool={
-          <Touchable
-            {...generateTestID('button-filter')}
-            accessibilityLabel="Filter"
-            onPress={() => setIsFiltering(true)}
-          >
-            <Filter />
-          </Touchable>
+          (documents.isNarrowed || documents.sections.length > 0) && (
+            <Touchable
+              {...generateTestID('button-filter')}
+              accessibilityLabel="Filter"
+              onPress={() => setIsFiltering(true)}
+            >
+              <Filter />
+            </Touchable>
+          )
         }
         whose={documents.whose}
         sections={documents.sections}
