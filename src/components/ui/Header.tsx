@@ -58,7 +58,8 @@ export type HeaderProps = {
 export function Header(props: HeaderProps) {
   const { title, rightText } = props;
   const isEnlarged = useIsEnlarged();
-  const side = [styles.side, useWindowDimensions().width >= ROOMY && styles.halfOfTheRest];
+  const isRoomy = useWindowDimensions().width >= ROOMY;
+  const side = [styles.side, isRoomy && styles.halfOfTheRest];
   const hasRight =
     rightText || props.rightIcon || props.rightComponent || props.showCartIcon || props.showMyAccount;
   return (
@@ -82,7 +83,7 @@ export function Header(props: HeaderProps) {
           </Text>
         )}
       </View>
-      <View style={[side, styles.right, !hasRight && styles.asWideAsAnIcon]}>
+      <View style={[side, styles.right, !hasRight && !isRoomy && styles.asWideAsAnIcon]}>
         {rightText && (
           <Touchable
             {...generateTestID('headerRightTitle')}

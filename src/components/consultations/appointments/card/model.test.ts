@@ -58,6 +58,13 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     ['BOOK AGAIN'],
   ],
   [
+    'that a colleague is asked to take over',
+    record({ appointmentState: 'AWAITING_TRANSFER' }),
+    'Active',
+    'Your doctor asks a colleague to take over. Please accept it or choose another time in the consult room.',
+    ['GO TO CONSULT ROOM'],
+  ],
+  [
     'that a colleague has taken over',
     record({ status: 'TRANSFERRED', appointmentState: 'AWAITING_TRANSFER' }),
     'Transferred',

@@ -66,13 +66,12 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
   if (isPast(appointment)) return pastActions(appointment);
 
   const details: CardButton = { title: 'VIEW DETAILS', way: isAtClinic ? 'visit' : 'doctor' };
-  if (isOpen(appointment))
-    return isAtClinic
-      ? { buttons: [details] }
-      : {
-          text: whyNotAsPlanned(appointment) || consultHint(appointment, minutesToStart),
-          buttons: [{ title: roomTitle(appointment), way: 'room' }],
-        };
+  if (isOpen(appointment) && isAtClinic) return { buttons: [details] };
+  if (isOpen(appointment)) {
+    const why = whyNotAsPlanned(appointment);
+    const title = why ? common.continueConsult : roomTitle(appointment);
+    return { text: why || consultHint(appointment, minutesToStart), buttons: [{ title, way: 'room' }] };
+  }
 
   const prescription: CardButton[] = caseSheet?.some((sheet) => sheet?.sentToPatient)
     ? [{ title: common.viewPrescription, way: 'prescription' }]

@@ -28,9 +28,9 @@ export function NotificationPermissionAlert(props: NotificationPermissionAlertPr
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: 16,
     width: '88%',
-    height: 200,
+    maxWidth: 400,
     padding: 16,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
