@@ -7,10 +7,11 @@ import { useIsEnlarged } from './useIsEnlarged';
 /** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
 
-/** Keeps "07:30 AM" on one line, also where the time comes from the back end. */
-function withWholeTimes(children: ReactNode): ReactNode {
-  if (Array.isArray(children)) return children.map(withWholeTimes);
-  return typeof children === 'string' ? children.replace(/(\d) (?=[ap]m\b)/gi, '$1\u00a0') : children;
+/** Keeps "07:30 AM" and the "500 mg" of a medicine on one line, also where they come from the back end. */
+function withWholeAmounts(children: ReactNode): ReactNode {
+  if (Array.isArray(children)) return children.map(withWholeAmounts);
+  if (typeof children !== 'string') return children;
+  return children.replace(/(\d) (?=(?:[ap]m|mc?g|g|ml|IU)\b)/gi, '$1\u00a0');
 }
 
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
@@ -20,7 +21,7 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
   const told = {
     allowFontScaling: false,
     ...props,
-    children: withWholeTimes(props.children),
+    children: withWholeAmounts(props.children),
     // Screen readers read the text itself, not what tests call it.
     accessibilityLabel: accessibilityLabel === testID ? undefined : accessibilityLabel,
     accessible: isPartOfButton ? false : props.accessible,
