@@ -52,7 +52,7 @@ const ItemRow = ({ item }: { item: ReturnLineItem }) => (
     <Text style={itemStyles.name}>{item.medicineName}</Text>
     <Text style={itemStyles.text}>{`QTY : ${item.selectedQuantity}`}</Text>
     <Text style={itemStyles.text}>{`Return Value : ${rupees(valueOf(item))}`}</Text>
-    <Text style={itemStyles.text}>{`Return Reason :${item.selectedReason?.reason}`}</Text>
+    <Text style={itemStyles.text}>{`Return Reason : ${item.selectedReason?.reason}`}</Text>
     {item.images.length > 0 && (
       <View style={styles.photos}>
         {item.images.map((uri) => (
