@@ -6,6 +6,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from './cardProps';
 import { offerOf, priceTexts } from './model';
@@ -17,6 +18,7 @@ import { ProductPicture } from './ProductPicture';
 export const SearchMedicineCard = memo(function SearchMedicineCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
   const price = priceTexts(product);
+  const isEnlarged = useIsEnlarged();
   return (
     <View style={[styles.card, containerStyle]}>
       {!!product.ribbon && <Ribbon text={product.ribbon} />}
@@ -24,15 +26,15 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
       <Touchable
         {...generateTestID(`button-product-${product.sku}`)}
         onPress={onPress}
-        style={[styles.content, !!product.ribbon && styles.belowRibbon]}
+        style={[styles.content, isEnlarged && styles.lines, !!product.ribbon && styles.belowRibbon]}
       >
         <ProductPicture product={product} size={64} />
-        <View style={styles.texts}>
+        <View style={!isEnlarged && styles.texts}>
           <Text style={[styles.name, product.isExpress && styles.besideExpress]}>{product.name}</Text>
           <ProductCashback product={product} />
         </View>
       </Touchable>
-      <View style={styles.foot}>
+      <View style={[styles.foot, !isEnlarged && styles.besidePicture]}>
         {offerOf(product) === 'notify' ? (
           <Text style={styles.outOfStock}>Out Of Stock</Text>
         ) : (
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
   ribbonText: { ...fonts.IBMPlexSansMedium(12), marginLeft: 8, color: colors.WHITE },
   express: { position: 'absolute', top: 12, right: 12, width: 24, height: 18 },
   content: { flexDirection: 'row', gap: 10 },
+  lines: { flexDirection: 'column' },
   belowRibbon: { marginTop: 14 },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
@@ -73,9 +76,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
-    // Below the texts, beside the picture.
-    marginLeft: 74,
   },
+  besidePicture: { marginLeft: 74 },
   price: {
     ...fonts.IBMPlexSansSemiBold(13),
     flex: 1,

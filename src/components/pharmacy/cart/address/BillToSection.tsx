@@ -57,8 +57,8 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, minWidth: 110, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   address: { flexDirection: 'row' },
   cut: { flexShrink: 1, maxWidth: '80%' },

@@ -8,6 +8,7 @@ import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { generateTestID } from '@/helpers/testId';
 import { ProductPicture } from '../../productCards/ProductPicture';
@@ -27,6 +28,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
   const { name } = item;
   const open = () => changes.open(item);
   const pack = packText(item);
+  const isEnlarged = useIsEnlarged();
   const hasReminder = reminders.isSet(item);
   // An item that cannot be had is faded, except for its name and its remove button.
   const faded = !isAvailable(item) && viewStyles.disabled;
@@ -34,8 +36,8 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
   return (
     <View testID="cartItem" style={styles.card}>
       <CartItemBadge item={item} />
-      <View style={styles.row}>
-        <View style={[styles.side, faded]}>
+      <View style={[styles.row, isEnlarged && styles.lines]}>
+        <View style={[isEnlarged ? styles.above : styles.side, faded]}>
           <Touchable
             {...generateTestID('button-imageContainer')}
             accessibilityLabel={`Picture of ${name}`}
@@ -103,6 +105,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', gap: 12 },
+  lines: { flexDirection: 'column' },
+  above: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   side: { width: 72, alignItems: 'center', gap: 4 },
   bell: { width: 22, height: 22, resizeMode: 'contain' },
   pack: { ...fonts.IBMPlexSansRegular(12), textAlign: 'center', color: readable.faded },
@@ -111,5 +115,11 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   cross: { width: 20, height: 20, resizeMode: 'contain' },
-  amounts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -31,25 +31,21 @@ function couponNote({ item, isCouponAppliedToCart, couponName }: CartItemDiscoun
 /** The health credits that an item earns, and what the cart's coupon does for it. */
 export function CartItemDiscounts(props: CartItemDiscountsProps) {
   const { item, isOrvanaCart } = props;
-  // Credits and coupon have to fit side by side on the narrowest phone.
-  const fontSize = Math.min(useWindowDimensions().width * 0.031, 14) || 12.5;
   const cashback = cashbackOf(item, isOrvanaCart);
   const savings = savedByCoupon(item);
   const note = couponNote(props);
   return (
     <View style={styles.row}>
-      {cashback && (
-        <Text style={[styles.text, { fontSize }]}>{cashbackNames[cashback.kind] + cashback.credits}</Text>
-      )}
+      {cashback && <Text style={styles.text}>{cashbackNames[cashback.kind] + cashback.credits}</Text>}
       {savings > 0 ? (
         <View style={styles.savings}>
           <OfferIconGreen style={styles.icon} />
-          <Text style={[styles.text, styles.green, { fontSize }]}>
+          <Text style={[styles.text, styles.green]}>
             {`${pharmacyStrings.couponSavings} ${rupees(savings)}`}
           </Text>
         </View>
       ) : (
-        !!note && <Text style={[styles.text, { fontSize }]}>{note}</Text>
+        !!note && <Text style={styles.text}>{note}</Text>
       )}
     </View>
   );
@@ -67,8 +63,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.SEPARATOR_LINE,
   },
-  text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
-  savings: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  savings: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14, resizeMode: 'contain' },
   green: { color: readable.green },
 });

@@ -7,6 +7,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -17,9 +18,11 @@ import { useNextStep } from './useNextStep';
 export function CartBottomContainer(props: CartBottomContainerProps) {
   const { amountToPay, deliveryCharge, hindrance, text, isDisabled, goOn } = useNextStep(props);
   const { bottom } = useSafeAreaInsets();
+  // The cart tells it beside its items, too, and needs the room.
+  const isToldAbove = useIsEnlarged() && props.screen === 'CART';
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      {hindrance && (
+      {hindrance && !isToldAbove && (
         <Text role="status" style={styles.hindrance}>
           {hindrance}
         </Text>

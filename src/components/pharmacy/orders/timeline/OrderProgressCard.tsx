@@ -5,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
@@ -42,21 +43,22 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
   const look = lookOf(props);
   const accent = showReUploadPrescription ? colors.INPUT_FAILURE_TEXT : readable.green;
   const at = dayjs(props.statusDate || null);
+  const isEnlarged = useIsEnlarged();
+  const when = ((date && props.time) || props.description) && (
+    <View style={!isEnlarged && styles.when}>
+      {isStatusDone && !!date && date !== 'Invalid date' && <Text style={styles.date}>{dayText(at)}</Text>}
+      {isStatusDone && at.isValid() && <Text style={styles.time}>{timeTo12HrFormat(at)}</Text>}
+    </View>
+  );
   return (
     <View onLayout={props.onLayout} style={styles.row}>
-      {((date && props.time) || props.description) && (
-        <View style={styles.when}>
-          {isStatusDone && !!date && date !== 'Invalid date' && (
-            <Text style={styles.date}>{dayText(at)}</Text>
-          )}
-          {isStatusDone && at.isValid() && <Text style={styles.time}>{timeTo12HrFormat(at)}</Text>}
-        </View>
-      )}
+      {!isEnlarged && when}
       <StepMark {...look} />
       <View style={styles.texts}>
         <Text {...generateTestID(status)} style={[styles.title, look.isFailure && styles.failed]}>
           {status === READY_AT_STORE ? status : capitalizeWords(status)}
         </Text>
+        {isEnlarged && when}
         {!!message?.description && look.isLatest && (
           <StepMessage {...message} accent={accent} isLink={look.hasCourier} />
         )}

@@ -6,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { getDiscountPercentage, healthCredits, percentOff, rupees } from '@/helpers/money';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
@@ -23,6 +24,7 @@ type BottomStickyComponentProps = {
 /** Price and button while those of the page are out of sight. */
 export function BottomStickyComponent({ details, isInStock, ...props }: BottomStickyComponentProps) {
   const isMember = useSelector(belongsToMember);
+  const isEnlarged = useIsEnlarged();
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
@@ -44,7 +46,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         ) : (
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
         )}
-        {isMember && cashback > 0 && !isBanned(details) && (
+        {isMember && cashback > 0 && !isBanned(details) && !isEnlarged && (
           <>
             <CareCashbackBanner bannerText={`cashback: ${healthCredits(cashback)}`} />
             <Text style={styles.small}>
@@ -73,16 +75,18 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 6,
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: colors.D4_GRAY,
     backgroundColor: colors.WHITE,
   },
-  texts: { flex: 1, gap: 2 },
-  button: { width: 'auto', paddingHorizontal: 16 },
+  texts: { flex: 1, minWidth: 140, gap: 2 },
+  button: { flexGrow: 1, width: 'auto', maxWidth: 200, paddingHorizontal: 16 },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },

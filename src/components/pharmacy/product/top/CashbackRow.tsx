@@ -28,13 +28,13 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
     <View style={styles.area}>
       <Separator />
       {isMember ? (
-        <View style={styles.columns}>
-          <View>
-            <CareCashbackBanner bannerText="cashback:" textStyle={styles.text} />
-            <Text style={styles.text}>Effective price</Text>
-          </View>
-          <View style={styles.amounts}>
+        <View>
+          <View style={styles.row}>
+            <CareCashbackBanner bannerText="cashback:" textStyle={styles.text} bannerStyle={styles.label} />
             <Text style={styles.bold}>{`${healthCredits(cashback)}   (${percentage}%)`}</Text>
+          </View>
+          <View style={styles.row}>
+            <Text style={[styles.text, styles.label]}>Effective price</Text>
             <Text style={styles.bold}>{rupees(asked - cashback)}</Text>
           </View>
         </View>
@@ -55,8 +55,8 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
 
 const styles = StyleSheet.create({
   area: { gap: 6 },
-  columns: { flexDirection: 'row', gap: 16 },
-  amounts: { justifyContent: 'space-around' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  label: { minWidth: 92 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 30 },
   flexible: { flexShrink: 1 },
