@@ -33,6 +33,7 @@ export function settle(
     // It was cancelled, or paid at the door, while the bank decided.
     if (!owed.has(share)) {
       share.paid = plus(share.paid, part);
+      if (standingOf(purchase, share) === 'gone') share.payment = payment;
       return refundPart(purchase, share.orderId, part);
     }
     share.paid = plus(minus(share.paid, paidBy({ cash: share.paid.cash })), part);

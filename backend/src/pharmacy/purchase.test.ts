@@ -170,8 +170,9 @@ test('money for an order whose cancellation was asked for is refused, or goes ba
   jest.advanceTimersByTime(1.5 * MINUTE);
   expect(cancel(first)).toEqual({ orderStatus: 'CANCEL_REQUEST' });
   expect(finishPayment(payment(), 'success')).toBe('success');
-  const { medicineOrderRefunds, estimatedAmount } = details(first);
+  const { medicineOrderRefunds, medicineOrderPayments, estimatedAmount } = details(first);
   expect(medicineOrderRefunds).toMatchObject([{ refundAmount: estimatedAmount }]);
+  expect(medicineOrderPayments).toMatchObject([{ paymentMode: 'UPI', amountPaid: estimatedAmount }]);
   expect(details(second).medicineOrderRefunds).toEqual([]);
 
   save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
