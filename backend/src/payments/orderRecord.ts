@@ -1,6 +1,7 @@
 import { appointmentsOf, toPay } from '../consultations/appointments.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
+import { creditsFor } from '../core/healthCredits.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
@@ -77,6 +78,7 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     total_amount: order.status === 'TXN_SUCCESS' ? totalOf(order) : dueOf(order),
     paid: paidRecord(paid),
     called_off: purchases.flatMap(calledOff),
+    available_health_credits: creditsFor(account, id),
     txn_id: order.transactionId,
     card: instrument?.cardType ? { card_type: instrument.cardType } : null,
     AppointmentDetails: appointmentsIn(account, orderIdsOf(purchases, 'consult')),

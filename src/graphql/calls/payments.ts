@@ -32,7 +32,7 @@ function isGivenBack({ paid, refunds, ...orders }: PaymentAnswer) {
 /**
  * What became of a payment: one for what was cancelled since counts as returned. `calledOff` is what of the order does
  * not stand any more, by its names in `goods` of `helpers/payments/bankPayments`. `total` is still to be paid, unless
- * it is paid.
+ * it is paid. `credits` are those that the user can pay it with.
  */
 export async function paymentOutcomeOf(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
@@ -43,6 +43,7 @@ export async function paymentOutcomeOf(client: VeloraClient, paymentId: string) 
     status: isReturned ? PS_PAYMENT_STATUS.AUTO_REFUNDED : order?.payment_status,
     calledOff: order?.called_off ?? [],
     total: order?.total_amount ?? undefined,
+    credits: order?.available_health_credits ?? undefined,
   };
 }
 

@@ -197,6 +197,9 @@ export const GET_ORDER_INFO = graphql(
         paid {
           ...PaidBy
         }
+        refunds {
+          amount
+        }
         PharmaOrderDetails {
           medicineOrderDetails {
             orderAutoId
@@ -228,6 +231,7 @@ export const GET_PAYMENT_STATUS = graphql(`
         money
       }
       called_off
+      available_health_credits
       refunds {
         amount
       }

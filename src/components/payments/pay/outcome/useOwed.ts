@@ -6,7 +6,10 @@ import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
 
-/** Keeps the page to what is owed: the family may cancel the order, or pay for it, on another phone. */
+/**
+ * Keeps the page to what is owed, and to the credits for it: the family may cancel the order, pay for it or spend the
+ * credits on another phone.
+ */
 export function useOwed({ order, wait, change }: Payment, attempts: Attempts, outcome: Outcome) {
   const client = useClient();
   const { answer } = useLoad('PaymentMethods_owed', () => paymentOutcomeOf(client, order.paymentId), {
@@ -17,7 +20,7 @@ export function useOwed({ order, wait, change }: Payment, attempts: Attempts, ou
   const follow = useEffectEvent((now: NonNullable<typeof answer>) => {
     // The payment under way tells its own end.
     if (attempts.isUnderway() || wait || outcome.isOver(now)) return;
-    if (now.total !== undefined && now.total !== order.amount) change({ type: 'owed', amount: now.total });
+    change({ type: 'owed', amount: now.total ?? order.amount, credits: now.credits });
   });
   useEffect(() => {
     if (answer) follow(answer);

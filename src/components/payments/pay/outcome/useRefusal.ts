@@ -10,20 +10,25 @@ import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
 
 const CLOSED = 'PAYMENT_ORDER_CLOSED';
-const refusals = [CLOSED, 'INVALID_AMOUNT', 'INSUFFICIENT_HEALTH_CREDITS'];
+const SPENT = 'INVALID_VOUCHER';
+const refusals = [CLOSED, SPENT, 'INVALID_AMOUNT', 'INSUFFICIENT_HEALTH_CREDITS'];
 
 /**
- * What the page shows may have changed on another phone: health credits were spent, or the order was cancelled, if only
- * in part. Then nothing is taken, and the user sees what is left to pay.
+ * What the page shows may have changed on another phone: health credits or a voucher were spent, or the order was
+ * cancelled, if only in part. Then nothing is taken, and the user sees what is left to pay.
  */
 export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
-  const { order, balance, splitWith, renewBalance, change } = payment;
+  const { order, balance, voucher, splitWith, change } = payment;
   const client = useClient();
   const { setLoading } = useUIElements();
   const tellChanges = useTellChanges();
-  const termsWith = (credits: number, amount: number) => {
-    const { toPay, burnt } = splitWith(credits, amount);
-    return { 'Health credits': healthCredits(burnt), 'To pay': rupees(toPay) };
+  const termsWith = (credits: number, amount: number, byVoucher = 0) => {
+    const { toPay, burnt } = splitWith(credits, amount, byVoucher);
+    return {
+      Voucher: byVoucher ? rupees(byVoucher) : undefined,
+      'Health credits': healthCredits(burnt),
+      'To pay': rupees(toPay),
+    };
   };
 
   /** Whether that is why a payment was refused. */
@@ -31,18 +36,18 @@ export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcom
     const { code = '' } = failureOf(error);
     if (!refusals.includes(code)) return false;
     const asked = inTime(paymentOutcomeOf(client, order.paymentId), 'Asking what is owed');
-    const [credits, now] = await Promise.all([
-      renewBalance().catch(() => balance),
-      asked.catch(() => undefined),
-    ]);
+    const now = await asked.catch(() => undefined);
     if (now && outcome.isOver(now)) return true;
     if (code === CLOSED) {
       outcome.orderAnew();
       return true;
     }
-    const amount = now?.total ?? order.amount;
-    if (!tellChanges(termsWith(balance, order.amount), termsWith(credits, amount))) return false;
-    change({ type: 'owed', amount });
+    const { total: amount = order.amount, credits = balance } = now ?? {};
+    const byVoucher = voucher?.balance;
+    const shown = termsWith(balance, order.amount, byVoucher);
+    if (!tellChanges(shown, termsWith(credits, amount, code === SPENT ? 0 : byVoucher))) return false;
+    if (code === SPENT) change({ type: 'voucherSpent' });
+    change({ type: 'owed', amount, credits });
     attempts.end();
     setLoading(false);
     return true;

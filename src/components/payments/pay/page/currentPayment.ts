@@ -8,6 +8,8 @@ export type CurrentPayment = {
   /** What the screen was opened with. After a retry, with the order that takes the failed one's place. */
   order: PaymentParams;
   usesCredits: boolean;
+  /** The health credits that the user has for this order, once the back end has told. */
+  credits?: number;
   /** The voucher that covers a part of the amount. */
   voucher?: Voucher;
   failure?: Failure;
@@ -24,13 +26,15 @@ type PaymentChange =
   /** Vouchers go with them: what is left to pay would be another amount. */
   | { type: 'creditsDropped' }
   | { type: 'voucherHeld'; voucher: Voucher }
+  /** It was used up in another payment. */
+  | { type: 'voucherSpent' }
   | { type: 'failed'; failure: Failure }
   | { type: 'waiting'; seconds?: string | null }
   /** Neither waiting nor failed any more. */
   | { type: 'resumed' }
   | { type: 'reordered'; order: Reordered }
-  /** A part of the order was cancelled while the page was open. */
-  | { type: 'owed'; amount: number };
+  /** A part of the order was cancelled, or credits were spent, while the page was open. */
+  | { type: 'owed'; amount: number; credits: number | undefined };
 
 const idle = { failure: undefined, wait: undefined };
 
@@ -42,6 +46,8 @@ export function changePayment(payment: CurrentPayment, change: PaymentChange): C
       return { ...payment, usesCredits: false, voucher: undefined };
     case 'voucherHeld':
       return { ...payment, voucher: change.voucher };
+    case 'voucherSpent':
+      return { ...payment, voucher: undefined };
     case 'failed':
       return { ...payment, ...idle, failure: change.failure };
     case 'waiting':
@@ -51,6 +57,6 @@ export function changePayment(payment: CurrentPayment, change: PaymentChange): C
     case 'reordered':
       return { ...payment, ...idle, order: { ...payment.order, ...change.order } };
     case 'owed':
-      return { ...payment, order: { ...payment.order, amount: change.amount } };
+      return { ...payment, credits: change.credits, order: { ...payment.order, amount: change.amount } };
   }
 }

@@ -18,7 +18,7 @@ export function usePayment(params: PaymentParams) {
   const patient = useCurrentPatient();
   const { Enable_Diagnostics_Prepaid } = useConfiguration();
   const { isHCPreferred } = useSelector(pharmacyCartSelector);
-  const { healthCredits, renew: renewBalance } = useFetchHealthCredits(params.businessLine);
+  const { healthCredits } = useFetchHealthCredits(params.businessLine);
   const [payment, change] = useReducer(
     changePayment,
     params,
@@ -34,18 +34,17 @@ export function usePayment(params: PaymentParams) {
 
   const isLabTest = businessLine === 'diagnostics' || Boolean(order.isDiagOrder);
   const isPrepaidAllowed = !isLabTest || Enable_Diagnostics_Prepaid;
-  const balance = balanceOf(healthCredits);
+  const balance = balanceOf(payment.credits ?? healthCredits);
   const creditsMode = modeNamed(modesOf(paymentMethods), 'HEALTH_CREDITS');
   const takesCredits =
     balance > 0 && !!creditsMode && isShown(creditsMode, { businessLine, toPay: 0, isPrepaidAllowed });
   // Nobody pays with what the screen does not show.
   const usesCredits = payment.usesCredits && takesCredits;
   // One that covers what is left of an order pays for it by itself.
-  const voucherFor = (amount: number) =>
-    payment.voucher && payment.voucher.balance < amount ? payment.voucher : undefined;
-  const splitWith = (credits: number, amount = order.amount) =>
-    splitAmount(amount, voucherFor(amount)?.balance ?? 0, usesCredits ? credits : 0);
-  const { toPay, burnt } = splitWith(balance);
+  const voucher = payment.voucher && payment.voucher.balance < order.amount ? payment.voucher : undefined;
+  const splitWith = (credits: number, amount: number, byVoucher: number) =>
+    splitAmount(amount, byVoucher < amount ? byVoucher : 0, usesCredits ? credits : 0);
+  const { toPay, burnt } = splitWith(balance, order.amount, voucher?.balance ?? 0);
 
   const information: PaymentInformation = {
     mobileNumber: patient?.mobileNumber,
@@ -58,7 +57,7 @@ export function usePayment(params: PaymentParams) {
 
   return {
     ...payment,
-    voucher: voucherFor(order.amount),
+    voucher,
     change,
     patient,
     isLabTest,
@@ -69,7 +68,6 @@ export function usePayment(params: PaymentParams) {
     toPay,
     burnt,
     splitWith,
-    renewBalance,
     information,
     requestId: patient?.id || customerId || 'velorahub',
     tellFailure,

@@ -1,4 +1,3 @@
-import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { createFreshLoads } from '@/helpers/freshLoads';
@@ -26,20 +25,16 @@ export function useFetchHealthCredits(_businessLine?: string, { isLive = false }
       variables: { patientId: id },
     });
   const key = patientId ?? '';
-  const load = () => shared(key, () => ask(key));
+  useLoad('getOneVeloraUser', () => shared(key, () => ask(key)), {
+    key,
+    isLive,
+    onAnswer({ data }) {
+      if (!data.getOneVeloraUser) return;
+      const balance = data.getOneVeloraUser.availableHC ?? 0;
+      setHealthCredits(balance);
+      persistHealthCredits(balance);
+    },
+  });
 
-  function take({ data }: Awaited<ReturnType<typeof ask>>) {
-    if (!data.getOneVeloraUser) return balanceOf(healthCredits);
-    const balance = data.getOneVeloraUser.availableHC ?? 0;
-    setHealthCredits(balance);
-    persistHealthCredits(balance);
-    return balance;
-  }
-  useLoad('getOneVeloraUser', load, { key, isLive, onAnswer: take });
-
-  return {
-    healthCredits: balanceOf(healthCredits),
-    /** Asks for the balance, and gives it. */
-    renew: async () => take(await inTime(load(), 'Asking for health credits')),
-  };
+  return { healthCredits: balanceOf(healthCredits) };
 }
