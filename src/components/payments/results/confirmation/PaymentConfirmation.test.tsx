@@ -5,6 +5,8 @@ import {
   initiateMockNetbankingPayment,
   initiateMockTransactionStatus,
 } from '@/components/shared/payment/calls';
+import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
+import { handedToBank } from '../../../../../jest/lateBank';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { showTo } from '../../../../../jest/showScreen';
@@ -58,6 +60,28 @@ test('who has paid for an order of their own is led to it, and need not sign in 
     ],
   ]);
   stop();
+});
+
+test('what was cancelled while the bank decided is told, and that its money goes back', async () => {
+  const mobile = '9800000784';
+  const { client, patients, book } = await labTestBuyer(mobile);
+  const { orders, paymentId, amount } = await book([labTests.sugar], [labTests.blood]);
+  await (await planBuyer(mobile)).begin(paymentId, 0, amount);
+  const decide = await handedToBank(client, paymentId);
+  await diagnosticCancelOrder(client, {
+    orderIds: [orders[1]!.id],
+    patientId: patients[1]!.id,
+    reason: 'Changed my mind',
+    allowCancellationRequest: true,
+  });
+  await decide('SUCCESS');
+  await showTo(mobile, PaymentConfirmation, {
+    paymentId,
+    amount,
+    paymentStatus: 'success',
+    businessLine: 'paymentLink',
+  });
+  expect(await screen.findByTestId('givenBack')).toHaveTextContent(/^₹300 is on its way back/);
 });
 
 test('a payment that the bank lets through while the page is open is told', async () => {

@@ -1,6 +1,4 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import { StyleSheet, View } from 'react-native';
-import type { Maybe } from '@/common/maybe';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
@@ -13,6 +11,7 @@ import { payment } from '@/config/strings/payments';
 import { healthCredits, rupees } from '@/helpers/money';
 import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
+import { GivenBack, type Refunds } from '../GivenBack';
 import { PaidWays } from '../PaidWays';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
@@ -23,7 +22,7 @@ type PaymentStatusProps = {
   amount?: number | null;
   paid?: PaidBy | null;
   /** What of it has gone back since, for a part that was cancelled. */
-  refunds?: Maybe<readonly Maybe<{ amount: number | null }>[]>;
+  refunds?: Refunds;
   /** What members saved. */
   savings?: number | null;
   /** Health credits that the order brings once it is delivered. */
@@ -37,7 +36,6 @@ type PaymentStatusProps = {
 /** What became of the order and of its payment, at the head of every result page. */
 export function PaymentStatus({ status, savings, cashback, paid, refunds, ...order }: PaymentStatusProps) {
   const amount = givenIn(paid) || order.amount;
-  const givenBack = sumBy(refunds ?? [], (refund) => refund?.amount ?? 0);
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const hasTitle = !!amount && !isInCash;
@@ -60,11 +58,7 @@ export function PaymentStatus({ status, savings, cashback, paid, refunds, ...ord
         {text}
       </Text>
       {!isPending && <PaidWays paid={paid && { ...paid, cash: 0 }} />}
-      {!!givenBack && (
-        <Text {...generateTestID('givenBack')} style={styles.text}>
-          {`${rupees(givenBack)} is on its way back to you for what was cancelled since.`}
-        </Text>
-      )}
+      <GivenBack refunds={refunds} />
       {!!savings && !isPending && (
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
