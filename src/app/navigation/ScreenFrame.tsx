@@ -1,13 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { RoomBar } from '@/components/consultations/room/outside/RoomBar';
+import { holdSecondTap } from '@/platform/touches';
 import { store } from '@/store/store';
 import { ScreenEdges } from './ScreenEdges';
 import { ScreenFocus } from './ScreenFocus';
 
 /** The frame around every screen but the first, which shows before the frame has been fetched. */
 export default function ScreenFrame({ children }: PropsWithChildren) {
+  useEffect(holdSecondTap, []);
   return (
     <Provider store={store}>
       <ScreenEdges>

@@ -2,12 +2,23 @@ import { DOUBLE_TAP } from './doubleTap';
 
 export { DOUBLE_TAP };
 
-let heldAt = -Infinity;
+let heldUntil = -Infinity;
+let tappedAt = -Infinity;
 
 /** To be called when a layer over the page closes: for a moment taps, still meant for it, do nothing below. */
 export const holdTouches = () => {
-  heldAt = performance.now();
+  heldUntil = performance.now() + DOUBLE_TAP;
 };
 
-/** Whether a tap was still meant for a layer that has just closed. The view around the whole application asks. */
-export const isLateTap = () => performance.now() - heldAt < DOUBLE_TAP;
+/** To be called when a page has come up: the second tap of the double tap that has opened it does nothing there. */
+export const holdSecondTap = () => {
+  heldUntil = Math.max(heldUntil, tappedAt + DOUBLE_TAP);
+};
+
+/** Whether a tap was still meant for what stood there before. The view around the whole application asks. */
+export const isLateTap = () => {
+  const now = performance.now();
+  if (now < heldUntil) return true;
+  tappedAt = now;
+  return false;
+};

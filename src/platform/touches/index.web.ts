@@ -2,10 +2,19 @@ import { DOUBLE_TAP } from './doubleTap';
 
 export { DOUBLE_TAP };
 
+let tappedAt = -Infinity;
+addEventListener('pointerdown', () => (tappedAt = performance.now()), true);
+
 /** To be called when a layer over the page closes: for a moment taps, still meant for it, do nothing below. */
-export function holdTouches() {
+export function holdTouches(milliseconds = DOUBLE_TAP) {
   const cover = document.createElement('div');
   cover.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647';
   document.body.append(cover);
-  setTimeout(() => cover.remove(), DOUBLE_TAP);
+  setTimeout(() => cover.remove(), milliseconds);
+}
+
+/** To be called when a page has come up: the second tap of the double tap that has opened it does nothing there. */
+export function holdSecondTap() {
+  const left = tappedAt + DOUBLE_TAP - performance.now();
+  if (left > 0) holdTouches(left);
 }
