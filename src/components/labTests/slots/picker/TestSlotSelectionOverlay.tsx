@@ -62,26 +62,28 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
 
   return (
     <Overlay name={heading} onClose={onClose} animationType="slide" style={styles.layer}>
-      <Touchable
-        {...generateTestID('button-cross')}
-        accessibilityLabel="Close"
-        onPress={onClose}
-        style={styles.cross}
-      >
-        <CrossPopup />
-      </Touchable>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-        {!!heading && (
-          <Text
-            {...generateTestID(heading)}
-            role="heading"
-            aria-level={1}
-            style={[styles.heading, props.headingTextStyle]}
-          >
-            {heading}
-          </Text>
-        )}
-        {content}
+      <View style={styles.room}>
+        <Touchable
+          {...generateTestID('button-cross')}
+          accessibilityLabel="Close"
+          onPress={onClose}
+          style={styles.cross}
+        >
+          <CrossPopup />
+        </Touchable>
+        <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+          {!!heading && (
+            <Text
+              {...generateTestID(heading)}
+              role="heading"
+              aria-level={1}
+              style={[styles.heading, props.headingTextStyle]}
+            >
+              {heading}
+            </Text>
+          )}
+          {content}
+        </View>
       </View>
     </Overlay>
   );
@@ -89,10 +91,11 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
 
 const styles = StyleSheet.create({
   inline: { flex: 1, gap: 8 },
-  layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  room: { width: '100%', maxWidth: 600, height: '92%' },
   cross: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
   sheet: {
-    height: '85%',
+    flex: 1,
     gap: 12,
     padding: 16,
     borderTopLeftRadius: 16,
