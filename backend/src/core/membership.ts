@@ -58,7 +58,7 @@ export function membershipOf(account: Account) {
 }
 
 /** A renewal begins where the running membership ends. */
-export function startMembership(account: Account, subPlanId: string) {
+function startMembership(account: Account, subPlanId: string) {
   const running = membershipOf(account);
   const now = new Date();
   const held = memberships(account);
@@ -66,4 +66,18 @@ export function startMembership(account: Account, subPlanId: string) {
   return (held.current = running
     ? newMembership(subPlanId, new Date(running.startsAt), new Date(running.endsAt))
     : newMembership(subPlanId, now));
+}
+
+/** A membership that is ordered, and begins once it is paid. */
+export function orderMembership(account: Account, subPlanId: string) {
+  const before = membershipOf(account);
+  let begun: Membership | undefined;
+  return {
+    /** Nobody pays for a second one when another of the family has become a member meanwhile. */
+    isNeeded() {
+      const now = membershipOf(account);
+      return !!begun || !now || now === before;
+    },
+    begin: () => (begun = startMembership(account, subPlanId)),
+  };
 }

@@ -24,6 +24,8 @@ export function settle(
   const before = purchase.payment;
   const isOrdered = before?.status === 'TXN_SUCCESS';
   const isPaid = given.status === 'TXN_SUCCESS';
+  // It went together with others, and nothing of it was owed any more.
+  if (isPaid && !paid.size) return;
   if (isOrdered ? before.method !== 'COD' || !isPaid : before?.status === given.status) return;
   const payment = (purchase.payment = { ...given, at: new Date().toISOString() });
   if (!isPaid) return purchase.onSettled(payment);

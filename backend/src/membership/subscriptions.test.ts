@@ -5,8 +5,15 @@ import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
 import { sumOf } from '../core/money.ts';
 import { sentTo } from '../core/outbox.ts';
-import { calledOff } from '../core/purchases.ts';
-import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
+import { membershipOf } from '../core/membership.ts';
+import { calledOff, newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
+import {
+  beginPayment,
+  dueOf,
+  finishPayment,
+  openPaymentOrder,
+  paymentOrderOf,
+} from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
 const planId = 'family-doctor';
@@ -104,3 +111,44 @@ test('of two memberships that were ordered one after the other only the last can
   expect(payFirst).toThrow('PAYMENT_ORDER_CLOSED');
   expect(payLast()).toBe('success');
 });
+
+test.each([
+  ['before the payment began', '9716100016', false],
+  ['while the bank had the payer', '9716100017', true],
+])(
+  'of a consultation with a membership only the consultation is paid once another phone has bought one: %s',
+  (_, mobile, isBegun) => {
+    const account = accountOf(mobile);
+    const context = { account, headers: new Headers({ host: 'localhost' }) };
+    const order = () => {
+      const UserSubscription = { mobile_number: mobile, plan_id: 'ORVANAPlan', sub_plan_id: 'orvana-12' };
+      CreateUserSubscription(null, { UserSubscription }, context);
+      return boughtPlansOf(account).at(-1)!.purchase;
+    };
+    const consultation = registerPurchase({
+      paymentOrderId: newPaymentOrderId(),
+      account,
+      businessLine: 'consult',
+      amount: 400,
+      orderIds: ['consultation'],
+      needsMembership: true,
+      onSettled() {},
+    });
+    const along = order();
+    const together = openPaymentOrder(account, [consultation, along]);
+    const begin = () => beginPayment(together, { healthCredits: 0, cash: 0, online: dueOf(together) });
+    const pay = (one: typeof together) => finishPayment(one, 'success', { type: 'UPI', method: 'UPI' });
+    if (isBegun) begin();
+
+    const alone = paymentOrderOf(account, order().paymentOrderId)!;
+    beginPayment(alone, { healthCredits: 0, cash: 0, online: 499 });
+    pay(alone);
+    const joined = membershipOf(account);
+    expect(dueOf(together)).toBe(400);
+    if (!isBegun) begin();
+    expect(pay(together)).toBe('success');
+    expect(consultation.shares).toMatchObject([{ paid: { bank: 400 } }]);
+    expect(along.refunds).toMatchObject(isBegun ? [{ amount: 499 }] : []);
+    expect(membershipOf(account)).toBe(joined);
+  },
+);

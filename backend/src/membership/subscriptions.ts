@@ -8,7 +8,7 @@ import { couponOn } from '../core/coupons.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
-import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
+import { membershipOf, orderMembership, orvanaPlanId, orvanaPlans } from '../core/membership.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
@@ -66,6 +66,8 @@ export type Bought = ReturnType<typeof offerOf> & {
   purchase: Purchase;
   invoice: string;
   isCancelled?: boolean;
+  /** Missing for packages. */
+  ordered?: ReturnType<typeof orderMembership>;
 };
 
 const bought = perAccount((): Bought[] => []);
@@ -87,9 +89,8 @@ const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
 ];
 
 function begin(account: Account, plan: Bought) {
-  const { planId, subPlanId, id } = plan;
-  const begun =
-    planId === orvanaPlanId ? startMembership(account, subPlanId) : startPackage(account, planId, subPlanId);
+  const { planId, subPlanId, id, ordered } = plan;
+  const begun = ordered?.begin() ?? startPackage(account, planId, subPlanId);
   begun.id = id;
   plan.startsAt = new Date(begun.startsAt);
   plan.endsAt = new Date(begun.endsAt);
@@ -150,8 +151,12 @@ export function boughtRecord(context: Context, plan: Bought) {
   };
 }
 
+const isNeeded = ({ ordered }: Bought) => ordered?.isNeeded() !== false;
+
 export const boughtWith = ({ purchases }: { purchases: readonly Purchase[] }) =>
-  purchases.flatMap((purchase) => bought(purchase.account).filter((plan) => plan.purchase === purchase));
+  purchases.flatMap((purchase) =>
+    bought(purchase.account).filter((plan) => plan.purchase === purchase && isNeeded(plan)),
+  );
 
 /** Nobody needs two memberships: one that was ordered by itself and not paid makes room for the next. */
 function withdrawUnpaid(account: Account) {
@@ -215,9 +220,9 @@ export function CreateUserSubscription(
     goodsOf: () => goods,
     orderIds: [id],
     onSettled: ({ status }) => {
-      if (status === 'TXN_SUCCESS') begin(account, plan);
+      if (status === 'TXN_SUCCESS' && isNeeded(plan)) begin(account, plan);
     },
-    standingOf: () => (plan.isCancelled ? 'gone' : 'awaited'),
+    standingOf: () => (plan.isCancelled || !isNeeded(plan) ? 'gone' : 'awaited'),
   });
   const plan: Bought = {
     ...offer,
@@ -229,6 +234,7 @@ export function CreateUserSubscription(
     endsAt: monthsFrom(running ? new Date(running.endsAt) : at, offer.months),
     purchase,
     invoice: newDocumentName(),
+    ordered: planId === orvanaPlanId ? orderMembership(account, subPlanId) : undefined,
   };
   bought(account).push(plan);
   if (withCredits)

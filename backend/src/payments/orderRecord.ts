@@ -5,7 +5,7 @@ import { creditsFor } from '../core/healthCredits.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
-import { calledOff, paidFor, type Purchase } from '../core/purchases.ts';
+import { calledOff, membership, paidFor, type Purchase } from '../core/purchases.ts';
 import { isBack, refundsFor } from '../core/refunds.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
@@ -105,7 +105,7 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
   const orders = ordersPaidBy(account, id);
   const [purchase] = purchases;
   const payment = purchase!.payment;
-  const plan = purchase!.membershipPlan;
+  const plan = calledOff(purchase!).includes(membership) ? undefined : purchase!.membershipPlan;
   return {
     paymentRefId: payment?.reference,
     bankTxnId: payment?.reference,

@@ -2,7 +2,7 @@ import { nameOf, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
-import { startMembership } from '../core/membership.ts';
+import { orderMembership } from '../core/membership.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import {
@@ -132,10 +132,14 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
 const goodOf = ({ product }: Pick<OrderLine, 'product'>, { id }: Person) =>
   `medicine ${product.sku} for ${id}`;
 
+/** What follows once the orders are paid, also after a second attempt. */
+type Sequel = { whenPaid: () => void; plan?: ReturnType<typeof orderMembership> };
+const sequels = new WeakMap<Purchase, Sequel>();
+
 function askToPay(
   orders: Order[],
   purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan'>,
-  whenPaid: () => void,
+  sequel: Sequel,
 ) {
   const { amount, prefersHealthCredits, membershipPlan } = purchase;
   const costs = orders.map((order) => ({ orderId: String(order.number), asked: order.amount }));
@@ -156,12 +160,14 @@ function askToPay(
     orderIds: orders.map(({ number }) => String(number)),
     cashOnDelivery: cashOnDeliveryFor(purchase).isCodEligible,
     cashback: () => sumOf(orders, cashbackOf),
-    onSettled: (payment) => followPayment(orders, payment, whenPaid),
+    onSettled: (payment) => followPayment(orders, payment, sequel.whenPaid),
     standingOf: (id) => {
       const order = orderWith(id);
-      return order ? standingOf(order) : 'awaited';
+      if (order) return standingOf(order);
+      return sequel.plan?.isNeeded() === false ? 'gone' : 'awaited';
     },
   });
+  sequels.set(registered, sequel);
   for (const order of orders) {
     order.purchase = registered;
     order.transactionId = Number(registered.paymentOrderId);
@@ -208,9 +214,6 @@ const refused = (value: string, refreshCart = false) => ({
   data: null,
 });
 
-/** What happens to the cart and the membership when the orders are paid, also after a second attempt. */
-const afterwards = new WeakMap<Purchase, () => void>();
-
 function payAgain(account: Account, failedId: string) {
   // The answer to an earlier attempt may have been lost: its payment is the one that failed since.
   const [orderId = ''] = purchaseOf(account, failedId)?.orderIds ?? [];
@@ -220,11 +223,11 @@ function payAgain(account: Account, failedId: string) {
   if (!before) throw refuse('INVALID_PAYMENT_ORDER_ID');
   if (before.payment?.status === 'TXN_SUCCESS') return refused('This order is already paid.');
   if (before.payment?.status === 'PENDING') return refused(beingChecked(before));
-  const whenPaid = afterwards.get(before) ?? (() => {});
   for (const order of orders) order.events = [];
-  const purchase = askToPay(orders, before, whenPaid);
-  afterwards.set(purchase, whenPaid);
-  return placed(orders, purchase);
+  const sequel = sequels.get(before) ?? { whenPaid() {} };
+  const withoutPlan = { ...before, amount: sumOf(orders, ({ amount }) => amount), membershipPlan: undefined };
+  const isPlanNeeded = sequel.plan?.isNeeded() !== false;
+  return placed(orders, askToPay(orders, isPlanNeeded ? before : withoutPlan, sequel));
 }
 
 /** A cart that was read longer ago than this is read again: prices and delivery times move. */
@@ -267,6 +270,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   keepOrders(account, orders);
 
   const { revision } = cart;
+  const ordered = plan ? orderMembership(account, plan.subPlanId) : undefined;
   const whenPaid = () => {
     if (cart.revision === revision) emptyAfterOrder(cart);
     else
@@ -274,7 +278,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
         cart,
         orders.flatMap(({ lines }) => lines.map(({ product }) => product.sku)),
       );
-    if (plan) startMembership(account, plan.subPlanId);
+    if (ordered?.isNeeded()) ordered.begin();
   };
   const purchase = askToPay(
     orders,
@@ -283,9 +287,8 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
       prefersHealthCredits: cart.prefersHealthCredits,
       membershipPlan: plan?.subPlanId,
     },
-    whenPaid,
+    { whenPaid, plan: ordered },
   );
-  afterwards.set(purchase, whenPaid);
   cart.placed = { paymentOrderId: purchase.paymentOrderId, revision };
   return placed(orders, purchase);
 }

@@ -4,7 +4,7 @@ import type { Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { paidBy } from '../core/ledger.ts';
-import { membershipOf } from '../core/membership.ts';
+import { membershipOf, orderMembership } from '../core/membership.ts';
 import { sentTo } from '../core/outbox.ts';
 import { purchaseOf } from '../core/purchases.ts';
 import { toldBack } from '../core/refunds.ts';
@@ -278,6 +278,29 @@ test('pays failed orders with a new payment and starts the membership that was b
   expect(details(orderAutoId).currentStatus).toBe('ORDER_PLACED');
   expect(membershipOf(account)).toMatchObject({ subPlanId: 'orvana-3' });
   expect(place(purchase.paymentOrderId)).toMatchObject({ status: false });
+});
+
+test('medicines cost no membership any more once another phone has bought one, nor do they after a failure', () => {
+  const { account, save, place } = customer('9711000013');
+  save({
+    medicineOrderCartLineItems: lines({ [thermometer]: 1 }),
+    subscription: {
+      planPurchaseDetails: { planId: 'ORVANAPlan', subPlanId: 'orvana-3' },
+      orvanaAddedToCart: true,
+      subscriptionApplied: true,
+    },
+  });
+  const { paymentOrderId } = place().data!.paymentAttrs;
+  const due = (id: string) => dueOf(paymentOrderOf(account, id)!);
+  const price = due(paymentOrderId) - 199;
+  const joined = orderMembership(account, 'orvana-12').begin();
+  expect(due(paymentOrderId)).toBeCloseTo(price);
+
+  settle(purchaseOf(account, paymentOrderId)!, { ...upi, status: 'TXN_FAILURE' });
+  const again = place(paymentOrderId).data!;
+  expect(again.orders[0]!.estimatedAmount).toBeCloseTo(price);
+  settle(purchaseOf(account, again.paymentAttrs.paymentOrderId)!, upi);
+  expect(membershipOf(account)).toBe(joined);
 });
 
 test('asks to read the cart again when its price has changed since', () => {
