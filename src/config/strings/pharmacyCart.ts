@@ -149,7 +149,7 @@ export const pharmacyStrings = {
   notDeliveredThere: 'We do not deliver to this address yet. Please choose another one.',
   tatBillTo: 'Bill to :',
   tatPaymentMethod: 'Payment method',
-  tatCod: 'COD',
+  tatCod: 'Cash',
   tatEstimatedDelivery: 'Estimated Delivery by :',
   todayBy: 'Today by ',
   tomorrowBy: 'Tomorrow by ',

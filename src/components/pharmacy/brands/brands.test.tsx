@@ -80,7 +80,7 @@ test('offers to load the brands again', async () => {
     );
   await show('9733900022', AppRoutes.ShopByBrand);
   const retry = await screen.findByText('TRY AGAIN');
-  expect(screen.queryByText('No data Found!')).toBeNull();
+  expect(screen.queryByText(/^No brands with/)).toBeNull();
   lost.mockRestore();
   await userEvent.press(retry);
   await press('V');

@@ -34,11 +34,10 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
     );
 
   const discount = discountOf(serverCartAmount, amountToPay);
-  const effective = Math.max(amountToPay - cashback, 0);
   return (
     <View style={styles.column}>
       <Text style={styles.price}>
-        {`MRP  ${rupees(amountToPay)}`}
+        {discount ? rupees(amountToPay) : `MRP ${rupees(amountToPay)}`}
         {discount && (
           <>
             {' '}
@@ -47,15 +46,10 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         )}
       </Text>
       {block === 'membership' && (
-        <>
-          <View style={styles.cashback}>
-            <OrvanaLogo resizeMode="contain" style={styles.logo} />
-            <Text style={styles.small}>cashback: {healthCredits(cashback)}</Text>
-          </View>
-          <Text style={styles.small}>
-            Effective price for you <Text style={styles.bold}>{rupees(effective)}</Text>
-          </Text>
-        </>
+        <View style={styles.cashback}>
+          <OrvanaLogo resizeMode="contain" style={styles.logo} />
+          <Text style={styles.small}>cashback: {healthCredits(cashback)}</Text>
+        </View>
       )}
     </View>
   );
@@ -67,7 +61,6 @@ const styles = StyleSheet.create({
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 18 },
   small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
-  bold: fonts.IBMPlexSansBold(12),
   upgrade: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -70,7 +70,7 @@ export function ShopByBrand() {
                 state === 'failed' ? (
                   <Failed onRetry={retry} />
                 ) : (
-                  <EmptyState title="Uh oh! :(" text="No data Found!" />
+                  <EmptyState title={`No brands with ${letter}`} text="Please choose another letter." />
                 )
               }
             />

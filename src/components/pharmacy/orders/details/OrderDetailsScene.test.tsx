@@ -107,7 +107,7 @@ test('says that an order cannot be loaded, and loads it when asked again', async
   const number = await show('9818110002', 'DELIVERED');
   await screen.findByText('Seems like we are having an issue. Please try again.');
   mend();
-  await userEvent.press(screen.getByTestId('button-retry'));
+  await userEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText(`#${number}`, { exact: false });
   screen.getByText('Shipment Delivered');
 

@@ -5,17 +5,13 @@ import { OrderCancelComponent } from '@/components/shared/orders/medicines/cance
 import { canBeReOrdered } from '@/components/shared/orders/medicines/order';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
-import { RetryButtonIcon } from '@/components/ui/icons/RetryButtonIcon';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { dayText } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
@@ -55,7 +51,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
       />
       <ForPatient patientIds={[order?.patient?.id]} style={styles.patient} />
       {page.hasFailed ? (
-        <LoadFailed onRetry={keyOf(params) && page.reload} />
+        <FailureCard heading="Uh oh.. :(" text={FAILURE} onPress={keyOf(params) && page.reload} />
       ) : (
         <OrderSummaryView
           details={details}
@@ -129,25 +125,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
 }
 
 /** A page that was opened without an order has nothing to try again. */
-const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
-  <News role="alert" says={FAILURE}>
-    <Card heading="Uh oh.. :(" description={FAILURE} cardContainer={styles.failure} />
-    {onRetry && (
-      <Touchable
-        {...generateTestID('button-retry')}
-        accessibilityLabel="Try again"
-        onPress={onRetry}
-        style={styles.retry}
-      >
-        <RetryButtonIcon />
-      </Touchable>
-    )}
-  </News>
-);
-
 const styles = StyleSheet.create({
   patient: { marginHorizontal: 16, marginVertical: 8 },
-  failure: { marginTop: 40 },
-  retry: { alignSelf: 'center' },
   bottom: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
 });
