@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
-import { holdTouches } from '@/platform/touches';
+import { holdSecondTap, holdTouches } from '@/platform/touches';
 
-/** For what lies over the page: the second tap of the double tap that closes it does nothing below. */
-export const useLateTaps = () => useEffect(() => holdTouches, []);
+/** For what lies over the page: the second tap of a double tap that opens or closes it does nothing more. */
+export const useLateTaps = () =>
+  useEffect(() => {
+    holdSecondTap();
+    return holdTouches;
+  }, []);

@@ -10,7 +10,7 @@ export const holdTouches = () => {
   heldUntil = performance.now() + DOUBLE_TAP;
 };
 
-/** To be called when a page has come up: the second tap of the double tap that has opened it does nothing there. */
+/** To be called when a page or a layer has come up: the second tap of the double tap that opened it does nothing there. */
 export const holdSecondTap = () => {
   heldUntil = Math.max(heldUntil, tappedAt + DOUBLE_TAP);
 };

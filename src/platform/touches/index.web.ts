@@ -13,7 +13,7 @@ export function holdTouches(milliseconds = DOUBLE_TAP) {
   setTimeout(() => cover.remove(), milliseconds);
 }
 
-/** To be called when a page has come up: the second tap of the double tap that has opened it does nothing there. */
+/** To be called when a page or a layer has come up: the second tap of the double tap that opened it does nothing there. */
 export function holdSecondTap() {
   const left = tappedAt + DOUBLE_TAP - performance.now();
   if (left > 0) holdTouches(left);
