@@ -12,6 +12,7 @@ import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { CANCEL_PAYMENT, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
+import { planBuyer } from '../../jest/planBuyer';
 import { onRetryConsultPayment } from '@/components/consultations/paymentResult/orderAgain';
 import { onRetryDiagPayment } from '@/components/labTests/paymentResult/orderAgain';
 import { onRetryPharmaPayment } from '@/components/pharmacy/paymentResult/orderAgain';
@@ -30,6 +31,7 @@ const orderOf = async (client: VeloraClient, orders: object, total_amount: numbe
 const plan = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
 
 test('a consultation is booked again with the plan that goes with it, and only once', async () => {
+  const other = await pharmacyCustomer('9716300714');
   const mobile = '9716300711';
   const { client, patients } = await pharmacyCustomer(mobile);
   const doctor = await doctorWho(mobile, ({ doctorPricing }) =>
@@ -79,12 +81,18 @@ test('a consultation is booked again with the plan that goes with it, and only o
   expect(await askedFor(client, again.paymentId)).toBe(amount);
   await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
 
+  const buyer = await planBuyer(mobile);
+  const joined = await buyer.buy();
+  await buyer.begin(joined, 199);
+  const asMember = await retry(again.paymentId);
+  expect(asMember.amount).toBe(consultAmounttoPay);
+  expect(await askedFor(client, asMember.paymentId)).toBe(consultAmounttoPay);
+
   // Who gives the time up may lose it.
-  await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: again.paymentId } });
-  const other = await pharmacyCustomer('9716300714');
+  await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: asMember.paymentId } });
   const bookAppointment = { ...input, patientId: other.patients[0]!.id };
   await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
-  await expect(retry(again.paymentId)).rejects.toMatchObject({
+  await expect(retry(asMember.paymentId)).rejects.toMatchObject({
     message: expect.stringMatching(/^Oops ! The selected slot is unavailable/),
     goOn: expect.any(Function),
   });

@@ -9,7 +9,12 @@ import type { OrderDetails, PaymentParams } from '@/components/shared/payment/ty
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { keptOfOrder, OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import {
+  keptOfOrder,
+  OrderRefused,
+  planStillNeeded,
+  type FailedPayment,
+} from '@/components/shared/payment/orderAgain';
 
 /** The attributes of the first booking's events, with the id of the new booking. */
 const eventsOf = (details: OrderDetails, id: string) => ({
@@ -29,7 +34,8 @@ export async function onRetryConsultPayment(
   const booking = await keptOfOrder<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
   if (!booking) throw new Error('Current Appointment Details are not available');
   // The plan that was bought with the consultation, not one that the user has picked since.
-  const plan = orderDetails.planSelected as MembershipPlan | null | undefined;
+  const ordered = orderDetails.planSelected as MembershipPlan | null | undefined;
+  const plan = await planStillNeeded(client, ordered);
   const input = orderDetails.appointmentInput as BookingInput;
   const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
     (error: unknown) => {
@@ -40,7 +46,7 @@ export async function onRetryConsultPayment(
   );
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
-  const amount = booking.amountToPay;
+  const amount = ordered && !plan ? booking.consultAmounttoPay : booking.amountToPay;
   return {
     paymentId: await orderConsultation(client, {
       ...booked,

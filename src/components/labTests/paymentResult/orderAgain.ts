@@ -8,7 +8,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
-import { keptOfOrder, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import { keptOfOrder, planStillNeeded, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
@@ -21,7 +21,8 @@ export async function onRetryDiagPayment(
   client: VeloraClient,
   failed: FailedPayment,
 ): Promise<PaymentParams> {
-  const { modifiedOrder, selectedOrvanaPlan: plan, paymentId, customerId } = failed;
+  const { modifiedOrder, selectedOrvanaPlan, paymentId, customerId } = failed;
+  const plan = await planStillNeeded(client, selectedOrvanaPlan);
   const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
   const { lines, orderId, displayId } = modifiedOrder
     ? await changeAgain(client, modifiedOrder)

@@ -1,4 +1,6 @@
 import type { VeloraClient } from '@/graphql/client/client';
+import { lastingMembership } from '@/helpers/membership/memberships';
+import { askWhatIsHeld } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
 import type { BusinessLine, PaymentParams } from './types';
@@ -24,6 +26,10 @@ export class OrderRefused extends Error {
     super(message);
   }
 }
+
+/** The membership that was ordered along, unless the family has bought one since. */
+export const planStillNeeded = async <Plan>(client: VeloraClient, plan: Plan | null | undefined) =>
+  plan && !(await askWhatIsHeld(() => lastingMembership(client))) ? plan : undefined;
 
 /** What the device keeps under `key` of the order that was placed. */
 export async function keptOfOrder<Value>(key: string): Promise<Value | undefined> {

@@ -3,6 +3,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
+import { rupees } from '@/helpers/money';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { CommonBugFender } from '@/platform/logging';
 import { paymentStatusOf } from '@/graphql/calls/payments';
@@ -23,11 +24,17 @@ export function useRetry(
   const tellRefused = useTellRefused(general.genericErrorTitle, failures.genericError);
   const orderAgain = useOrderAgain();
 
-  function tellNewAmount() {
+  function tellNewAmount(amount = order.amount) {
+    const reasons = [];
+    if (amount !== order.amount) reasons.push(`The order costs ${rupees(amount)} by now.`);
     if (usesCredits || voucher)
+      reasons.push(
+        `${usesCredits ? 'Health credits are' : 'Your voucher is'} only used if you choose so again.`,
+      );
+    if (reasons.length)
       showVelAlert({
         title: 'The amount to pay has changed',
-        description: `${usesCredits ? 'Health credits are' : 'Your voucher is'} only used if you choose so again.`,
+        description: reasons.join(' '),
         // The card of the failed payment is only closing, and would take this along.
         untilAnswered: true,
       });
@@ -45,18 +52,19 @@ export function useRetry(
       // The bank may still take it, beside whatever is paid next.
       if (status === 'PENDING') return await outcome.wait();
       const again = await orderAgain(order);
+      const amount = again.amount || order.amount;
       if (again.paymentId && Object.keys(again.orderDetails ?? {}).length)
         change({
           type: 'reordered',
           order: {
             paymentId: again.paymentId,
             orderDetails: again.orderDetails,
-            amount: again.amount || order.amount,
+            amount,
             disableCOD: again.disableCOD ?? order.disableCOD,
             paymentCodMessage: again.paymentCodMessage ?? order.paymentCodMessage,
           },
         });
-      tellNewAmount();
+      tellNewAmount(amount);
     } catch (error) {
       void CommonBugFender('PaymentMethods_retry', error);
       tellRefused(error);
