@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -8,26 +7,21 @@ import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
-type ChangedItemsProps = {
-  items: readonly ChangedItem[];
-  /** Below the last of them. */ children: ReactNode;
-};
-
 /** The products that were billed at another price or in another number. */
-export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
+export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
   <View style={styles.section}>
     <SectionHeader leftText="MRP | Quantity Modifications" />
     <View style={styles.card}>
       <View style={styles.row}>
         {['Item', 'Original\nDetails', 'Revised\nDetails'].map((title) => (
-          <Text key={title} style={[styles.column, styles.title]}>
+          <Text key={title} style={[styles.column, styles.title, title === 'Item' && styles.wide]}>
             {title}
           </Text>
         ))}
       </View>
       {items.map(({ sku, name, price, quantity }) => (
         <View key={sku} style={[styles.row, styles.item]}>
-          <Text {...generateTestID(name)} numberOfLines={2} style={[styles.column, styles.text]}>
+          <Text {...generateTestID(name)} style={[styles.column, styles.text, styles.wide]}>
             {name}
           </Text>
           <View style={styles.column}>
@@ -40,17 +34,17 @@ export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
           </View>
         </View>
       ))}
-      {children}
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { marginTop: 24 },
-  card: { ...viewStyles.cardViewStyle, margin: 16, marginTop: 12 },
+  card: { ...viewStyles.cardViewStyle, marginTop: 12, marginHorizontal: 16 },
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },
+  wide: { flex: 2 },
   title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   revised: { color: readable.green },

@@ -27,13 +27,8 @@ export function OrderModifiedScreen() {
           {notice}
         </Text>
         {(removed.length > 0 || added.length > 0) && <ItemMessages removed={removed} added={added} />}
-        {changed.length > 0 ? (
-          <ChangedItems items={changed}>
-            <BillingQueries />
-          </ChangedItems>
-        ) : (
-          <BillingQueries style={styles.alone} />
-        )}
+        {changed.length > 0 && <ChangedItems items={changed} />}
+        <BillingQueries />
       </ScrollView>
     </View>
   );
@@ -50,5 +45,4 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_ESTIMATE,
   },
-  alone: { margin: 16 },
 });

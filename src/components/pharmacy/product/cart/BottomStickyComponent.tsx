@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { Button } from '@/components/shared/orders/medicines/Button';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -47,13 +46,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
         )}
         {isMember && cashback > 0 && !isBanned(details) && !isEnlarged && (
-          <>
-            <CareCashbackBanner bannerText={`cashback: ${healthCredits(cashback)}`} />
-            <Text style={styles.small}>
-              Effective price for you
-              <Text style={styles.bold}>{` ${rupees(asked - cashback)}`}</Text>
-            </Text>
-          </>
+          <CareCashbackBanner bannerText={`cashback: ${healthCredits(cashback)}`} />
         )}
       </View>
       {!isBanned(details) && isInStock && (
@@ -62,11 +55,16 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
           testID="pinnedAdd"
           disabled={props.isBusy}
           onPress={props.onAddCartItem}
-          style={styles.button}
+          style={[styles.button, isEnlarged && styles.wide]}
         />
       )}
       {!isBanned(details) && canNotify && (
-        <Button title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} style={styles.button} />
+        <Button
+          title="NOTIFY ME"
+          isOutlined
+          onPress={props.onNotifyMeClick}
+          style={[styles.button, isEnlarged && styles.wide]}
+        />
       )}
     </View>
   );
@@ -86,8 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, minWidth: 140, gap: 2 },
-  button: { flexGrow: 1, width: 'auto', maxWidth: 200, paddingHorizontal: 16 },
+  button: { width: 'auto', paddingHorizontal: 16 },
+  wide: { flexGrow: 1 },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
 });
