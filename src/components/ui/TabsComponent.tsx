@@ -66,7 +66,7 @@ export function TabsComponent(props: TabsComponentProps) {
           styles.tab,
           !scrollable && (isEnlarged ? styles.neededShare : styles.equalShare),
           selected && styles.selected,
-          { height },
+          isEnlarged ? { minHeight: height } : { height },
           props.tabViewStyle,
         ]}
       >
@@ -91,7 +91,7 @@ export function TabsComponent(props: TabsComponentProps) {
           {tabs}
         </ScrollView>
       ) : (
-        <View style={[styles.row, styles.clipped]}>{tabs}</View>
+        <View style={[styles.row, styles.clipped, isEnlarged && showIcons && styles.rows]}>{tabs}</View>
       )}
     </View>
   );
@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   holder: { backgroundColor: colors.WHITE },
   full: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center' },
+  rows: { flexWrap: 'wrap' },
   clipped: { overflow: 'hidden' },
   tab: {
     alignItems: 'center',

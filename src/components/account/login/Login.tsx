@@ -70,7 +70,7 @@ export function Login(params: Partial<SignInParams>) {
         ]}
       >
         <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
-        <View style={[styles.banners, { height: height * (isLow ? 0.38 : 0.4) }]}>
+        <View style={[styles.banners, { minHeight: height * (isLow ? 0.38 : 0.4) }]}>
           <Suspense fallback={<FirstSlide />}>
             <LoginCarousel />
           </Suspense>
@@ -135,7 +135,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   lifted: { marginTop: -35 },
   logo: { width: 77, height: 57, alignSelf: 'center' },
-  banners: { justifyContent: 'center' },
+  // Below the slides stand the bars that count them.
+  banners: { justifyContent: 'center', paddingBottom: 20 },
   form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
   error: {

@@ -13,6 +13,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { banner_context } from '@/config/strings/codes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { rupees } from '@/helpers/money';
@@ -35,6 +36,7 @@ const EVENT_SOURCE = 'Cart(VC)';
 export function PaymentCheckout() {
   const checkout = useOnlineCheckout();
   const { bill, booking, prompt, scroll } = checkout;
+  const isEnlarged = useIsEnlarged();
   useBackPress(useIsFocused(), checkout.goBack);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
 
@@ -45,14 +47,14 @@ export function PaymentCheckout() {
         <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
           <Content checkout={checkout} />
         </ScrollView>
-        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+        <StickyBottomComponent position={false} defaultBG style={[styles.bottom, isEnlarged && styles.rows]}>
           {bill.planPrice > 0 && <PlanIncluded price={bill.planPrice} />}
           <Button
             title={checkout.payTitle}
             testID="PAY"
             disabled={!checkout.canPay}
             onPress={checkout.pay}
-            style={styles.pay}
+            style={!isEnlarged && styles.pay}
           />
         </StickyBottomComponent>
         <Spinner visible={!checkout.kit.isReady} />
@@ -69,7 +71,7 @@ export function PaymentCheckout() {
 function PlanIncluded({ price }: { price: number }) {
   const remove = useRemovePlan({ isConsultJourney: true, orvanaEventSource: EVENT_SOURCE });
   return (
-    <View style={styles.plan}>
+    <View style={[styles.plan, !useIsEnlarged() && styles.beside]}>
       <Text {...generateTestID('planIncluded')} style={styles.included}>
         {`with Orvana membership for\u00a0${rupees(price)}`}
       </Text>
@@ -132,8 +134,10 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   plans: { marginTop: 20, marginHorizontal: 16 },
   coupon: { marginTop: 20 },
-  plan: { flex: 1.3, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  plan: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  beside: { flex: 1.3 },
   included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', gap: 12, height: 72, paddingHorizontal: 16 },
+  rows: { flexDirection: 'column', height: 'auto', paddingVertical: 12 },
   pay: { flex: 1, width: 'auto' },
 });

@@ -55,8 +55,10 @@ export function HelpRow({ facts }: { facts: Facts }) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 16,
+    columnGap: 16,
+    rowGap: 8,
     paddingHorizontal: 16,
     paddingVertical: 8,
     backgroundColor: colors.WHITE,

@@ -81,7 +81,7 @@ test.each([
     await screen.findByTestId('button-upgradeTo');
     // The cheapest of the plans on sale, not the usual one.
     screen.getByText('Starting at ₹199');
-    await screen.findByText(`About Dr. ${doctor.firstName}`);
+    await screen.findByText('Timings');
     // Colleagues on the same page may cost the same.
     const fee = within(screen.getByText('Video Consult').parent!);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');

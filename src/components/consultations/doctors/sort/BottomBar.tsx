@@ -8,6 +8,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { consultModeTab, doctor_search_listing as texts } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { hasChoices } from '../filter/model';
@@ -26,12 +27,14 @@ const options = (Object.keys(sortings) as SortingName[]).map((key) => ({ key, va
 /** The order of the list, the way to consult and the filters. */
 export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
   const { bottom } = useSafeAreaInsets();
+  const isEnlarged = useIsEnlarged();
+  const separator = !isEnlarged && <View style={styles.separator} />;
   const { mode } = criteria;
   const isOnline = mode === 'ONLINE';
   const isFiltered = hasChoices(criteria.choices);
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={[styles.bar, isEnlarged && styles.rows, { paddingBottom: bottom }]}>
       <MaterialMenu
         options={options}
         selectedText={options.find(({ key }) => sortings[key] === criteria.sorting)?.key}
@@ -51,7 +54,7 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
           </View>
         </View>
       </MaterialMenu>
-      <View style={styles.separator} />
+      {separator}
       <View style={[styles.row, styles.modes]}>
         <ModeLabel
           text={consultModeTab.HOSPITAL_VISIT}
@@ -75,7 +78,7 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
           onPress={() => sorting.changeMode('ONLINE')}
         />
       </View>
-      <View style={styles.separator} />
+      {separator}
       <Touchable
         {...generateTestID('button-filter')}
         accessibilityLabel={isFiltered ? 'Filters, some applied' : 'Filters'}
@@ -107,6 +110,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.SEPARATOR_LINE,
     backgroundColor: colors.WHITE,
   },
+  rows: { flexWrap: 'wrap' },
   sort: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24 },

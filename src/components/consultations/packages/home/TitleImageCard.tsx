@@ -4,6 +4,7 @@ import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
 type TitleImageCardProps = { title: string; leftIcon: ReactNode; onPress: () => void };
@@ -12,7 +13,7 @@ export const TitleImageCard = ({ title, leftIcon, onPress }: TitleImageCardProps
   <Touchable {...generateTestID(`button-${title}`)} opacity={0.5} onPress={onPress} style={styles.row}>
     {leftIcon}
     <Text style={styles.title}>{title}</Text>
-    <ArrowRight />
+    {!useIsEnlarged() && <ArrowRight />}
   </Touchable>
 );
 
@@ -21,7 +22,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 56,
+    minHeight: 56,
     marginHorizontal: 16,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -3,6 +3,7 @@ import { OrderPlacedCheckedIcon } from '@/components/ui/icons/OrderPlacedChecked
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 
 const steps = ['Medical Details', 'Consult in Progress', 'Completed', 'Prescription'] as const;
 
@@ -14,35 +15,46 @@ type ConsultProgressBarProps = {
 };
 
 /** How far a consultation has come. */
-export const ConsultProgressBar = ({ currentPosition, hasDetails, style }: ConsultProgressBarProps) => (
-  <View
-    accessible
-    role="progressbar"
-    aria-label="Consultation"
-    aria-valuemin={0}
-    aria-valuemax={steps.length - 1}
-    aria-valuenow={currentPosition}
-    aria-valuetext={steps[currentPosition]}
-    style={[styles.bar, style]}
-  >
-    {steps.map((label, place) => (
-      <View key={label} style={styles.step}>
-        <View style={styles.marks}>
-          <Separator isFinished={place <= currentPosition} isHidden={place === 0} />
-          <View style={styles.mark}>
-            {place <= currentPosition && (hasDetails || currentPosition > 0) ? (
-              <OrderPlacedCheckedIcon testID="reachedStep" style={styles.tick} />
-            ) : (
-              <View style={styles.bullet} />
+export function ConsultProgressBar({ currentPosition, hasDetails, style }: ConsultProgressBarProps) {
+  // There is room for one name only.
+  const isEnlarged = useIsEnlarged();
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label="Consultation"
+      aria-valuemin={0}
+      aria-valuemax={steps.length - 1}
+      aria-valuenow={currentPosition}
+      aria-valuetext={steps[currentPosition]}
+      style={[styles.bar, style]}
+    >
+      <View style={styles.steps}>
+        {steps.map((label, place) => (
+          <View key={label} style={styles.step}>
+            <View style={styles.marks}>
+              <Separator isFinished={place <= currentPosition} isHidden={place === 0} />
+              <View style={styles.mark}>
+                {place <= currentPosition && (hasDetails || currentPosition > 0) ? (
+                  <OrderPlacedCheckedIcon testID="reachedStep" style={styles.tick} />
+                ) : (
+                  <View style={styles.bullet} />
+                )}
+              </View>
+              <Separator isFinished={place < currentPosition} isHidden={place === steps.length - 1} />
+            </View>
+            {!isEnlarged && (
+              <Text style={[styles.label, place <= currentPosition && styles.reached]}>{label}</Text>
             )}
           </View>
-          <Separator isFinished={place < currentPosition} isHidden={place === steps.length - 1} />
-        </View>
-        <Text style={[styles.label, place <= currentPosition && styles.reached]}>{label}</Text>
+        ))}
       </View>
-    ))}
-  </View>
-);
+      {isEnlarged && (
+        <Text style={[styles.label, styles.reached, styles.only]}>{steps[currentPosition]}</Text>
+      )}
+    </View>
+  );
+}
 
 /** One half of the line between two steps. */
 const Separator = ({ isFinished, isHidden }: { isFinished: boolean; isHidden: boolean }) => (
@@ -52,7 +64,8 @@ const Separator = ({ isFinished, isHidden }: { isFinished: boolean; isHidden: bo
 const underline = colors.SEARCH_UNDERLINE_COLOR;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: 8, paddingVertical: 8, backgroundColor: colors.WHITE },
+  bar: { padding: 8, backgroundColor: colors.WHITE },
+  steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: 6 },
   marks: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   mark: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16 },
@@ -69,5 +82,6 @@ const styles = StyleSheet.create({
   finished: { backgroundColor: underline },
   hidden: { opacity: 0 },
   label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 14, color: readable.faded, textAlign: 'center' },
+  only: { marginTop: 6 },
   reached: { color: colors.SHERPA_BLUE },
 });
