@@ -19,9 +19,6 @@ export function noteScroll() {
 /** Whether the page moves. What floats over it hides meanwhile: the user reads. */
 export const useIsScrolling = () => useSyncExternalStore(listeners.add, () => pause !== undefined);
 
-/** How long something that floats shows in full before it makes itself small. */
-export const SHOWN_IN_FULL_SECONDS = 3;
-
 /** Whether so many seconds have passed since the first drawing. */
 export function useDelay(seconds: number) {
   const [delay] = useState(seconds);
