@@ -4,6 +4,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
+import { useIsEnlarged } from './useIsEnlarged';
 
 export type SectionHeaderProps = {
   leftText: string;
@@ -24,7 +25,7 @@ export function SectionHeader(props: SectionHeaderProps) {
     </Text>
   );
   return (
-    <View style={[styles.row, props.style]}>
+    <View style={[styles.row, useIsEnlarged() && styles.enlarged, props.style]}>
       {props.leftImage}
       <Text
         {...generateTestID(leftText)}
@@ -53,6 +54,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginHorizontal: 16,
   },
+  enlarged: { flexWrap: 'wrap' },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     flexGrow: 1,

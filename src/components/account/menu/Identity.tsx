@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 88,
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   photo: { width: 64, height: 64, borderRadius: 32 },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: 136 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(18), flexShrink: 1, lineHeight: 26, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -30,7 +30,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
   const content = (
     <>
       <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, styles.column]}>
         <TitleWithStatus status={statusTextOf(order)}>
           <Text style={styles.title}>{getStorePickupItemName(BU, order) || BU}</Text>
         </TitleWithStatus>
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   },
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 12,
     marginBottom: 12,
     padding: 12,
@@ -97,6 +98,8 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_BORDER_COLOR,
   },
   texts: { flex: 1, gap: 2 },
+  // On an enlarged page the words stand below the picture.
+  column: { minWidth: 130 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   date: fonts.IBMPlexSansBold(12),

@@ -25,8 +25,15 @@ export function HealthCredits({ value, expiry, onPressRedeem }: HealthCreditsPro
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  texts: { flex: 1, gap: 2 },
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+  },
+  texts: { flex: 1, gap: 2, minWidth: 120 },
   amount: { ...fonts.IBMPlexSansBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
   expiry: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   button: { width: 140 },

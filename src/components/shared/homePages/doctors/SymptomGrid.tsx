@@ -4,24 +4,24 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
 export type Symptom = NonNullable<NonNullable<AskVeloraContent['entryPoints']>['symptoms']>[number];
 
-const PER_ROW = 4;
-
-const rowsOf = (symptoms: readonly Symptom[]) =>
-  Array.from({ length: Math.ceil(symptoms.length / PER_ROW) }, (_, row) =>
-    symptoms.slice(row * PER_ROW, (row + 1) * PER_ROW),
+const rowsOf = (symptoms: readonly Symptom[], perRow: number) =>
+  Array.from({ length: Math.ceil(symptoms.length / perRow) }, (_, row) =>
+    symptoms.slice(row * perRow, (row + 1) * perRow),
   );
 
 type SymptomGridProps = { symptoms: readonly Symptom[]; onPress: (symptom: Symptom) => void };
 
 export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
+  const perRow = useIsEnlarged() ? 2 : 4;
   const isSparse = symptoms.length < 3;
   return (
     <View style={styles.grid}>
-      {rowsOf(symptoms).map((row, index) => (
+      {rowsOf(symptoms, perRow).map((row, index) => (
         <View key={index} style={styles.row}>
           {row.map((symptom) => (
             <Touchable
@@ -44,7 +44,7 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
           ))}
           {/* The last tiles stand below the first ones, and one or two are no wider than in a full row. */}
           {(index > 0 || isSparse) &&
-            Array.from({ length: PER_ROW - row.length }, (_, place) => (
+            Array.from({ length: perRow - row.length }, (_, place) => (
               <View key={place} style={styles.room} />
             ))}
         </View>
