@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
 import { News } from '@/components/ui/News';

@@ -101,7 +101,7 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
     count: '(Total 2 items in this shipment 1 of 2)',
     hasChanges: false,
     items: [
-      { name: 'A', quantity: '2', value: '₹295.00' },
+      { name: 'A', quantity: '2', value: '₹590.00' },
       { name: 'B', quantity: '1', value: '₹0.00' },
     ],
   });

@@ -44,7 +44,7 @@ export function shipmentOf(order: Order): Shipment {
       items: lines.map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
-        value: exactRupees(mrp),
+        value: exactRupees((mrp ?? 0) * (quantity ?? 0)),
       })),
     };
   }
