@@ -33,6 +33,7 @@ export function PaymentStatusPharma() {
     <ScrollView contentContainerStyle={styles.page}>
       <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
       <PaymentStatus
+        paymentId={paymentId}
         status={result.paymentStatus}
         amount={result.amount}
         paid={payment.paid}

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { DeleteIconWhite } from '@/components/ui/icons/DeleteIconWhite';
 import { MinusIconWhite } from '@/components/ui/icons/MinusIconWhite';
 import { PlusIconWhite } from '@/components/ui/icons/PlusIconWhite';
-import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 36,
     borderRadius: 10,
-    backgroundColor: pharmaColors.defaultButtonColor,
+    backgroundColor: colors.BUTTON_BG,
   },
   button: { width: 30, height: 36, alignItems: 'center', justifyContent: 'center' },
   full: { opacity: 0.3 },

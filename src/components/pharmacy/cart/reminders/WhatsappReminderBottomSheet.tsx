@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';

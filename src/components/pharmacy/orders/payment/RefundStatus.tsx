@@ -54,4 +54,4 @@ export function RefundStatus() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', width: '80%', marginVertical: 20 } });
+const styles = StyleSheet.create({ button: { width: 'auto', margin: 16 } });

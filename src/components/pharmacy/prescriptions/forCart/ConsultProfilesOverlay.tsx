@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';

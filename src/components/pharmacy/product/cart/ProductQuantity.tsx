@@ -1,6 +1,6 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { News } from '@/components/ui/News';

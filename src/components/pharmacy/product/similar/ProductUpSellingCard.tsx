@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/components/shared/orders/medicines/Button';
+import { Button } from '@/components/ui/Button';
 import { Reduction } from '@/components/ui/Reduction';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
