@@ -60,12 +60,12 @@ const Row = ({ label, value, style }: RowProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 16, padding: 16 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(14),
   discount: { color: readable.blue },
-  plan: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  plan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
   logo: { width: 56, height: 36 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2, minWidth: 90 },
 });

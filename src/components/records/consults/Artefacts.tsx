@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  artefact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  artefact: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   tick: { width: 14, height: 14 },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
 });

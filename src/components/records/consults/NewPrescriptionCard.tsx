@@ -7,6 +7,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import { tagName } from '../parts/cardTexts';
 import { RecordCorner } from '../parts/RecordCorner';
@@ -38,17 +39,22 @@ type NewPrescriptionCardProps = {
 /** What came of one consultation, or a prescription that the user added. */
 export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: NewPrescriptionCardProps) {
   const { textOnCard, isModificationAllowed, ...content } = contentOf(item);
+  const isEnlarged = useIsEnlarged();
   return (
     <View style={styles.card}>
       <Touchable
         {...generateTestID('button-deletepopup')}
         opacity={0.5}
         onPress={() => props.onHealthCardPress(item)}
-        style={styles.surface}
+        style={[styles.surface, isEnlarged && styles.belowCorner]}
       >
         <Portrait isOwn={sourceName === 'Self Upload'} photo={content.doctorPhotoUrl} />
         <View style={styles.texts}>
-          <Text {...generateTestID(doctorName)} numberOfLines={1} style={[styles.title, styles.besideCorner]}>
+          <Text
+            {...generateTestID(doctorName)}
+            numberOfLines={1}
+            style={[styles.title, !isEnlarged && styles.besideCorner]}
+          >
             {doctorName}
           </Text>
           {!!sourceName && (
@@ -103,6 +109,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   besideCorner: { marginRight: 84 },
+  belowCorner: { paddingTop: 44 },
   source: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   part: { marginTop: 6, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: 'rgba(2, 71, 91, 0.2)' },
   about: {

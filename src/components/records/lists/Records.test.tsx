@@ -20,7 +20,7 @@ async function chooseFromMenu(option: string) {
 test('a bill of the hospital opens, and cannot be changed as one without a source can', async () => {
   await showWidget('9800310961', BillScreen, routes, {}, ofAll);
   await screen.findByText('Past 2 years');
-  screen.getByText('Asha Rao');
+  screen.getByText('Asha');
   screen.getByText('Town Clinic');
   expect(screen.getAllByTestId('skuReminderList')).toHaveLength(1);
   await fireEvent.press(screen.getAllByText('Velora Hospitals, Lotus Hill')[0]!);

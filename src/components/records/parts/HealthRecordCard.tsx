@@ -7,6 +7,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { sourceText, tagName, type ShownRecord } from './cardTexts';
@@ -50,6 +51,7 @@ type HealthRecordCardProps<Item> = {
 /** A record in a list. */
 export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCardProps<Item>) {
   const { item, selfUpload, sourceName, firstName, isTestReport } = props;
+  const isEnlarged = useIsEnlarged();
   const isOwn = selfUpload && props.showUpdateDeleteOption;
   const hasMenu = Boolean(props.showUpdateDeleteOption && !props.hideUpdateDeleteOption);
   const source = selfUpload ? sourceText(item, sourceName) : sourceName;
@@ -60,10 +62,10 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
         {...generateTestID('button-deletePopup')}
         opacity={0.5}
         onPress={() => props.onHealthCardPress(item)}
-        style={styles.surface}
+        style={[styles.surface, isEnlarged && styles.belowCorner]}
       >
         {props.healthConditionCard && props.healthCondtionCardTopView}
-        <View style={[styles.texts, !hasMenu && styles.besideDate]}>
+        <View style={[styles.texts, !isEnlarged && (hasMenu ? styles.besideMenu : styles.besideDate)]}>
           <Line text={props.familyMember} style={styles.small} />
           <Line
             text={props.prescriptionName}
@@ -122,8 +124,9 @@ const Line = ({ text, lines = 1, style }: LineProps) =>
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12 },
   surface: { padding: 16, gap: 10 },
-  // Clear of the date and the menu.
-  texts: { minHeight: 24, marginRight: 112, justifyContent: 'center', gap: 2 },
+  belowCorner: { paddingTop: 44 },
+  texts: { minHeight: 24, justifyContent: 'center', gap: 2 },
+  besideMenu: { marginRight: 112 },
   besideDate: { marginRight: 84 },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -51,12 +51,14 @@ export const RecordAction = ({ testID, title, icon, onPress }: RecordActionProps
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    gap: 10,
     marginHorizontal: 16,
     paddingVertical: 10,
     borderTopWidth: 0.5,
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, color: colors.SHERPA_BLUE },
 });

@@ -62,7 +62,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
       })}
       <View style={styles.foot}>
         <HospitalUploadPhrIcon />
-        <Text numberOfLines={1} style={[styles.site, styles.fill]}>
+        <Text numberOfLines={1} style={styles.site}>
           {siteDisplayName || 'N/A'}
         </Text>
         <Touchable
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12, paddingHorizontal: 16 },
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 16,
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     flex: 1,
-    minWidth: 0,
+    minWidth: 120,
     lineHeight: 22,
     color: colors.SHERPA_BLUE,
   },
@@ -114,8 +115,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 14 },
-  site: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 14 },
+  site: { ...fonts.IBMPlexSansRegular(12), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
   download: { ...fonts.IBMPlexSansBold(13), color: readable.green },
   tag: { position: 'absolute', top: -12, right: 16, pointerEvents: 'none' },
 });

@@ -46,16 +46,18 @@ export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     minHeight: 50,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.LIGHT_BORDER_COLOR,
   },
   chosen: { borderColor: colors.APP_GREEN },
-  text: { ...fonts.IBMPlexSansMedium(14), flex: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), flex: 1, minWidth: 70, color: colors.SHERPA_BLUE },
   price: fonts.IBMPlexSansBold(18),
   tag: {
     paddingVertical: 3,

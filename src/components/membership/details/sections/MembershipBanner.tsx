@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.IBMPlexSansBold(16),
     width: '60%',
+    minWidth: 160,
     paddingLeft: 16,
     lineHeight: 23,
     color: colors.WHITE,

@@ -3,6 +3,7 @@ import type { PaymentMethod } from '@/components/shared/payment/types';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { colors } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import type { NetBankingPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { BankChoice } from './BankChoice';
@@ -12,6 +13,7 @@ import { topOf } from './topBanks';
 /** Every bank: the popular ones as tiles, the others as a list. */
 export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopupProps) {
   const { width, height } = useWindowDimensions();
+  const isEnlarged = useIsEnlarged();
   const banksOf = (group: string) =>
     (allPaymentModes.find(({ name }) => name === group)?.payment_methods ?? []).filter(
       (bank): bank is PaymentMethod => bank !== null,
@@ -36,7 +38,7 @@ export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopu
               postPaymentMethodExpandEvent(bank.payment_method_name, 'Net banking');
               onPressBank(bank.payment_method_code ?? '');
             }}
-            style={[styles.tile, { width: (width - 44) / 2 }]}
+            style={[styles.tile, { width: isEnlarged ? '100%' : (width - 44) / 2 }]}
           />
         ))}
       </View>

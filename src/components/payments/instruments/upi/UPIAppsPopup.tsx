@@ -12,7 +12,7 @@ const IN_A_ROW = 4;
 /** Every UPI app of the device. */
 export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIAppsPopupProps) {
   const { width } = useWindowDimensions();
-  const marginLeft = 0.32 * (width - 56 - 256);
+  const marginLeft = Math.max(0, 0.32 * (width - 56 - 256));
   return (
     <>
       {upiApps.length > 0 && (

@@ -64,8 +64,15 @@ export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: Wall
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
-  field: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
+  field: { flex: 1, minWidth: 130 },
   otp: { width: 60, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   dimmed: { opacity: 0.5 },
   otpText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },

@@ -79,5 +79,6 @@ export function FieldGrid({ fields, form }: FieldGridProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 },
-  cell: { width: '48%' },
+  // One below the other where the page is enlarged.
+  cell: { flexGrow: 1, width: '48%', minWidth: 136 },
 });

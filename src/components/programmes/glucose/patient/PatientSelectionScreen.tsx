@@ -80,8 +80,15 @@ export function PatientSelectionScreen() {
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16, marginBottom: 16 },
-  texts: { flex: 1, gap: 2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 16,
+  },
+  texts: { flex: 1, gap: 2, minWidth: 90 },
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   uhid: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
   add: { marginLeft: 'auto' },

@@ -38,7 +38,7 @@ export function ProgramScreen() {
           style={styles.banner}
         />
       </ScrollView>
-      <StickyBottomComponent>
+      <StickyBottomComponent style={styles.bottom}>
         <View>
           <Text style={styles.label}>{texts.programStartDate}</Text>
           <Text style={styles.date}>{prickTexts(dayjs(startedAt).toDate()).date}</Text>
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 2, marginTop: 16, borderRadius: 10 },
   label: { ...fonts.IBMPlexSansRegular(12), color: colors.Grey2 },
   date: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BlackOlive },
-  button: { width: '50%' },
+  bottom: { flexWrap: 'wrap', paddingVertical: 10 },
+  button: { width: '50%', minWidth: 140 },
 });

@@ -99,7 +99,7 @@ export function SymptomReport(props: SymptomReportProps) {
           <Text style={texts.plain}>{words.disclaimerText}</Text>
         </View>
       </ScrollView>
-      <StickyBottomComponent position={false}>
+      <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.button} />
         <Button title={words.consultDoctor} onPress={consult} style={styles.button} />
       </StickyBottomComponent>
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
   doctor: { width: 40, height: 40 },
   adviceTexts: { flex: 1, gap: 8 },
   download: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
+  bottom: { flexWrap: 'wrap', paddingVertical: 10 },
   // Each as wide as its words, and the rest in equal parts.
   button: { flexGrow: 1, width: 'auto', paddingHorizontal: 8 },
 });

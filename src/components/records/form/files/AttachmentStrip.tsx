@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   greyTile: { backgroundColor: readable.faded },
   plus: { ...fonts.IBMPlexSansMedium(24), color: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center', color: readable.green },
   white: { color: colors.WHITE },
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.WHITE },
   content: { alignItems: 'center', gap: 16, paddingVertical: 20 },
   title: { ...fonts.IBMPlexSansBold(18), textAlign: 'center', color: colors.SHERPA_BLUE },
-  button: { width: 212, height: 44 },
+  button: { width: 212, maxWidth: '100%' },
   wide: { width: 230 },
   fact: {
     ...fonts.IBMPlexSansMedium(13),
