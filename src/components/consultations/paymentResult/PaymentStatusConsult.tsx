@@ -49,6 +49,7 @@ function BookedConsultation() {
       <Reveal after={CELEBRATION} status={paymentStatus}>
         <ScrollView contentContainerStyle={styles.page}>
           <PaymentStatus
+            paymentId={params.paymentId}
             status={paymentStatus}
             amount={params.amount}
             paid={order?.paid}

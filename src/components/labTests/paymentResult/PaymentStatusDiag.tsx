@@ -42,6 +42,7 @@ export function PaymentStatusDiag() {
         ) : (
           <ScrollView contentContainerStyle={styles.page}>
             <PaymentStatus
+              paymentId={params.paymentId}
               status={paymentStatus}
               amount={result.amount}
               paid={order.payment?.paid}

@@ -12,7 +12,6 @@ export function useShowPaid() {
   const patient = useCurrentPatient();
 
   return (paid: PaymentParams, isCOD = false) => {
-    void ordersSeen(client, [paid.paymentId]);
     const { name, params } = resultPage(paid, {
       paymentStatus: 'success',
       isCOD,
@@ -26,7 +25,8 @@ export function useShowPaid() {
       cartTat: undefined,
       isLate: !isCOD,
     });
-    if (name === AppRoutes.TabBar) goToConsultRoom(params);
-    else navigateToScreenWithEmptyStack(name, params);
+    if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
+    goToConsultRoom(params);
+    void ordersSeen(client, [paid.paymentId]);
   };
 }

@@ -7,7 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { goods, ordersSeen } from '@/helpers/payments/bankPayments';
+import { goods } from '@/helpers/payments/bankPayments';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -52,7 +52,6 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     postOrderConfirmationPageEvent(businessLine);
     if (isPending) postPaymentPendingViewEvent(businessLine, told);
     tellResponse(told, result);
-    if (!isPending) void ordersSeen(client, [paymentId]);
     setLoading(false);
     setauthToken('');
     openResultPage(status, isCash, result);

@@ -5,8 +5,10 @@ import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { payment as texts } from '@/config/strings/payments';
+import { useClient } from '@/graphql/client/context';
 import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { ordersSeen } from '@/helpers/payments/bankPayments';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -21,6 +23,7 @@ import { resultPage } from './resultPage';
 /** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
 export function useResultPage(payment: Payment, attempts: Attempts) {
   const { order, patient, burnt, balance, information, toPay } = payment;
+  const client = useClient();
   const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
@@ -75,8 +78,9 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
     });
     if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
     goToConsultRoom(params);
+    if (paymentStatus === 'success') void ordersSeen(client, [paymentId]);
     // Home says nothing of payments, and who hears nothing buys again.
-    if (paymentStatus === 'pending')
+    else
       showVelAlert({
         title: texts.paymentPending,
         description: texts.checkingWithBankThisMayTakeTime,

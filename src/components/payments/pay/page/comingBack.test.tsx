@@ -4,7 +4,9 @@ import { planBuyer } from '../../../../../jest/planBuyer';
 import type * as planBuyers from '../../../../../jest/planBuyer';
 import { restart } from '../../../../../jest/restart';
 import { showTo } from '../../../../../jest/showScreen';
+import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
+import { askBankPayments } from '@/helpers/payments/bankPayments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PaymentMethods } from './PaymentMethods';
 
@@ -19,7 +21,7 @@ const showsAmount = (amount: string) =>
   waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent(amount));
 
 test('whoever left a payment that was begun with health credits can still pay with them', async () => {
-  const { buyConsultation, begin, credits, order } = await planBuyer('9700000785');
+  const { client, buyConsultation, begin, credits, order } = await planBuyer('9700000785');
   const paymentId = await buyConsultation();
   await begin(paymentId, 250, 299);
   expect((await credits()).availableHC).toBe(0);
@@ -28,6 +30,7 @@ test('whoever left a payment that was begun with health credits can still pay wi
     paymentId,
     amount: 299,
     businessLine: 'doctorPackage',
+    paysFor: ['package'],
     orderDetails: {},
   });
   await press('Use Health Credits');
@@ -37,6 +40,12 @@ test('whoever left a payment that was begun with health credits can still pay wi
   await waitFor(async () => expect((await act(() => order(paymentId))).payment_status).toBe('TXN_SUCCESS'));
   expect((await act(() => order(paymentId))).paid).toMatchObject({ money: 49, healthCredits: 250 });
   asked.mockRestore();
+
+  // Until a page has said so, nobody knows that it is paid, as when the application ends at this moment.
+  const untold = () => act(() => askBankPayments(client));
+  expect(await untold()).toMatchObject([{ paymentId, isPaid: true }]);
+  await showTo('9700000785', () => <PaymentStatus status="success" paymentId={paymentId} />, {});
+  await waitFor(async () => expect(await untold()).toEqual([]));
 });
 
 test('a voucher that was used up on another phone is told, and keeps nobody from paying', async () => {

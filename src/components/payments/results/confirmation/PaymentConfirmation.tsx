@@ -25,6 +25,7 @@ import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { givenIn } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { useAskAgain } from '@/helpers/useAskAgain';
@@ -103,6 +104,7 @@ export function PaymentConfirmation() {
   });
   useEffect(() => begin(), []);
   useBackPress(useIsFocused(), goHome);
+  useOrdersSeen(isPaid ? paymentId : undefined);
 
   return (
     <View style={viewStyles.newContainer}>

@@ -10,6 +10,7 @@ import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { healthCredits, rupees } from '@/helpers/money';
 import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { generateTestID } from '@/helpers/testId';
 import { GivenBack, type Refunds } from '../GivenBack';
 import { PaidWays } from '../PaidWays';
@@ -17,6 +18,7 @@ import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
 
 type PaymentStatusProps = {
+  paymentId?: string | null;
   status?: PaymentOutcome;
   /** The amount of the order, in rupees, until the back end has told how it is paid. */
   amount?: number | null;
@@ -35,6 +37,7 @@ type PaymentStatusProps = {
 
 /** What became of the order and of its payment, at the head of every result page. */
 export function PaymentStatus({ status, savings, cashback, paid, refunds, ...order }: PaymentStatusProps) {
+  useOrdersSeen(status === 'success' ? order.paymentId : undefined);
   const amount = givenIn(paid) || order.amount;
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
