@@ -89,6 +89,6 @@ export function getHospitalByLocation(
     }));
   if (isKnown) found.sort((one, other) => one.distance - other.distance);
   const near = found.filter((one) => isKnown && one.distance <= NEAR);
-  const shown = near.length > 0 && !input.hospitalIds?.length ? near : found;
+  const shown = near.length > 0 ? near : found;
   return { hospitals: input.maxCount && input.maxCount > 0 ? shown.slice(0, input.maxCount) : shown };
 }

@@ -30,7 +30,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
         <Text style={styles.text}>Oops! seems like we are having an issue. Please try again.</Text>
         <Button title="TRY AGAIN" style={styles.button} onPress={() => void restartApp()} />
         {this.props.onLeave && (
-          <Button title="GO TO HOME" style={styles.button} onPress={this.props.onLeave} />
+          <Button title="GO TO HOME" isOutlined style={styles.button} onPress={this.props.onLeave} />
         )}
       </View>
     );

@@ -4,7 +4,8 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { useLoad } from '@/helpers/useLoad';
 
-const HEIGHT = 70;
+const WIDEST = 480;
+const SHAPE = 320 / 70;
 const SHOWN_FOR = 3000;
 
 async function loadImages() {
@@ -14,15 +15,15 @@ async function loadImages() {
 
 /** Pictures of what a new user gets. Takes no room when there are none. */
 export function OfferCarousel() {
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width - 32, WIDEST);
   const { answer: images } = useLoad('SignUp_offers', loadImages);
   if (!images?.length) return null;
-  const size = { width: width - 70, height: HEIGHT };
+  const size = { width, height: width / SHAPE, borderRadius: 5 };
   return (
     <PageCarousel
       data={images}
       name="Offers"
-      width={size.width}
+      width={width}
       interval={SHOWN_FOR}
       style={styles.row}
       renderItem={(uri) => <CachedImage source={{ uri }} resizeMode="contain" style={size} />}
