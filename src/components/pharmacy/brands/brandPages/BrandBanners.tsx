@@ -24,7 +24,7 @@ export const BrandBanners = ({ banners, ratios, headers, onPress }: BrandBanners
       >
         <CachedImage
           source={{ uri: picture, headers }}
-          resizeMode="stretch"
+          resizeMode="cover"
           style={{ width: '100%', aspectRatio: ratio }}
         />
       </Touchable>

@@ -66,7 +66,7 @@ function Brand({ page }: { page: BrandPage }) {
         {bannerHeight > 0 && (
           <CachedImage
             source={{ uri: mainBanner, headers }}
-            resizeMode="stretch"
+            resizeMode="cover"
             style={[styles.banner, { height: bannerHeight }]}
           />
         )}
