@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { DatePicker } from '@/components/ui/DatePicker';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import type { GlucoseField } from '@/config/tables/glucoseQuestions';
 import { isPastDate } from '../time';
 import { DropDownOptionList } from './DropDownOptionList';
@@ -15,6 +16,7 @@ type FieldGridProps = { fields: readonly GlucoseField[]; form: ReadingForm };
 export function FieldGrid({ fields, form }: FieldGridProps) {
   const { values, notice } = form;
   const { width } = useWindowDimensions();
+  const isEnlarged = useIsEnlarged();
   const [openId, setOpenId] = useState<number>();
   const close = () => setOpenId(undefined);
   const isPicking = openId === Field.DAY || openId === Field.TIME;
@@ -41,7 +43,7 @@ export function FieldGrid({ fields, form }: FieldGridProps) {
           />
         );
         return (
-          <View key={id} style={styles.cell}>
+          <View key={id} style={isEnlarged ? styles.wholeRow : styles.cell}>
             {options.length ? (
               <AnchoredPopover anchor={box} isOpen={isOpen} onClose={close}>
                 <DropDownOptionList
@@ -79,6 +81,6 @@ export function FieldGrid({ fields, form }: FieldGridProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 },
-  // One below the other where the page is enlarged.
-  cell: { flexGrow: 1, width: '48%', minWidth: 136 },
+  cell: { width: '48%' },
+  wholeRow: { width: '100%' },
 });
