@@ -75,6 +75,8 @@ test('orders behind a page of hidden ones are found, and show what became of the
   const asked = answerPages([hidden], [orderOf(order)], [], [hidden], [cancelled]);
   await showTo('9833500012', Screens);
   await userEvent.press(await screen.findByText('TRACK ORDER'));
+  // An order that was placed a moment ago is among them.
+  expect(Date.parse(asked[0]!)).toBeGreaterThan(Date.now());
   expect(asked[1]).toBe(hidden.createdDate);
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();
