@@ -27,7 +27,8 @@ export function Banners() {
   const { width } = useWindowDimensions();
   const { bannerFirstImage: first, isBannerPlaceholderShown: isWaiting } = home;
 
-  if (isWaiting && first?.banner)
+  const isGreeted = home.isActivated && paymentStatus === 'success';
+  if (isWaiting && first?.banner && !isGreeted)
     return (
       <View style={styles.area}>
         <CachedImage
@@ -38,7 +39,6 @@ export function Banners() {
         />
       </View>
     );
-  const isGreeted = home.isActivated && paymentStatus === 'success';
   if (!bannerData?.length && !isGreeted) return null;
 
   return (

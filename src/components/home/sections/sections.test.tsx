@@ -5,9 +5,12 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { AppConfig } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
 import { setMembershipPlans, setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
+import { HomeContext, type HomeState } from '../HomeContext';
+import { Banners } from './Banners';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
 import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
@@ -78,6 +81,23 @@ test('shows the plans of the membership when another screen asks for them', asyn
   await screen.findByText('Orvana Membership Plans');
   await fireEvent.press(screen.getByTestId('button-closeMembershipPlans'));
   expect(store.getState().orvanaMembership.showOrvanaPlans).toBe(false);
+});
+
+/** Home before its banners turn, as a purchase of a membership has led there. */
+const homeAfterPurchase = {
+  isActivated: true,
+  isBannerPlaceholderShown: true,
+  bannerFirstImage: { banner: `${settings.localBackend}/nothing.png` },
+} as HomeState;
+
+test('welcomes a new member at once, before the banners turn', async () => {
+  const Home = () => (
+    <HomeContext value={homeAfterPurchase}>
+      <Banners />
+    </HomeContext>
+  );
+  await showWidget('9800300229', Home, [], undefined, { paymentStatus: 'success' });
+  expect(await screen.findByText('Orvana Membership Activated!')).toBeOnTheScreen();
 });
 
 function Shortcuts() {
