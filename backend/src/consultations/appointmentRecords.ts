@@ -101,7 +101,7 @@ function paymentsOf({ purchase }: Appointment) {
       paid: paidRecord(paidFor(purchase)),
       paymentStatus: payment.status,
       paymentDateTime: payment.at,
-      paymentRefId: payment.reference,
+      paymentRefId: purchase.paymentOrderId,
       bankTxnId: payment.reference,
       responseCode: payment.status === 'TXN_SUCCESS' ? '01' : '00',
       responseMessage: payment.status,

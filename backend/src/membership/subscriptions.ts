@@ -58,6 +58,8 @@ function offerOf(planId: string, subPlanId: string) {
 /** A plan that was bought here. */
 export type Bought = ReturnType<typeof offerOf> & {
   id: string;
+  /** As the user knows the order. */
+  number: number;
   planId: string;
   subPlanId: string;
   at: Date;
@@ -70,6 +72,7 @@ export type Bought = ReturnType<typeof offerOf> & {
   ordered?: ReturnType<typeof orderMembership>;
 };
 
+let lastNumber = 160_000;
 const bought = perAccount((): Bought[] => []);
 export const boughtPlansOf = (account: Account): readonly Bought[] => bought(account);
 
@@ -111,7 +114,7 @@ const statuses = {
 
 /** A plan that was bought, as every answer about payments and plans tells it. */
 export function boughtRecord(context: Context, plan: Bought) {
-  const { id, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
+  const { id, number, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
   const { payment } = purchase;
   const paid = paidFor(purchase);
   const status = plan.isCancelled ? 'CANCELLED' : statuses[payment?.status ?? 'PENDING'];
@@ -122,7 +125,7 @@ export function boughtRecord(context: Context, plan: Bought) {
     start_date: startsAt.toISOString(),
     end_date: endsAt.toISOString(),
     expires_in: Math.ceil((endsAt.getTime() - Date.now()) / DAY),
-    order_id: id,
+    order_id: String(number),
     plan_id: planId,
     sub_plan_id: subPlanId,
     group_plan_id: planId,
@@ -227,6 +230,7 @@ export function CreateUserSubscription(
   const plan: Bought = {
     ...offer,
     id,
+    number: ++lastNumber,
     planId,
     subPlanId,
     at,

@@ -40,7 +40,7 @@ function paymentEntry(purchase: Purchase) {
   if (!payment) return null;
   const paid = paidOrAskedFor(purchase);
   return {
-    paymentRefId: payment.reference,
+    paymentRefId: purchase.paymentOrderId,
     paymentStatus: statusOfPayment(purchase, payment),
     amountPaid: givenIn(paid) || purchase.amount,
     paid: paidRecord(paid),

@@ -107,7 +107,7 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
   const payment = purchase!.payment;
   const plan = calledOff(purchase!).includes(membership) ? undefined : purchase!.membershipPlan;
   return {
-    paymentRefId: payment?.reference,
+    paymentRefId: id,
     bankTxnId: payment?.reference,
     amountPaid: givenIn(paidFor(purchase)) || purchase!.amount,
     paymentStatus: status,

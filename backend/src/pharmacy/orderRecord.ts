@@ -117,7 +117,7 @@ export function paymentsOf(order: Order) {
       paymentType: paymentTypeOf(order),
       amountPaid: round(paid.bank + paid.voucher),
       paid: paidRecord(paid),
-      paymentRefId: payment?.reference ?? null,
+      paymentRefId: payment ? order.purchase!.paymentOrderId : null,
       paymentStatus: payment?.status ?? 'PENDING',
       paymentDateTime: payment?.at ?? iso(order.createdAt),
       responseCode: null,

@@ -2,12 +2,29 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { cleverTap } from '@/platform/analytics';
+import { CONSULT_ORDER_PAYMENT_DETAILS } from '@/graphql/documents/payments/history';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { handedToBank } from '../../../../jest/lateBank';
+import { planBuyer } from '../../../../jest/planBuyer';
 import { showTo } from '../../../../jest/showScreen';
 import { opened, Opened } from '../../../../jest/opened';
 import { ConsultPaymentScreen } from './ConsultPaymentScreen';
 
 const Stack = createNativeStackNavigator();
+
+const show = (mobile: string, params: object) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={AppRoutes.ConsultPaymentScreen}
+          component={ConsultPaymentScreen}
+          initialParams={params}
+        />
+        <Stack.Screen name={AppRoutes.Consult} component={Opened} />
+      </Stack.Navigator>
+    </ConsultDataProvider>
+  ));
 
 test('a paid consultation offers its invoice and leads to its room', async () => {
   const reported = jest.spyOn(cleverTap, 'event');
@@ -19,18 +36,7 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
     displayId: 77,
     doctor: { name: 'Dr. Meera Iyer' },
   };
-  await showTo('9816301711', () => (
-    <ConsultDataProvider>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name={AppRoutes.ConsultPaymentScreen}
-          component={ConsultPaymentScreen}
-          initialParams={{ item, patientId: 'P' }}
-        />
-        <Stack.Screen name={AppRoutes.Consult} component={Opened} />
-      </Stack.Navigator>
-    </ConsultDataProvider>
-  ));
+  await show('9816301711', { item, patientId: 'P' });
   screen.getByText('Payment Successful');
   screen.getByText('VC77');
   screen.getByText('EMAIL INVOICE');
@@ -43,4 +49,21 @@ test('a paid consultation offers its invoice and leads to its room', async () =>
     ['Consult Active appointments', expect.objectContaining({ 'Package holder': 'No' })],
     ['Consult go to consult room clicked', expect.objectContaining({ 'Display ID': 77 })],
   ]);
+});
+
+test('a bought membership names its order and its payment by the numbers that other pages have for them', async () => {
+  const mobile = '9716301712';
+  const { client, patientId, buy, begin } = await planBuyer(mobile);
+  const paymentId = await buy();
+  await begin(paymentId);
+  await (
+    await handedToBank(client, paymentId)
+  )('SUCCESS');
+  const variables = { patientId, pageNo: 1, pageSize: 8 };
+  const { data } = await client.query({ query: CONSULT_ORDER_PAYMENT_DETAILS, variables });
+  const [item] = data.consultOrders!.appointments!;
+  await show(mobile, { item, patientId });
+  screen.getByText('Plan Details');
+  screen.getByText(paymentId);
+  expect(screen.getByText(/^Order ID: \d{6}$/)).toBeOnTheScreen();
 });

@@ -53,7 +53,10 @@ export function ConsultPaymentScreen() {
           }}
         />
         <View style={styles.details}>
-          <SectionHeader leftText={texts.appointmentDetails} style={styles.heading} />
+          <SectionHeader
+            leftText={plan ? texts.planDetails : texts.appointmentDetails}
+            style={styles.heading}
+          />
           <StatusText testID="bought" color={readable.green}>
             {whatWasBought(order)}
           </StatusText>

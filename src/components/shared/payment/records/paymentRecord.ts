@@ -123,12 +123,12 @@ export const planPaymentOf = ({ subscriptionOrderDetails: plan }: ConsultOrder) 
   (plan?.payment_reference ?? {}) as PlanPayment;
 
 function planPayment(order: ConsultOrder): Payment | undefined {
-  const { subscriptionOrderDetails: plan } = order;
+  const { subscriptionOrderDetails: plan, PaymentOrders: own } = order;
   if (!plan) return undefined;
   const { payment_status, amount_paid, paid } = planPaymentOf(order);
   return {
     paymentStatus: payment_status || plan.status?.toUpperCase(),
-    paymentRefId: plan._id,
+    paymentRefId: own?.paymentRefId || plan._id,
     amountPaid: amount_paid,
     paid,
   };
