@@ -69,7 +69,7 @@ const keepsUp: Journey = async (given) => {
       'mutation ($input: CancelAppointmentInput!) { cancelAppointment(cancelAppointmentInput: $input) { status } }',
       { appointmentId: id, cancelledBy: 'PATIENT' },
     );
-  const nudge = new RegExp(`^${soon.doctorInfo.displayName} .*For `);
+  const nudge = new RegExp(`^${soon.doctorInfo.displayName}, For `);
   await button(nudge).waitFor();
   await meanwhile(() => cancel(soon));
   await isGone(nudge);
