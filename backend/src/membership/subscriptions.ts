@@ -58,8 +58,6 @@ function offerOf(planId: string, subPlanId: string) {
 /** A plan that was bought here. */
 export type Bought = ReturnType<typeof offerOf> & {
   id: string;
-  /** As the user knows the order. */
-  number: number;
   planId: string;
   subPlanId: string;
   at: Date;
@@ -72,7 +70,6 @@ export type Bought = ReturnType<typeof offerOf> & {
   ordered?: ReturnType<typeof orderMembership>;
 };
 
-let lastNumber = 160_000;
 const bought = perAccount((): Bought[] => []);
 export const boughtPlansOf = (account: Account): readonly Bought[] => bought(account);
 
@@ -114,18 +111,20 @@ const statuses = {
 
 /** A plan that was bought, as every answer about payments and plans tells it. */
 export function boughtRecord(context: Context, plan: Bought) {
-  const { id, number, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
+  const { id, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
   const { payment } = purchase;
   const paid = paidFor(purchase);
+  const mobileNumber = `+91${purchase.account.mobile}`;
   const status = plan.isCancelled ? 'CANCELLED' : statuses[payment?.status ?? 'PENDING'];
   return {
     _id: id,
-    mobile_number: `+91${purchase.account.mobile}`,
+    mobile_number: mobileNumber,
     status,
     start_date: startsAt.toISOString(),
     end_date: endsAt.toISOString(),
     expires_in: Math.ceil((endsAt.getTime() - Date.now()) / DAY),
-    order_id: String(number),
+    // As the result of its payment names it.
+    order_id: `${mobileNumber}-${subPlanId}`,
     plan_id: planId,
     sub_plan_id: subPlanId,
     group_plan_id: planId,
@@ -230,7 +229,6 @@ export function CreateUserSubscription(
   const plan: Bought = {
     ...offer,
     id,
-    number: ++lastNumber,
     planId,
     subPlanId,
     at,

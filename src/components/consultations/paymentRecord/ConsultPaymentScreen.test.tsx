@@ -65,5 +65,5 @@ test('a bought membership names its order and its payment by the numbers that ot
   await show(mobile, { item, patientId });
   screen.getByText('Plan Details');
   screen.getByText(paymentId);
-  expect(screen.getByText(/^Order ID: \d{6}$/)).toBeOnTheScreen();
+  expect(screen.getByText(`Order ID: +91${mobile}-orvana-3`)).toBeOnTheScreen();
 });
