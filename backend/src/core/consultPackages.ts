@@ -46,7 +46,7 @@ export function giveBackPackage(account: Account, id: string, refund: () => Refu
     1,
   );
   givenBack(account).set(id, refund);
-  refund();
+  return refund();
 }
 
 export function startPackage(account: Account, planId: string, subPlanId: string) {

@@ -79,7 +79,7 @@ test('whatever is cancelled, received and given back in whichever order, nobody 
 
 test.each([
   ['money', { amount: 765, healthCredits: 0 }, ' ₹765 is on its way back to you.'],
-  ['health credits', { amount: 0, healthCredits: 40 }, ' 40 Health Credits are yours again.'],
+  ['health credits', { amount: 0, healthCredits: 40 }, ' 40 HCs are yours again.'],
   ['nothing', undefined, ''],
 ])('a message promises back what was given: %s', (_name, refund, text) => {
   expect(toldBack(refund)).toBe(text);

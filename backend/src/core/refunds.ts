@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Account } from './accounts.ts';
 import { MINUTE } from './dates.ts';
 import { minus, partOf, type Paid } from './ledger.ts';
-import { round, rupees, sumOf } from './money.ts';
+import { healthCredits, round, rupees, sumOf } from './money.ts';
 import { send } from './outbox.ts';
 import { paidOf, type Purchase, type Refund } from './purchases.ts';
 
@@ -80,7 +80,7 @@ export function toldBack(...given: (GivenBack | undefined)[]) {
   const credits = sumOf(refunds, ({ healthCredits }) => healthCredits);
   return [
     money ? ` ${rupees(money)} is on its way back to you.` : '',
-    credits ? ` ${credits} Health Credits are yours again.` : '',
+    credits ? ` ${healthCredits(credits)} are yours again.` : '',
   ].join('');
 }
 

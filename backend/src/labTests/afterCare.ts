@@ -3,6 +3,7 @@ import { originOf } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { giveCredits } from '../core/healthCredits.ts';
 import { send } from '../core/outbox.ts';
+import { toldBack } from '../core/refunds.ts';
 import {
   canChooseAfterRejection,
   hasBeen,
@@ -111,7 +112,11 @@ export function createRefundForSampleRejected(_: unknown, given: RefundArguments
   if (!isComplete(given)) throw refuse('INVALID_REFUND_ACCOUNT');
   order.afterRejection = 'REFUND';
   const now = Date.now();
-  refund(order, due, 'The sample could not be used', now);
+  const refunds = refund(order, due, 'The sample could not be used', now);
+  send(order.account.mobile, {
+    channel: 'sms',
+    text: `Velora Diagnostics: we could not use a sample of your order #${order.number}.${toldBack(...refunds)}`,
+  });
   replaceAhead(order, [{ status: 'REFUND_REQUEST_INITIATED', at: now, givenBack: lines }]);
   return 'REFUND_REQUEST_INITIATED';
 }

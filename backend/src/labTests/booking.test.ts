@@ -1,5 +1,6 @@
 import { signInForTests } from '../../../jest/signIn';
 import { validateConsultCoupon } from '@/api/coupons';
+import { settings } from '@/config/settings';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import {
   diagnosticCancelOrder,
@@ -177,6 +178,9 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
   });
   const { data: payment } = await getDiagnosticRefundOrders(client, paymentId);
   expect(payment.data.getOrderInternal?.refunds).toMatchObject([{ amount: 300 }]);
+  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=${family.mobile}`);
+  const sent = (await outbox.json()) as { text: string }[];
+  expect(sent.at(-1)!.text).toMatch(/your order #\d+ is cancelled\. ₹300 is on its way back to you\.$/);
 });
 
 test('the charge for a visit passes to whoever is still visited, and goes back with the last of them', async () => {

@@ -4,7 +4,7 @@ import { HOUR, MINUTE, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
-import { giveBack } from '../core/refunds.ts';
+import { giveBack, toldBack } from '../core/refunds.ts';
 import { cityOf } from './cities.ts';
 import type { SlotInput } from './inputs.ts';
 import { itemWith } from './items.ts';
@@ -95,11 +95,11 @@ function cancel(order: Order, at: number, reason: string) {
   // Whoever does without the second sample can choose again between that and the money.
   const first = ordersOf(order.account).find(({ id }) => id === order.resampledOrderId);
   if (first) first.afterRejection = null;
-  refund(order, priceOf(order.lines), reason, at);
-  if (!visited) giveBack(order.payments[0], visitShare, { reason, at });
+  const refunds = refund(order, priceOf(order.lines), reason, at);
+  if (!visited) refunds.push(giveBack(order.payments[0], visitShare, { reason, at }));
   else if (shareIdsOf(order).includes(visitShare))
     [order.charges, visited.charges] = [visited.charges, order.charges];
-  return { status: 'ORDER_CANCELLED', at, givenBack: order.lines };
+  return { event: { status: 'ORDER_CANCELLED', at, givenBack: order.lines }, refunds };
 }
 
 type CancelArguments = {
@@ -124,16 +124,20 @@ export function cancelDiagnosticOrdersv2(
   const isLate = orders.some(({ at }) => at - now < CANCEL_UNTIL);
   if (!orders.every(isBeforeVisit) || (isLate && !input?.allowCancellationRequest))
     return { status: false, message: 'This order can no longer be cancelled.' };
-  for (const order of orders) {
+  const wait = isLate ? DECIDES_WITHIN : 0;
+  const refunds = orders.flatMap((order) => {
     const reason = input?.reason ?? '';
     order.cancellation = { reason, comment: input?.comment ?? '' };
-    replaceAhead(
-      order,
-      isLate
-        ? [{ status: 'CANCELLATION_REQUESTED', at: now }, cancel(order, now + DECIDES_WITHIN, reason)]
-        : [cancel(order, now, reason)],
-    );
-  }
+    const cancelled = cancel(order, now + wait, reason);
+    const requested = { status: 'CANCELLATION_REQUESTED', at: now };
+    replaceAhead(order, isLate ? [requested, cancelled.event] : [cancelled.event]);
+    return cancelled.refunds;
+  });
+  const numbers = orders.map(({ number }) => `#${number}`).join(', ');
+  const text = `Velora Diagnostics: your order ${numbers} is cancelled.${toldBack(...refunds)}`;
+  const tell = () => send(orders[0]!.account.mobile, { channel: 'sms', text });
+  if (isLate) setTimeout(tell, wait).unref();
+  else tell();
   return { status: true, message: isLate ? cancellationRequested : '' };
 }
 

@@ -112,8 +112,9 @@ export function askToPayOrders(orders: Order[]) {
 /** Gives back a part of the price of an order, the latest payment first. */
 export function refund(order: Order, amount: number, reason: string, at = Date.now()) {
   let rest = amount;
-  for (const purchase of order.payments.toReversed()) {
+  return order.payments.toReversed().map((purchase) => {
     const given = giveBack(purchase, order.id, { amount: rest, reason, at });
     if (given) rest = round(rest - totalOf(given.part));
-  }
+    return given;
+  });
 }

@@ -58,7 +58,9 @@ test('a package that is given back costs what was booked with it, until the doct
   const cancel = () =>
     CancelSubscription(null, { CancelSubscriptionInput: { subscription_id: id } }, context);
   expect(cancel().success).toBe(true);
-  expect(purchase.refunds).toMatchObject([{ amount: price - booked!.doctor.fees.ONLINE }]);
+  const rest = price - booked!.doctor.fees.ONLINE;
+  expect(purchase.refunds).toMatchObject([{ amount: rest }]);
+  expect(sentTo(account.mobile).at(-1)!.text).toContain(`is cancelled. ₹${rest} is on its way back to you.`);
   expect(calledOff(purchase)).toEqual([`package ${planId}`]);
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
   withdraw(booked!);

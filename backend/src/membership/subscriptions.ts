@@ -23,7 +23,7 @@ import {
   undecidedFor,
   type Purchase,
 } from '../core/purchases.ts';
-import { giveBack } from '../core/refunds.ts';
+import { giveBack, toldBack } from '../core/refunds.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -285,7 +285,11 @@ export function CancelSubscription(
   const held = packages.find(({ id }) => id === subscription_id);
   if (!held) throw refuse('INVALID_SUBSCRIPTION');
   const isAllowed = isCancellable(account, held.id);
-  if (isAllowed) giveBackPackage(account, held.id, () => refundPackage(account, held.id));
+  if (isAllowed) {
+    const refund = giveBackPackage(account, held.id, () => refundPackage(account, held.id));
+    const text = `Velorahub: your ${packageOf(held.planId)!.name} is cancelled.${toldBack(refund)}`;
+    send(account.mobile, { channel: 'sms', text });
+  }
   return {
     code: isAllowed ? 200 : 400,
     success: isAllowed,
