@@ -185,9 +185,14 @@ export const isBooked = ({ status }: Appointment) => !status.startsWith('PAYMENT
 const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFERRED'].includes(status);
 export const isExpected = (appointment: Appointment) => isBooked(appointment) && !isOver(appointment);
 
-/** What became of a purchase; the one who took a consultation over has its payment. */
-export function standingOf({ account, purchase, at }: Appointment): Standing {
-  const latest = appointmentsOf(account).findLast((one) => one.purchase === purchase);
+/** Who has the payment by now: a colleague may have taken the consultation over. */
+export const latestOf = ({ account, purchase }: Appointment) =>
+  purchase && appointmentsOf(account).findLast((one) => one.purchase === purchase);
+
+/** What became of a purchase. */
+export function standingOf(appointment: Appointment): Standing {
+  const { at } = appointment;
+  const latest = latestOf(appointment);
   if (latest?.status === 'CANCELLED' || (latest?.status.startsWith('PAYMENT') && at < Date.now()))
     return 'gone';
   return latest?.status === 'COMPLETED' ? 'received' : 'awaited';

@@ -12,6 +12,7 @@ import {
   dropUnpaid,
   endings,
   keep,
+  latestOf,
   newAppointment,
   ownAppointment,
   standingOf,
@@ -136,8 +137,8 @@ export function bookAppointment(
   const mode = modeFrom(input.appointmentType);
   checkCancellations(account, doctor);
   // A visit is paid at the hospital.
-  const goods = mode === 'ONLINE' ? [`consultation of ${doctor.id} for ${patient.id}`] : [];
-  if (undecidedFor(account, goods)) throw refuse('PAYMENT_IN_PROGRESS');
+  const goodsOf = ({ id }: Doctor) => (mode === 'ONLINE' ? [`consultation of ${id} for ${patient.id}`] : []);
+  if (undecidedFor(account, goodsOf(doctor))) throw refuse('PAYMENT_IN_PROGRESS');
   const at = momentFrom(input.appointmentDateTime);
   const costs = costsOf(account, doctor, mode, input);
   const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING', costs });
@@ -148,7 +149,7 @@ export function bookAppointment(
     account,
     businessLine: 'consult',
     amount: toPay(appointment),
-    goodsOf: () => goods,
+    goodsOf: () => goodsOf((latestOf(appointment) ?? appointment).doctor),
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
     needsMembership: buysMembership(input),
