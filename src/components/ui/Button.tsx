@@ -83,7 +83,7 @@ export const ButtonStyles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },
-  enlarged: { flexShrink: 1, height: 'auto', minHeight: 48, paddingVertical: 8 },
+  enlarged: { flexShrink: 1, height: 'auto', minHeight: 48, padding: 8 },
   outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   outlinedTitle: { color: colors.APP_YELLOW },
   disabledStyle: { borderColor: colors.BUTTON_DISABLED_BG, backgroundColor: colors.BUTTON_DISABLED_BG },

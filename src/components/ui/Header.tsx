@@ -1,12 +1,5 @@
-import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { DOUBLE_TAP } from '@/platform/touches';
 import { AccountButton } from './AccountButton';
@@ -31,8 +24,8 @@ const leftIcons = {
   logo: { label: 'Home', picture: smallLogo },
 };
 
-/** From this width on the title stands in the middle whatever is beside it. */
-const ROOMY = 600;
+/** What stands beside the title until it is measured: an icon. */
+const ICON_WIDTH = 25;
 
 export type HeaderProps = {
   container?: StyleProp<ViewStyle>;
@@ -58,17 +51,21 @@ export type HeaderProps = {
 export function Header(props: HeaderProps) {
   const { title, rightText } = props;
   const isEnlarged = useIsEnlarged();
-  const isRoomy = useWindowDimensions().width >= ROOMY;
-  const side = [styles.side, isRoomy && styles.halfOfTheRest];
-  const hasRight =
-    rightText || props.rightIcon || props.rightComponent || props.showCartIcon || props.showMyAccount;
+  const isCentred = !!(title || props.titleComponent) && !isEnlarged;
   return (
     <View style={[styles.bar, props.container, isEnlarged && styles.highBar]}>
-      <View style={side}>
+      <Side isCentring={isCentred}>
         <LeftControl {...props} />
         {props.leftComponent}
-      </View>
-      <View style={[styles.middle, props.titleTextViewStyle, isEnlarged && styles.narrowMiddle]}>
+      </Side>
+      <View
+        style={[
+          styles.middle,
+          isCentred && styles.asWideAsTheTitle,
+          props.titleTextViewStyle,
+          isEnlarged && styles.narrowMiddle,
+        ]}
+      >
         {props.titleComponent}
         {!!title && (
           <Text
@@ -77,13 +74,18 @@ export function Header(props: HeaderProps) {
             aria-level={1}
             numberOfLines={1}
             {...props.titleTextProps}
-            style={[styles.title, props.titleStyle, props.titleTextProps?.style]}
+            style={[
+              styles.title,
+              isEnlarged && styles.narrowTitle,
+              props.titleStyle,
+              props.titleTextProps?.style,
+            ]}
           >
             {title}
           </Text>
         )}
       </View>
-      <View style={[side, styles.right, !hasRight && !isRoomy && styles.asWideAsAnIcon]}>
+      <Side isCentring={isCentred} style={styles.right}>
         {rightText && (
           <Touchable
             {...generateTestID('headerRightTitle')}
@@ -97,6 +99,24 @@ export function Header(props: HeaderProps) {
         {props.rightComponent}
         {props.showCartIcon && <CartButton />}
         {props.showMyAccount && <AccountButton />}
+      </Side>
+    </View>
+  );
+}
+
+type SideProps = { isCentring: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Takes half of what the title leaves, which keeps that in the middle, or more where it needs more. */
+function Side({ isCentring, style, children }: SideProps) {
+  const [minWidth, setMinWidth] = useState(ICON_WIDTH);
+  if (!isCentring) return <View style={[styles.side, style]}>{children}</View>;
+  return (
+    <View style={[styles.side, style, { flexBasis: 0, minWidth }]}>
+      <View
+        onLayout={({ nativeEvent }) => setMinWidth(Math.ceil(nativeEvent.layout.width))}
+        style={[styles.content, style]}
+      >
+        {children}
       </View>
     </View>
   );
@@ -176,12 +196,11 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
-  halfOfTheRest: { flexBasis: 0 },
+  content: { flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
-  narrowMiddle: { flexBasis: 90 },
+  asWideAsTheTitle: { flexGrow: 0 },
+  narrowMiddle: { flexBasis: 90, paddingRight: 0 },
   right: { justifyContent: 'flex-end', gap: 20 },
-  // Keeps the title in the middle.
-  asWideAsAnIcon: { paddingLeft: 25 },
   leftIcon: { height: 35, justifyContent: 'center' },
   title: {
     ...fonts.IBMPlexSansSemiBold(13),
@@ -190,5 +209,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
+  // Lets the longest word fit beside the arrow.
+  narrowTitle: { letterSpacing: 0 },
   help: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -52,7 +52,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 40, height: 40 },
-  fill: { flex: 1 },
+  fill: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });
