@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  room: { flexShrink: 1, pointerEvents: 'box-none' },
+  room: { ...viewStyles.sheetColumn, flexShrink: 1, pointerEvents: 'box-none' },
   closeButton: {
     width: 40,
     height: 40,
@@ -140,12 +140,9 @@ const styles = StyleSheet.create({
   },
   closeIcon: { width: 28, height: 28 },
   card: {
+    ...viewStyles.sheet,
     ...viewStyles.shadowStyle,
     flexShrink: 1,
-    width: '100%',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   title: {
     ...fonts.IBMPlexSansSemiBold(18),

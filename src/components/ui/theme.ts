@@ -66,6 +66,9 @@ const card = (
   shadowRadius: 8,
 });
 
+/** On wide screens what rises from the bottom stands in the middle. */
+const sheetColumn: ViewStyle = { alignSelf: 'center', width: '100%', maxWidth: 600 };
+
 const fixedViewStyles = {
   container: { flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   newContainer: { flex: 1, backgroundColor: '#FFFFFF' },
@@ -82,6 +85,14 @@ const fixedViewStyles = {
     shadowOpacity: 0.4,
     shadowRadius: 8,
     elevation: 4,
+  },
+  sheetColumn,
+  /** A panel that rises from the bottom. */
+  sheet: {
+    ...sheetColumn,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
   },
   cardContainer: {
     shadowColor: colors.SHADOW_GRAY,

@@ -52,7 +52,7 @@ export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
+  sheet: viewStyles.sheet,
   note: {
     ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',

@@ -10,7 +10,7 @@ import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
 import { Gender } from '@/graphql/enums/patients';
@@ -118,12 +118,8 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   notice: { marginTop: 10, borderRadius: 6 },

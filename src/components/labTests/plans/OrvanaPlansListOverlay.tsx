@@ -12,7 +12,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
@@ -111,13 +111,10 @@ const factStyle = { fontFamily: lightFace, fontSize: 12, lineHeight: 16, color: 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
-    width: '100%',
+    ...viewStyles.sheet,
     maxHeight: '95%',
     gap: 14,
     padding: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -87,11 +87,9 @@ const Step = ({ sign, name, isOff, onPress }: StepProps) => (
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   sheet: {
+    ...viewStyles.sheet,
     gap: 16,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   cross: { width: 18, height: 18, resizeMode: 'contain' },

@@ -13,7 +13,7 @@ import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { useConfiguration } from '@/config/useConfiguration';
@@ -88,12 +88,9 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: colors.MODAL_BG_GRAY },
   sheet: {
+    ...viewStyles.sheet,
     gap: 16,
-    width: '100%',
     padding: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansBold(14), color: colors.LIGHT_BLUE },

@@ -7,7 +7,7 @@ import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -96,13 +96,9 @@ const styles = StyleSheet.create({
   cross: { alignSelf: 'flex-end', margin: 16 },
   crossIcon: { width: 28, height: 28 },
   sheet: {
+    ...viewStyles.sheet,
     gap: 10,
-    width: '100%',
-    maxWidth: 600,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },

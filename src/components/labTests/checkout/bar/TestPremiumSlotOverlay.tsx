@@ -4,7 +4,7 @@ import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { dayText } from '@/helpers/dates';
@@ -66,12 +66,9 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
-    width: '100%',
+    ...viewStyles.sheet,
     gap: 16,
     padding: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -5,7 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -72,12 +72,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    width: '100%',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
-  },
+  sheet: viewStyles.sheet,
   header: {
     flexDirection: 'row',
     alignItems: 'center',

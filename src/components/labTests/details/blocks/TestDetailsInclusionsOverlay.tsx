@@ -7,7 +7,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
@@ -106,13 +106,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    width: '100%',
-    maxWidth: 600,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: colors.WHITE,
-  },
+  sheet: viewStyles.sheet,
   header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   close: { alignItems: 'center', justifyContent: 'center', width: 30, height: 24 },

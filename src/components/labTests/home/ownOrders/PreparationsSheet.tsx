@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => void };
@@ -31,7 +31,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  sheet: { gap: 14, width: '100%', padding: 16, backgroundColor: colors.WHITE },
+  sheet: { ...viewStyles.sheet, gap: 14, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 2 },

@@ -5,7 +5,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsSortFilter } from '@/config/strings/labTests';
@@ -56,12 +56,10 @@ export function SheetFrame({ heading, onPressDone, children, style, ...props }: 
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  room: { width: '100%', maxWidth: 600, flexShrink: 1, justifyContent: 'flex-end' },
+  room: { ...viewStyles.sheetColumn, flexShrink: 1, justifyContent: 'flex-end' },
   sheet: {
+    ...viewStyles.sheet,
     flexShrink: 1,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -5,7 +5,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import { holdTouches } from '@/platform/touches';
@@ -44,15 +44,13 @@ export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: 
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  room: { width: '100%', maxWidth: 600, flexShrink: 1, justifyContent: 'flex-end' },
+  room: { ...viewStyles.sheetColumn, flexShrink: 1, justifyContent: 'flex-end' },
   sheet: {
+    ...viewStyles.sheet,
     flexShrink: 1,
     gap: 12,
     paddingTop: 16,
     overflow: 'hidden',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },

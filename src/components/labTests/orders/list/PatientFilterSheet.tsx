@@ -3,7 +3,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
@@ -63,12 +63,8 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     paddingTop: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),

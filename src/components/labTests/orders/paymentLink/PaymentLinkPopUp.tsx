@@ -5,7 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -80,13 +80,10 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
+    ...viewStyles.sheet,
     gap: 16,
-    width: '100%',
     maxHeight: '85%',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
     padding: 16,
-    backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flexShrink: 1, gap: 4 },

@@ -5,7 +5,7 @@ import { Down } from '@/components/ui/icons/Down';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
@@ -86,13 +86,9 @@ const styles = StyleSheet.create({
   arrow: { width: 14, height: 14 },
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     maxHeight: '60%',
     paddingTop: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),

@@ -6,7 +6,7 @@ import { Remove } from '@/components/ui/icons/Remove';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dayText } from '@/helpers/dates';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
@@ -84,14 +84,10 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   sheet: {
+    ...viewStyles.sheet,
     gap: 10,
-    width: '100%',
-    maxWidth: 600,
     maxHeight: '80%',
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
@@ -44,12 +44,8 @@ export function ThankYouSheet({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   sheet: {
+    ...viewStyles.sheet,
     overflow: 'hidden',
-    width: '100%',
-    maxWidth: 600,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   band: {
     flexDirection: 'row',

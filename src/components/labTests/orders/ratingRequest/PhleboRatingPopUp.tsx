@@ -5,7 +5,7 @@ import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Overlay } from '@/components/ui/Overlay';
 import type { Rating } from '@/components/ui/RatingSmilyView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
@@ -87,11 +87,8 @@ const html = { fontFamily: lightFace, fontSize: 14, lineHeight: 20, color: color
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   panel: {
+    ...viewStyles.sheet,
     overflow: 'hidden',
-    width: '92%',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   band: {
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
@@ -52,12 +52,8 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     maxHeight: '70%',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   row: {
     flexDirection: 'row',

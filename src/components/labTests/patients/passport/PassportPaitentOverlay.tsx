@@ -5,7 +5,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { general } from '@/config/strings/general';
@@ -69,15 +69,13 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  room: { justifyContent: 'flex-end' },
+  room: { ...viewStyles.sheetColumn, justifyContent: 'flex-end' },
   close: { alignSelf: 'flex-end', margin: 12 },
   cross: { width: 28, height: 28 },
   sheet: {
+    ...viewStyles.sheet,
     gap: 12,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { flex: 1 },

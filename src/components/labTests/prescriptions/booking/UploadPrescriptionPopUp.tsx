@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
@@ -107,13 +107,9 @@ const styles = StyleSheet.create({
   cross: { alignSelf: 'flex-end', margin: 16 },
   crossIcon: { width: 28, height: 28 },
   panel: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     gap: 4,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   option: { minHeight: 44, justifyContent: 'center' },

@@ -5,7 +5,7 @@ import { dateOf } from '@/components/ui/calendarDays';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { DayStrip } from './DayStrip';
@@ -92,15 +92,13 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
 const styles = StyleSheet.create({
   inline: { flex: 1, gap: 8 },
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  room: { width: '100%', maxWidth: 600, height: '92%' },
+  room: { ...viewStyles.sheetColumn, height: '92%' },
   cross: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
   sheet: {
+    ...viewStyles.sheet,
     flex: 1,
     gap: 12,
     padding: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
 });

@@ -5,7 +5,7 @@ import { Voucher } from '@/components/ui/icons/Voucher';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -86,10 +86,8 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   sheet: {
+    ...viewStyles.sheet,
     maxHeight: '85%',
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   icon: { width: 30, height: 18 },

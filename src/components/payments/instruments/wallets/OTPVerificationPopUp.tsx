@@ -6,7 +6,7 @@ import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { readable } from '@/components/ui/readable';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { payment } from '@/config/strings/payments';
@@ -126,10 +126,8 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   layer: { flexGrow: 1, justifyContent: 'flex-end' },
   panel: {
+    ...viewStyles.sheet,
     padding: 16,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },

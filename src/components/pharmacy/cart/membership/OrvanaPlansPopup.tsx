@@ -13,7 +13,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
@@ -122,12 +122,9 @@ function Saving() {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   sheet: {
-    width: '100%',
+    ...viewStyles.sheet,
     maxHeight: '90%',
     gap: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   content: { gap: 14, padding: 16, paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },

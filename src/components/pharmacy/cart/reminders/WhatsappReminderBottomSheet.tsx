@@ -6,7 +6,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { WhatsappReminderBottomSheetProps } from '../sections';
@@ -68,13 +68,9 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
 const styles = StyleSheet.create({
   layer: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'flex-end' },
   sheet: {
+    ...viewStyles.sheet,
     flexShrink: 1,
-    width: '100%',
-    maxWidth: 600,
     overflow: 'hidden',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   bell: { width: 28, height: 28, resizeMode: 'contain' },

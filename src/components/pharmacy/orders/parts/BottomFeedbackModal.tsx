@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  inset: { width: '100%', backgroundColor: colors.WHITE },
+  inset: { ...viewStyles.sheetColumn, backgroundColor: colors.WHITE },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { CopyOrange } from '@/components/ui/icons/CopyOrange';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
 import { dayText } from '@/helpers/dates';
@@ -93,12 +93,9 @@ function Timeline({ refund }: { refund: Refund }) {
 
 const styles = StyleSheet.create({
   sheet: {
+    ...viewStyles.sheet,
     flexShrink: 1,
-    width: '100%',
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   reference: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },

@@ -92,13 +92,9 @@ function Profiles({ profiles, chosenId, choose, addPatient, takeNew }: Consultat
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
+    ...viewStyles.sheet,
     gap: 12,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   header: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },

@@ -4,7 +4,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Remove } from '@/components/ui/icons/Remove';
 import { Text, TextInput } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
@@ -61,11 +61,9 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   wide: { width: '100%' },
   card: {
+    ...viewStyles.sheet,
     gap: 16,
     padding: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

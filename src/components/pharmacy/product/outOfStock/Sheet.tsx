@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
-import { colors } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
 const FAR_ENOUGH = 50;
@@ -29,11 +29,8 @@ export function Sheet({ name, children, onClose }: SheetProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.75)' },
   sheet: {
-    width: '100%',
+    ...viewStyles.sheet,
     gap: 14,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
 });

@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
@@ -94,12 +94,9 @@ export function ReturnsFeedbackPopup(props: ReturnsFeedbackPopupProps) {
 
 const styles = StyleSheet.create({
   panel: {
+    ...viewStyles.sheet,
     flexShrink: 1,
-    width: '100%',
     overflow: 'hidden',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center', gap: 8, padding: 16 },

@@ -141,7 +141,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
           <DropDownOptionList
             options={typeOptions}
             selectedOption={readingType}
-            cardContainer={{ width: width - 32, marginBottom: 24 + bottom }}
+            cardContainer={{ width: Math.min(width, 600) - 32, marginBottom: 24 + bottom }}
             onPressOption={({ value }) => {
               const chosen = value as ReadingType;
               DTGraphEnagementEvent(patient, sources.MEAL_FILTER_CHANGE);

@@ -90,7 +90,7 @@ export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
 const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
-    alignSelf: 'stretch',
+    ...viewStyles.sheetColumn,
     padding: 16,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -3,7 +3,7 @@ import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
@@ -39,10 +39,8 @@ export function InfoPopup({ heading, description, onClose }: InfoPopupProps) {
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-end' },
   sheet: {
+    ...viewStyles.sheet,
     maxHeight: '60%',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   heading: { flex: 1 },

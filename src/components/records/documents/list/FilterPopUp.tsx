@@ -83,11 +83,8 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   panel: {
-    width: '100%',
+    ...viewStyles.sheet,
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },

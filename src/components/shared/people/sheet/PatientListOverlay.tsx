@@ -2,15 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
-import { colors } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { PatientChanged } from './PatientChanged';
 import { PatientSheet, type PatientListOverlayProps } from './PatientSheet';
-
-const WIDTH = 600;
 
 /** Lets the user pick one of the family. */
 export function PatientListOverlay(props: PatientListOverlayProps) {
@@ -53,14 +51,10 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  above: { alignItems: 'flex-end', width: '100%', maxWidth: WIDTH, padding: 16, pointerEvents: 'box-none' },
+  above: { ...viewStyles.sheetColumn, alignItems: 'flex-end', padding: 16, pointerEvents: 'box-none' },
   crossIcon: { width: 28, height: 28 },
   sheet: {
-    width: '100%',
-    maxWidth: WIDTH,
+    ...viewStyles.sheet,
     overflow: 'hidden',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: colors.WHITE,
   },
 });

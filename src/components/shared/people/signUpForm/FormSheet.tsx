@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Remove } from '@/components/ui/icons/Remove';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -57,14 +57,10 @@ export function FormSheet({ title, onPressClose, onDismiss, children }: FormShee
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
+    ...viewStyles.sheet,
     flexShrink: 1,
-    width: '100%',
-    maxWidth: 600,
     alignSelf: 'center',
     overflow: 'hidden',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: colors.WHITE,
   },
   header: {
     flexDirection: 'row',

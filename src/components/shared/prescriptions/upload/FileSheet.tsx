@@ -40,7 +40,7 @@ export function FileSheet({ onClose, onPictures, onDocuments }: FileSheetProps) 
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
+  sheet: viewStyles.sheet,
   option: { ...viewStyles.lightSeparatorStyle, alignItems: 'center', paddingVertical: 16 },
   text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
 });

@@ -6,7 +6,7 @@ import { PhrGalleryIcon } from '@/components/ui/icons/PhrGalleryIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
@@ -56,12 +56,9 @@ export function RecordsPanel(props: RecordsPanelProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   panel: {
-    width: '100%',
+    ...viewStyles.sheet,
     overflow: 'hidden',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
     padding: 16,
-    backgroundColor: colors.WHITE,
   },
   close: { alignSelf: 'flex-end' },
   closeIcon: { width: 28, height: 28 },
