@@ -1,4 +1,5 @@
 import { hospitals, type Hospital } from '../consultations/hospitals.ts';
+import { timeText } from '../core/dates.ts';
 
 const DAYS_AHEAD = 31;
 
@@ -27,10 +28,7 @@ export type Slot = {
 };
 
 const sessions = [9, 11, 14, 16];
-const hourText = (hour: number) =>
-  `${String(hour % 12 || 12).padStart(2, '0')}:00 ${hour < 12 ? 'AM' : 'PM'}`;
-export const sessionName = ({ start, end }: Slot) =>
-  `${hourText(new Date(start).getHours())} - ${hourText(new Date(end).getHours())}`;
+export const sessionName = ({ start, end }: Slot) => `${timeText(start)} - ${timeText(end)}`;
 
 const dateText = (at: number) => new Date(at).toLocaleDateString('en-CA');
 export const dates = () =>

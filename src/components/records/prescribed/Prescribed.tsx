@@ -3,6 +3,7 @@ import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
 import { MedicineRxIcon } from '@/components/ui/icons/MedicineRxIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { nameFormater } from '@/helpers/text';
 import { BulletRow } from '../parts/BulletRow';
 import { dosageOf, type PrescribedMedicine } from './dosage';
 import { Finding, Label } from './Finding';
@@ -63,10 +64,7 @@ function Medicine({ medicine, hasVerb }: { medicine: PrescribedMedicine; hasVerb
   if (!medicineName) return null;
   return (
     <View>
-      <BulletRow
-        title={medicineName}
-        value={way && way.charAt(0).toUpperCase() + way.slice(1).toLowerCase()}
-      />
+      <BulletRow title={medicineName} value={nameFormater(way)} />
       <Text testID="dosage" style={styles.dosage}>
         {dosageOf(medicine, hasVerb)}
       </Text>

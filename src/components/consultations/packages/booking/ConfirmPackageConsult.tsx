@@ -65,7 +65,7 @@ export function ConfirmPackageConsult() {
 
 function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
   const { patientSalutation, patientName } = extractPatientDetails(patient);
-  return [patientSalutation, patientName, genderAndAge(patient)].filter(Boolean).join(', ');
+  return [`${patientSalutation} ${patientName}`.trim(), genderAndAge(patient)].filter(Boolean).join(', ');
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
-import type { Instant } from '@/helpers/dates';
+import { dayText, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { LabReport, Prescription, Stay } from './types';
 
 type Text = string | null | undefined;
 const RULE = '---------------';
 const line = (name: string, value: Text) => (value ? [`${name}: ${value}`] : []);
+const dayOf = (date: unknown) => dayText(storedDayRead(date as Instant));
 type Owner = { firstName?: Text; uhid?: Text } | undefined;
 
 const heading = (source: Text, name: Text, owner: Owner, date: unknown) => [
@@ -12,7 +13,7 @@ const heading = (source: Text, name: Text, owner: Owner, date: unknown) => [
   ...line('Patient', owner?.firstName),
   `Test Name: ${name || '-'}`,
   `UHID: ${owner?.uhid || '-'}`,
-  `Test Date: ${typeof date === 'string' && date ? date : '-'}`,
+  `Test Date: ${date ? dayOf(date) : '-'}`,
 ];
 
 /** A lab report in words, for a doctor who reads a chat: of a relative perhaps, so that it names its owner. */
@@ -36,8 +37,6 @@ export const summaryOfPrescription = (prescription: Prescription, owner: Owner) 
     ...line('Additional Notes', prescription.notes),
     RULE,
   ].join('\n');
-
-const dayOf = (date: unknown) => storedDayRead(date as Instant).format('DD-MMM-YYYY');
 
 export function summaryOfStay(stay: Stay, owner: Owner) {
   const { dateOfHospitalization, dateOfDischarge, diagnosisNotes } = stay;
