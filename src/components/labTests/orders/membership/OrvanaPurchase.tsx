@@ -13,6 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { describePlan, type BoughtPlan } from './model';
 import { Savings } from './Savings';
@@ -47,7 +48,7 @@ export function OrvanaPurchase({ subscriptionInfo, cartSavings, ...props }: Orva
       <View style={[styles.column, props.textContainerStyle]}>
         {plan && (
           <Text {...generateTestID('planPurchased')} style={styles.text}>
-            {`Congrats! You have successfully purchased the ${plan.months} months (Trial) Orvana Plan for ${rupees(plan.price)}`}
+            {`Congrats! You have successfully purchased the ${countOf(plan.months, 'month')} (Trial) Orvana Plan for ${rupees(plan.price)}`}
           </Text>
         )}
         {hasSavings && (

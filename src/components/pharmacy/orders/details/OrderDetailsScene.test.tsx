@@ -76,7 +76,7 @@ test('cancels an order once its user has said why, though the answer is lost', a
   await screen.findByText(/^Your cancellation request has been accepted/);
   mend();
   await press('OK, GOT IT');
-  await screen.findByText('RE ORDER');
+  await screen.findByText('RE-ORDER');
   expect(screen.queryByText('Request Cancellation')).toBeNull();
   await press('REFUND STATUS');
   await screen.findByText('Order cancelled');
@@ -98,7 +98,7 @@ test('a cancellation that went through unseen shows once there is a connection',
   await press('SUBMIT REQUEST');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/));
   for (const mend of mends) mend();
-  await screen.findByText('RE ORDER');
+  await screen.findByText('RE-ORDER');
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
@@ -132,7 +132,7 @@ test('what is ordered again for somebody else goes into their cart, once the use
   await press('The list');
   await screen.findByText(`For ${asha.firstName} ${asha.lastName}`);
   opened.mockClear();
-  await press('RE ORDER');
+  await press('RE-ORDER');
   await screen.findByText(`This is for ${asha.firstName} ${asha.lastName}`);
   expect(opened).not.toHaveBeenCalled();
   await press('YES');
@@ -145,13 +145,13 @@ test('finds out whether the cart was filled when the answer is lost, and says wh
   opened.mockClear();
   const lose = disturb('pharmaReOrder', 'lostAnswer');
   const cut = disturb('fetchCartV2', 'noConnection');
-  await press('RE ORDER');
+  await press('RE-ORDER');
   await screen.findByText(/cannot tell yet whether the cart was filled/);
   cut();
   await press('OK, GOT IT');
   // The button counts the next press after a second.
   passTime();
-  await press('RE ORDER');
+  await press('RE-ORDER');
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
   lose();
 });

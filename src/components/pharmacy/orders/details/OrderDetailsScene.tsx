@@ -85,7 +85,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
       {current && awaitsPickup(current) && <StorePickupBar order={current} onAlert={page.alertStore} />}
       {current && canBeReOrdered(current) && (
         <View style={styles.bottom}>
-          <Button title="RE ORDER" onPress={page.reOrder} />
+          <Button title="RE-ORDER" onPress={page.reOrder} />
         </View>
       )}
       {cancelling?.cancellationAllowed && cancellation.sheet && (

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { getDate } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
+import { countOf } from '@/helpers/text';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
@@ -24,7 +25,7 @@ export function productOfSubstitute(substitute: FastSubstitute): Product {
 export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'tatDuration'>) {
   const hours = tatDuration?.[0];
   if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: `within ${hours} hours` };
+    return { isExpress: true, text: `within ${countOf(hours, 'hour')}` };
   return { text: tat ? `Delivery By\n${getDate(tat)}` : '' };
 }
 

@@ -1,6 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { getDate } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
 export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
@@ -15,7 +16,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   if (isInStock === false) return { text: general.notInStockInYourArea };
   const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: hours > 1 ? `within ${hours} hours` : 'within 1 hour' };
+    return { isExpress: true, text: `within ${countOf(Math.max(hours, 1), 'hour')}` };
   if (!showsDate || !deliveryAt) return { text: message };
   return { text: `Delivery By ${getDate(deliveryAt)}` };
 }
