@@ -19,8 +19,6 @@ export function convertNumberToDecimal(value: Maybe<number | string>) {
   return isFloat(value) ? (value as number).toFixed(2) : value;
 }
 
-export const isUpperCase = (text: string) => text === text.toUpperCase();
-
 export const capitalizeFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
