@@ -72,9 +72,10 @@ const journey: Journey = async (given) => {
   for (const way of ways) await tells(way);
   const download = page.waitForEvent('download');
   await page.getByText('VIEW INVOICE').last().click();
-  const receipt = await readFile(await (await download).path(), 'latin1');
-  for (const way of ways)
-    if (!receipt.includes(way.replace('₹', 'Rs. '))) throw new Error(`The receipt lacks ${way}.`);
+  const file = await readFile(await (await download).path(), 'latin1');
+  // The sign has a font of its own.
+  const receipt = file.replaceAll(/\) Tj \/Rupee[^(]*\(R\)[^(]*\(/g, '₹');
+  for (const way of ways) if (!receipt.includes(way)) throw new Error(`The receipt lacks ${way}.`);
 
   const openDetails = async () => {
     await open('Consult');

@@ -25,30 +25,40 @@ function pagesOf(lines: string[]) {
 }
 
 function written(line: string) {
+  const [face, size] = isHeading(line) ? ['B', 15] : ['R', 10];
   const text = (isHeading(line) ? line.slice(2) : line)
-    .replaceAll('₹', 'Rs. ')
-    .replaceAll(/[^\x20-\x7e\xa0-\xff]/g, '?')
-    .replaceAll(/[\\()]/g, String.raw`\$&`);
-  return `/${isHeading(line) ? 'B' : 'R'} ${isHeading(line) ? 15 : 10} Tf (${text}) Tj 0 ${-heightOf(line)} Td`;
+    .replaceAll(/[^\x20-\x7e\xa0-\xff₹]/g, '?')
+    .replaceAll(/[\\()]/g, String.raw`\$&`)
+    .replaceAll('₹', `) Tj /Rupee ${size} Tf (R) Tj /${face} ${size} Tf (`);
+  return `/${face} ${size} Tf (${text}) Tj 0 ${-heightOf(line)} Td`;
 }
 
-/** Text as a PDF file. Lines that begin with "# " are headings. Letters beyond Latin-1 become "?". */
+/** The sign "₹", which the fonts of every PDF reader lack. */
+const rupee =
+  '556 0 d0 60 w 40 690 m 510 690 l 40 520 m 510 520 l 40 690 m 180 690 l 400 690 400 350 180 350 c 70 350 l 370 0 l S';
+const rupeeFont =
+  '<< /Type /Font /Subtype /Type3 /FontBBox [0 0 556 750] /FontMatrix [0.001 0 0 0.001 0 0] /CharProcs << /uni20B9 6 0 R >> /Encoding << /Type /Encoding /Differences [82 /uni20B9] >> /FirstChar 82 /LastChar 82 /Widths [556] /Resources << >> >>';
+
+/** Text as a PDF file. Lines that begin with "# " are headings. Letters beyond Latin-1 become "?", all but "₹". */
 export function pdfOf(lines: string[]): Uint8Array<ArrayBuffer> {
   const pages = pagesOf(lines.flatMap(fitting));
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
-  // Four objects, then two for each page.
-  const pageNumbers = pages.map((_, at) => 5 + 2 * at);
+  const stream = (content: string) => `<< /Length ${content.length} >>\nstream\n${content}\nendstream`;
+  // Six objects, then two for each page.
+  const pageNumbers = pages.map((_, at) => 7 + 2 * at);
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [${pageNumbers.map((number) => `${number} 0 R`).join(' ')}] /Count ${pages.length} >>`,
     font('Helvetica'),
     font('Helvetica-Bold'),
+    rupeeFont,
+    stream(rupee),
     ...pages.flatMap((page, at) => {
       const content = `BT 50 ${HEIGHT} Td ${page.map(written).join('\n')} ET`;
       return [
-        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${pageNumbers[at]! + 1} 0 R /Resources << /Font << /R 3 0 R /B 4 0 R >> >> >>`,
-        `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${pageNumbers[at]! + 1} 0 R /Resources << /Font << /R 3 0 R /B 4 0 R /Rupee 5 0 R >> >> >>`,
+        stream(content),
       ];
     }),
   ];
