@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   onTop: { zIndex: 100, paddingTop: 40 },
   // Gives way long before the popup's description does.
   scrollArea: { flexShrink: 1000 },
-  content: { paddingHorizontal: 20, paddingVertical: 16 },
+  content: { padding: 16 },
   info: { marginBottom: 20 },
   submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },
 });

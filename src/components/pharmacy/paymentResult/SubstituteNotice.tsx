@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import type { Substitution } from './useSubstitution';
 
@@ -29,13 +29,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
           {message}
         </Text>
         <Button title={AGREE} disabled={isBusy} onPress={() => answer('OK')} />
-        <Button
-          title={REFUSE}
-          disabled={isBusy}
-          onPress={() => answer('not-OK')}
-          isOutlined
-          disabledStyle={viewStyles.disabled}
-        />
+        <Button title={REFUSE} disabled={isBusy} onPress={() => answer('not-OK')} isOutlined />
         <SaveNotice error={error} />
       </View>
     </View>
