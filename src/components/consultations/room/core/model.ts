@@ -3,7 +3,7 @@ import { DAY, instantRead } from '@/helpers/dates';
 import { isCalledOff } from '../../appointments/changes/model';
 import { followUpDaysIn } from '../../appointments/record';
 import { codes } from '../protocol';
-import { holds } from './state';
+import { holds, recordsOf } from './state';
 import type { Room } from './types';
 
 type Known = Pick<Room, 'entry' | 'appointment' | 'state'>;
@@ -27,7 +27,10 @@ export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =
 
 /** The patient has answered the questions, here or in an earlier visit to the room. */
 export const hasGivenDetails = ({ appointment, state }: Known) =>
-  Boolean(appointment.isAutomatedQuestionsComplete) || holds(state, codes.assessment, codes.vitalsDone);
+  Boolean(appointment.isAutomatedQuestionsComplete) ||
+  holds(state, codes.assessment, codes.vitalsDone) ||
+  // The answers stand in the chat under that code.
+  recordsOf(state).some(({ automatedText }) => automatedText === codes.assessment);
 
 export const isUnderwayOrDone = (status: string) =>
   ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);
