@@ -53,17 +53,16 @@ export function waysOf(paid: Maybe<PaidBy>) {
 /** What goes back to the user, each in its own way. A voucher comes back as health credits. */
 export type GivenBack = { money: number; healthCredits: number };
 
-/** What a refund of medicines gives back: each has one way. */
-export const givenBackBy = ({
-  refundAmount,
-  mode,
-}: {
-  refundAmount?: Maybe<number>;
-  mode?: Maybe<string>;
-}) =>
-  mode === 'HEALTH_CREDITS'
-    ? { money: 0, healthCredits: refundAmount ?? 0 }
-    : { money: refundAmount ?? 0, healthCredits: 0 };
+type OneWay = { refundAmount?: Maybe<number>; mode?: Maybe<string> };
+
+/** What refunds of medicines give back together: each has one way. */
+export function givenBackBy(...refunds: readonly OneWay[]): GivenBack {
+  const total = (isCredits: boolean) =>
+    refunds
+      .filter(({ mode }) => (mode === 'HEALTH_CREDITS') === isCredits)
+      .reduce((sum, { refundAmount }) => twoDecimals(sum + (refundAmount ?? 0)), 0);
+  return { money: total(false), healthCredits: total(true) };
+}
 
 /** "₹675 and 250 HCs". */
 export function givenBackText({ money, healthCredits: credits }: GivenBack) {

@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import { StyleSheet, View } from 'react-native';
 import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
@@ -18,8 +17,7 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
   const { currentStatus, medicineOrderRefunds } = order;
   const settlement = isRefundOrCod(order);
   const refunds = medicineOrderRefunds ?? [];
-  const money = sumBy(refunds, (refund) => givenBackBy(refund).money);
-  const healthCredits = sumBy(refunds, (refund) => givenBackBy(refund).healthCredits);
+  const { money, healthCredits } = givenBackBy(...refunds);
   const isBack = refunds.every(({ refundStatus }) => refundStateOf(refundStatus) === 'refunded');
   const isCod = settlement.typ === 'Cod';
   return (

@@ -5,8 +5,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
-import { rupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
+import { givenBackBy, givenBackText } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { groupsOf, statusOf, type Refund } from './refund';
@@ -35,7 +35,7 @@ export function RefundStatusCard<One extends Refund>(props: RefundStatusCardProp
               <Text {...generateTestID(group.title)} style={styles.reason}>
                 {group.title}
               </Text>
-              <Text style={styles.total}>{rupees(group.total)}</Text>
+              <Text style={styles.total}>{givenBackText(group.total)}</Text>
             </View>
             {group.refunds.map((refund, at) => (
               <RefundBox key={refund.refundId ?? at} refund={refund} onTapInfo={() => onTapInfo(refund)} />
@@ -53,7 +53,7 @@ function RefundBox({ refund, onTapInfo }: { refund: Refund; onTapInfo: () => voi
     <View style={styles.box}>
       <View style={styles.row}>
         <Text style={styles.text}>{methodName(refund.mode)}</Text>
-        <Text style={styles.text}>{rupees(refund.refundAmount)}</Text>
+        <Text style={styles.text}>{givenBackText(givenBackBy(refund))}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.text}>
