@@ -13,6 +13,8 @@ export type SectionHeaderProps = {
   rightTextStyle?: StyleProp<TextStyle>;
   onPressRightText?: () => void;
   leftImage?: ReactNode;
+  /** Within a card or a page that keeps the distance from the edge itself. */
+  isInside?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -25,7 +27,9 @@ export function SectionHeader(props: SectionHeaderProps) {
     </Text>
   );
   return (
-    <View style={[styles.row, useIsEnlarged() && styles.enlarged, props.style]}>
+    <View
+      style={[styles.row, useIsEnlarged() && styles.enlarged, props.isInside && styles.inside, props.style]}
+    >
       {props.leftImage}
       <Text
         {...generateTestID(leftText)}
@@ -55,6 +59,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   enlarged: { flexWrap: 'wrap' },
+  inside: { marginHorizontal: 0 },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     flexGrow: 1,

@@ -53,10 +53,7 @@ export function ConsultPaymentScreen() {
           }}
         />
         <View style={styles.details}>
-          <SectionHeader
-            leftText={plan ? texts.planDetails : texts.appointmentDetails}
-            style={styles.heading}
-          />
+          <SectionHeader leftText={plan ? texts.planDetails : texts.appointmentDetails} isInside />
           <StatusText testID="bought" color={readable.green}>
             {whatWasBought(order)}
           </StatusText>
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { gap: 16, padding: 16 },
   details: { gap: 4 },
-  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   bottom: { backgroundColor: colors.WHITE },
 });

@@ -33,7 +33,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
           <InvoiceActions invoice={invoice} />
         </View>
       )}
-      <SectionHeader leftText={consultPayment.appointmentDetails} style={styles.title} />
+      <SectionHeader leftText={consultPayment.appointmentDetails} isInside />
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
         {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
       </Text>
@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
-  title: { marginHorizontal: 0 },
   time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
   delay: {
     ...fonts.IBMPlexSansMedium(12),

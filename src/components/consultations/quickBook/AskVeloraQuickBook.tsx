@@ -31,7 +31,7 @@ export function AskVeloraQuickBook() {
           <Text style={styles.or}>or</Text>
           <View style={styles.line} />
         </View>
-        <SectionHeader leftText={askVelora.reqCallBack} style={styles.heading} />
+        <SectionHeader leftText={askVelora.reqCallBack} isInside style={styles.heading} />
         <LeadField
           label={askVelora.patientName}
           value={lead.patientName}
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { ...viewStyles.separator, flex: 1 },
   or: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
-  heading: { marginHorizontal: 0, marginBottom: 8 },
+  heading: { marginBottom: 8 },
   submit: { marginTop: 20 },
 });

@@ -28,7 +28,7 @@ export function NeedHelpContentView() {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
-        <SectionHeader leftText={page.heading} style={styles.heading} />
+        <SectionHeader leftText={page.heading} isInside style={styles.heading} />
         {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         {(text !== '' || action !== '') && (
           <View style={styles.card}>
@@ -74,7 +74,7 @@ export function NeedHelpContentView() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
   patient: { marginTop: 16 },
-  heading: { marginTop: 8, marginBottom: 12, marginHorizontal: 0 },
+  heading: { marginTop: 8, marginBottom: 12 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
   actionText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },

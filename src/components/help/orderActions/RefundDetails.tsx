@@ -42,7 +42,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
     });
   return (
     <View style={styles.panel}>
-      <SectionHeader leftText="Refund Details" style={styles.title} />
+      <SectionHeader leftText="Refund Details" isInside style={styles.title} />
       <View style={styles.cards}>
         {refunds.map(
           (refund, at) =>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: colors.SEPARATOR_LINE,
   },
-  title: { marginBottom: 12, marginHorizontal: 0 },
+  title: { marginBottom: 12 },
   cards: { gap: 8, marginBottom: 28 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

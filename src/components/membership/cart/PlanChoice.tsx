@@ -56,7 +56,7 @@ export function PlanChoice() {
     );
   return (
     <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.plans}>
-      <SectionHeader leftText={TITLE} style={styles.title} />
+      <SectionHeader leftText={TITLE} isInside />
       {plans.map((plan) => (
         <PlanRow
           key={plan.subPlanId}
@@ -72,6 +72,5 @@ export function PlanChoice() {
 
 const styles = StyleSheet.create({
   plans: { gap: 12, padding: 16 },
-  title: { marginHorizontal: 0 },
   note: { margin: 16 },
 });

@@ -48,7 +48,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
       </View>
       {items.length > 0 && (
         <View style={styles.benefits}>
-          <SectionHeader leftText="Dedicated benefits for You" style={styles.heading} />
+          <SectionHeader leftText="Dedicated benefits for You" isInside />
           {items.map((item, at) =>
             item.benefitCTALabel ? (
               <Touchable
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansBold(18), lineHeight: 27, color: colors.SHERPA_BLUE },
   picture: { width: 130, height: 100 },
   benefits: { gap: 12, margin: 16 },
-  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, gap: 10, padding: 16 },
   benefitPicture: { width: 100, height: 65 },
 });

@@ -26,7 +26,7 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
         <SectionHeader
           leftText="Available Benefits"
           leftTextStyle={isExpired && sectionText.ended}
-          style={styles.heading}
+          isInside
         />
         {benefits.map((benefit, at) => (
           <Touchable
@@ -56,6 +56,5 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
 
 const styles = StyleSheet.create({
   sections: { gap: 12, marginHorizontal: 16, marginVertical: 16 },
-  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
 });

@@ -29,7 +29,7 @@ export function MyMembership() {
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {page.hasFailed && <LoadFailed onRetry={page.load} />}
           {page.mayRenew && <Button title="RENEW NOW" onPress={page.renew} />}
-          {subscriptions.length > 0 && <SectionHeader leftText={headerText} style={styles.heading} />}
+          {subscriptions.length > 0 && <SectionHeader leftText={headerText} isInside />}
           {subscriptions.map((held) => {
             const isClosed = held.group_plan?.meta?.is_corporate_plan && hasEnded(held);
             return (
@@ -76,6 +76,5 @@ export function MyMembership() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 16 },
-  heading: { marginHorizontal: 0 },
   none: { margin: 0 },
 });

@@ -13,13 +13,12 @@ type PaymentSectionProps = {
 /** A box with ways to pay, under what they have in common. */
 export const PaymentSection = ({ title, icon, children, style }: PaymentSectionProps) => (
   <View style={[styles.section, style]}>
-    {!!title && <SectionHeader leftText={title} leftImage={icon} style={styles.header} />}
+    {!!title && <SectionHeader leftText={title} leftImage={icon} isInside />}
     <View style={styles.box}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginTop: 20, marginHorizontal: 16 },
-  header: { marginHorizontal: 0 },
   box: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY, backgroundColor: colors.WHITE },
 });

@@ -10,13 +10,12 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <SectionHeader leftText={props.title} style={styles.title} />
+    <SectionHeader leftText={props.title} isInside />
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginHorizontal: 16, marginBottom: 20 },
-  title: { marginHorizontal: 0 },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -7,12 +7,12 @@ type HubCardProps = { heading?: string; children: ReactNode };
 
 export const HubCard = ({ heading, children }: HubCardProps) => (
   <View>
-    {heading && <SectionHeader leftText={heading} style={styles.heading} />}
+    {heading && <SectionHeader leftText={heading} isInside style={styles.heading} />}
     <View style={styles.card}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 0, marginBottom: 12 },
+  heading: { marginBottom: 12 },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 12 },
 });

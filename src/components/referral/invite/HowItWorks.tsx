@@ -18,7 +18,7 @@ export function HowItWorks() {
   const fill = (text?: string) => replaceVariableInString(text, { currency, referShareAmount });
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={texts.mainHeading ?? ''} style={styles.heading} />
+      <SectionHeader leftText={texts.mainHeading ?? ''} isInside />
       <Step icon={<InviteYourFriendIcon style={styles.icon} resizeMode="contain" />} text={texts.pointOne} />
       <Step
         icon={<FriendReceiveIcon style={styles.icon} resizeMode="contain" />}
@@ -45,7 +45,6 @@ const Step = ({ icon, text, note }: { icon: ReactNode; text?: string; note?: str
 
 const styles = StyleSheet.create({
   section: { gap: 14 },
-  heading: { marginHorizontal: 0 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   icon: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },

@@ -29,7 +29,7 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
   );
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={referViaText ?? ''} style={styles.heading} />
+      <SectionHeader leftText={referViaText ?? ''} isInside />
       <View style={styles.ways}>
         {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
         {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}
@@ -41,7 +41,6 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 const styles = StyleSheet.create({
   section: { gap: 12 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  heading: { marginHorizontal: 0 },
   button: {
     flex: 1,
     minWidth: 130,

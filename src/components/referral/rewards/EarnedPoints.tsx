@@ -58,7 +58,7 @@ export function EarnedPoints() {
           onPress={() => goTo({ name: AppRoutes.MEDICINES })}
           style={styles.button}
         />
-        <SectionHeader leftText={texts.tncHeading ?? ''} style={styles.termsHeading} />
+        <SectionHeader leftText={texts.tncHeading ?? ''} isInside style={styles.termsHeading} />
         {terms.map(({ id, data }) => (
           <Text key={String(id)} style={styles.term}>
             {`\u2022  ${data}`}
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   button: { width: 240, marginVertical: 12 },
-  termsHeading: { alignSelf: 'flex-start', marginHorizontal: 0 },
+  termsHeading: { alignSelf: 'flex-start' },
   term: { ...fonts.IBMPlexSansRegular(13), alignSelf: 'stretch', lineHeight: 20, color: colors.SHERPA_BLUE },
 });

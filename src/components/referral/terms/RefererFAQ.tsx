@@ -26,7 +26,7 @@ export function RefererFAQ() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="FAQs" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView contentContainerStyle={styles.content}>
-        <SectionHeader leftText={referAndEarn.referralFaqHeading} style={styles.heading} />
+        <SectionHeader leftText={referAndEarn.referralFaqHeading} isInside style={styles.heading} />
         {questions.map(({ id, question, answer }) => {
           // The operator may write it as a text.
           const isOpen = Number(id) === openId;
@@ -54,7 +54,7 @@ export function RefererFAQ() {
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  heading: { marginBottom: 8, marginHorizontal: 0 },
+  heading: { marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 12 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },

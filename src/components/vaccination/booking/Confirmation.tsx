@@ -23,7 +23,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           leftText={vaccineBooking.detail_confirmation}
           rightText={vaccineBooking.edit}
           onPressRightText={onEdit}
-          style={styles.title}
+          isInside
         />
         <Block title={vaccineBooking.vaccine_details}>
           <Text style={styles.text}>{vaccineNameOf(slot.vaccine_type) || wish.vaccine}</Text>
@@ -64,7 +64,6 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
-  title: { marginHorizontal: 0 },
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
   blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },

@@ -23,7 +23,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
-      <SectionHeader leftText={vaccineBooking.appointment_details} style={styles.heading} />
+      <SectionHeader leftText={vaccineBooking.appointment_details} isInside style={styles.heading} />
       {detailsOf(booking).map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
@@ -46,7 +46,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
 const styles = StyleSheet.create({
   section: { margin: 16, gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  heading: { marginHorizontal: 0, marginTop: 12 },
+  heading: { marginTop: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
   value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

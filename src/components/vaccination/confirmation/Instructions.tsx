@@ -9,7 +9,7 @@ const openPage = () => void Linking.openURL(vaccineBooking.vaccination_instructi
 
 export const Instructions = () => (
   <View style={styles.section}>
-    <SectionHeader leftText={vaccineBooking.instruction_heading} style={styles.title} />
+    <SectionHeader leftText={vaccineBooking.instruction_heading} isInside />
     <Text style={styles.text}>{vaccineBooking.instruction_sub_heading}</Text>
     {vaccineBooking.instuction_document_list.map((document) => (
       <Bullet key={document}>{document}</Bullet>
@@ -25,7 +25,6 @@ export const Instructions = () => (
 
 const styles = StyleSheet.create({
   section: { gap: 8, margin: 16 },
-  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -13,7 +13,7 @@ type NextStepProps = { status: Booking['status']; onRegister: () => void };
 /** Sends the user to the government's registry, without which nobody is vaccinated. */
 export const NextStep = ({ status, onRegister }: NextStepProps) => (
   <View style={styles.box}>
-    <SectionHeader leftText="Important: Next Step" style={styles.title} />
+    <SectionHeader leftText="Important: Next Step" isInside />
     <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
     <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
     {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_YELLOW,
     backgroundColor: colors.WHITE,
   },
-  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   button: { marginTop: 8 },
 });

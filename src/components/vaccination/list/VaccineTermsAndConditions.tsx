@@ -50,7 +50,7 @@ export function VaccineTermsAndConditions() {
         title={vaccineBooking.tnc_header_text}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={vaccineBooking.tnc_heading} style={styles.heading} />
+        <SectionHeader leftText={vaccineBooking.tnc_heading} isInside />
         <Text style={styles.text}>{vaccineBooking.tnc_subheading}</Text>
         <View style={styles.card}>
           {vaccineBooking.tnc_content.map((statement) => (
@@ -97,7 +97,6 @@ export function VaccineTermsAndConditions() {
 
 const styles = StyleSheet.create({
   page: { gap: 8, padding: 16 },
-  heading: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginTop: 8, padding: 16 },
   footer: { gap: 10, padding: 16, backgroundColor: colors.WHITE },

@@ -22,7 +22,7 @@ export function Guidelines() {
   const hasRules = rules.guidelines.length > 0;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={settings.guidelinesHeading} style={styles.heading} />
+      <SectionHeader leftText={settings.guidelinesHeading} isInside />
       <Text style={styles.title}>{settings.guidelinesSubHeading}</Text>
       <Points {...rules} />
       {isShort && (hasRules || hasLeaflet) && <Link title="VIEW MORE" onPress={() => setIsShort(false)} />}
@@ -52,7 +52,6 @@ const Points = ({ title, guidelines = [] }: Group) => (
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
-  heading: { marginHorizontal: 0 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
 });

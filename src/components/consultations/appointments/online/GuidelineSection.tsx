@@ -33,7 +33,7 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
   const points = otherDetails?.bulletPoints ?? [];
   return (
     <>
-      <SectionHeader leftText={header ?? ''} style={styles.heading} />
+      <SectionHeader leftText={header ?? ''} isInside />
       <Text style={styles.title}>{guide?.title}</Text>
       <Text style={styles.text}>{guide?.text}</Text>
       <View style={styles.limits}>
@@ -71,7 +71,6 @@ export const Link = ({ title, onPress }: { title: string; onPress: () => void })
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
-  heading: { marginHorizontal: 0 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -74,14 +74,13 @@ const Amount = ({ name, amount }: { name: string; amount: number }) => (
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <SectionHeader leftText={title} style={styles.title} />
+    <SectionHeader leftText={title} isInside />
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginHorizontal: 16 },
-  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   directions: {

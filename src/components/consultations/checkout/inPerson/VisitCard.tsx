@@ -49,7 +49,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
       </View>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
     </View>
-    <SectionHeader leftText="Location" style={styles.title} />
+    <SectionHeader leftText="Location" isInside style={styles.title} />
     <Text {...generateTestID('clinicAddress')} style={styles.line}>
       {clinicAddress(doctor)}
     </Text>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
   time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  title: { marginHorizontal: 0, marginTop: 8 },
+  title: { marginTop: 8 },
 });

@@ -22,7 +22,7 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
   const { profiles, chosen } = patient;
   return (
     <View style={styles.card} onLayout={({ nativeEvent }) => setPatientListYPos?.(nativeEvent.layout.y)}>
-      <SectionHeader leftText="Patient Details" style={styles.title} />
+      <SectionHeader leftText="Patient Details" isInside />
       <Text {...generateTestID('inTheNameOf')} style={styles.question}>
         Prescription to be generated in the name of?
       </Text>
@@ -54,7 +54,6 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, padding: 16 },
-  title: { marginHorizontal: 0 },
   question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   add: { ...fonts.IBMPlexSansBold(13), paddingVertical: 12, color: colors.APP_YELLOW },
   prompt: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.DEEP_RED },

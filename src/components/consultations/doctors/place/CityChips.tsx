@@ -19,7 +19,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={title} style={styles.title} />
+      <SectionHeader leftText={title} isInside style={styles.title} />
       <View style={styles.chips}>
         {cities.length === 0 && <Text style={styles.text}>-</Text>}
         {cities.map((city) => {
@@ -41,7 +41,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 
 const styles = StyleSheet.create({
   section: { marginTop: 20 },
-  title: { marginHorizontal: 0, marginBottom: 12 },
+  title: { marginBottom: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     width: 'auto',

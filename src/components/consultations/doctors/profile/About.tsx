@@ -38,7 +38,9 @@ export function About({ doctor, profile: { content } }: SectionProps) {
   );
 }
 
-const Heading = ({ text }: { text: string }) => <SectionHeader leftText={text} style={styles.heading} />;
+const Heading = ({ text }: { text: string }) => (
+  <SectionHeader leftText={text} isInside style={styles.heading} />
+);
 
 function LongText({ text }: { text: string }) {
   const [isLong, setIsLong] = useState(false);
@@ -69,7 +71,7 @@ function LongText({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 0, marginBottom: 6 },
+  heading: { marginBottom: 6 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
   membership: { marginBottom: 4 },
   link: { alignSelf: 'flex-end', marginTop: 4 },

@@ -1,10 +1,8 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 
-type SectionHeaderComponentProps = { sectionTitle: string; style?: StyleProp<ViewStyle> };
-
-export const SectionHeaderComponent = ({ sectionTitle, style }: SectionHeaderComponentProps) => (
-  <SectionHeader leftText={sectionTitle} style={[styles.area, style]} />
+export const SectionHeaderComponent = ({ sectionTitle }: { sectionTitle: string }) => (
+  <SectionHeader leftText={sectionTitle} style={styles.title} />
 );
 
-const styles = StyleSheet.create({ area: { marginTop: 24, marginBottom: 16 } });
+const styles = StyleSheet.create({ title: { marginTop: 24, marginBottom: 16 } });

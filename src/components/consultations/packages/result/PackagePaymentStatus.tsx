@@ -100,7 +100,7 @@ function AboutConsultations() {
       </View>
       {place && (
         <View style={[styles.section, styles.white, styles.card]}>
-          <SectionHeader leftText="Your current location" style={styles.title} />
+          <SectionHeader leftText="Your current location" isInside />
           <View style={styles.row}>
             <LocationOn />
             <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>
@@ -122,7 +122,6 @@ const styles = StyleSheet.create({
   white: { borderRadius: 8, backgroundColor: colors.WHITE },
   card: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },

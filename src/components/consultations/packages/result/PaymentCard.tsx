@@ -46,7 +46,7 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
       {bought && (
         <>
           <Separator />
-          <SectionHeader leftText="Package Details" style={styles.title} />
+          <SectionHeader leftText="Package Details" isInside />
           <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
             {bought.group_sub_plan?.name ?? '-'}
           </Text>
@@ -73,6 +73,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   reference: { flexShrink: 1 },
-  title: { marginHorizontal: 0 },
   icon: { width: 18, height: 18 },
 });

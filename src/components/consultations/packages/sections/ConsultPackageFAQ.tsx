@@ -12,7 +12,7 @@ export function ConsultPackageFAQ({ faq }: { faq?: readonly PackageQuestion[] | 
   if (!faq?.length) return null;
   return (
     <View style={styles.card}>
-      <SectionHeader leftText={TITLE} style={styles.title} />
+      <SectionHeader leftText={TITLE} isInside style={styles.title} />
       {faq.map((entry, index) => (
         <Entry key={index} entry={entry} />
       ))}
@@ -35,6 +35,6 @@ function Entry({ entry }: { entry: PackageQuestion }) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
-  title: { marginHorizontal: 0, marginBottom: 12 },
+  title: { marginBottom: 12 },
   entry: { marginBottom: 12 },
 });

@@ -16,6 +16,7 @@ export function ConsultPackageHowItWorks() {
       <SectionHeader
         leftImage={<HowDoesItWorkIcon style={styles.sign} />}
         leftText={consultPackages.infoTitle}
+        isInside
         style={styles.title}
       />
       {(steps ?? []).map((step, index) => (
@@ -33,7 +34,7 @@ const icon = { width: 20, height: 20 };
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
   sign: { width: 24, height: 24 },
-  title: { justifyContent: 'flex-start', marginHorizontal: 0, marginBottom: 12 },
+  title: { justifyContent: 'flex-start', marginBottom: 12 },
   row: { flexDirection: 'row', gap: 12, marginBottom: 12 },
   icon,
   faded: { ...icon, opacity: 0.6 },

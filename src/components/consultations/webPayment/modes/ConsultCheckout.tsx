@@ -47,7 +47,9 @@ export function ConsultCheckout() {
   );
 }
 
-const Heading = ({ title }: { title: string }) => <SectionHeader leftText={title} style={styles.heading} />;
+const Heading = ({ title }: { title: string }) => (
+  <SectionHeader leftText={title} isInside style={styles.heading} />
+);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -60,5 +62,5 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   text: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  heading: { marginHorizontal: 0, marginTop: 4 },
+  heading: { marginTop: 4 },
 });

@@ -36,7 +36,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
         </View>
       )}
       <View style={styles.card}>
-        <SectionHeader leftText={consultPayment.appointmentDetails} style={styles.heading} />
+        <SectionHeader leftText={consultPayment.appointmentDetails} isInside />
         <Text {...generateTestID('appointmentTime')} style={styles.text}>
           {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime)}`}
         </Text>
@@ -84,7 +84,6 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, padding: 16 },
   section: { marginHorizontal: 16 },
-  heading: { marginHorizontal: 0 },
   bordered: { marginHorizontal: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -23,7 +22,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
         leftText={`${cartItems} (${page.itemCount})`}
         rightText={isResample ? undefined : change}
         onPressRightText={page.openChange}
-        style={styles.heading}
+        isInside
       />
       <ReviewPatientGroupList
         groupedData={review.lineItemWithQuantity}
@@ -40,12 +39,8 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
       />
       <PackageOfferSection packages={packages} areMemberPricesShown={areMemberPricesShown} />
       <MembershipOffer review={review} />
-      <SectionHeader leftText={isModify ? additionalAmount : totalCharges} style={styles.heading} />
+      <SectionHeader leftText={isModify ? additionalAmount : totalCharges} isInside />
       <ReviewCharges review={review} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { marginHorizontal: 0 },
-});

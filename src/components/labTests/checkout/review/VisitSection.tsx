@@ -23,7 +23,7 @@ export function VisitSection({ page: { review, visit, slot } }: { page: ReviewOr
         leftText="Home Visit"
         rightText={order ? undefined : review.mode === 'resample' ? editSlot : editSlotAddress}
         onPressRightText={review.editSlot}
-        style={styles.heading}
+        isInside
       />
       <View style={styles.card}>
         {visit.phleboMin !== 0 && (
@@ -48,7 +48,6 @@ export function VisitSection({ page: { review, visit, slot } }: { page: ReviewOr
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, gap: 6, padding: 16 },
   time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.green },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -41,7 +41,7 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
         leftText={filterHeading}
         rightText={props.showClearAll ? diagnosticsSortFilter.clearAll : undefined}
         onPressRightText={props.onPressGlobalClearAll}
-        style={styles.heading}
+        isInside
       />
       <View style={styles.row}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
@@ -77,7 +77,6 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 
 const styles = StyleSheet.create({
   bar: { gap: 10, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
-  heading: { marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   chips: { gap: 10 },
   chip: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { UserOutline } from '@/components/ui/icons/UserOutline';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -10,7 +11,6 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { getReasonList } from '@/helpers/labTests/ratings';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { SectionTitle } from '../summary/Section';
 import type { OrderToRate } from './loads';
 import { takesComment, toggled, type CollectorFeedback } from './model';
 import { StarRow } from './StarRow';
@@ -28,7 +28,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
   const { stars, reasons, comment } = feedback;
   return (
     <View style={styles.section}>
-      <SectionTitle title={diagnostics.rateYourAgentText} />
+      <SectionHeader leftText={diagnostics.rateYourAgentText} isInside />
       {!!name && (
         <View style={styles.person}>
           {profilePic ? (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -6,7 +7,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { DiagRatingSmilyView } from '../ratingRequest/DiagRatingSmilyView';
-import { SectionTitle } from '../summary/Section';
 import type { OverallFeedback } from './model';
 import { ReasonField } from './ReasonField';
 
@@ -17,7 +17,7 @@ export function OverallSection({ feedback, onChange }: OverallSectionProps) {
   const asked = rating && AppConfig.Configuration.DIAGNOSTICS_FEEDBACK_DATA[rating];
   return (
     <View style={styles.section}>
-      <SectionTitle title={diagnostics.csatOrderHeading} />
+      <SectionHeader leftText={diagnostics.csatOrderHeading} isInside />
       <DiagRatingSmilyView
         status={rating}
         onStatusChange={(chosen) => onChange({ ...feedback, rating: chosen, reason: '' })}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -8,7 +9,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { SectionTitle } from '../summary/Section';
 import type { Refund } from './model';
 import { RefundItemsSheet } from './RefundItemsSheet';
 
@@ -20,7 +20,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
   return (
     <>
       <View style={styles.order}>
-        <SectionTitle title={texts.orderDetails} />
+        <SectionHeader leftText={texts.orderDetails} isInside />
         <Text testID="orderId" style={styles.card}>
           {texts.orderId}
           {displayId}

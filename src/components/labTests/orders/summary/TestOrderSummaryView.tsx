@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shownItems, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { DownloadOrange } from '@/components/ui/icons/DownloadOrange';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -28,7 +29,7 @@ import { ChargesCard } from './ChargesCard';
 import { chargesOf, collectionChargesOf, paymentOf, rejectedItemsOf, type Plan } from './model';
 import { PassportSection } from './PassportSection';
 import { PaymentMode } from './PaymentMode';
-import { Section, SectionTitle } from './Section';
+import { Section } from './Section';
 import { SummaryHead } from './SummaryHead';
 import { TestOrderItemsCard } from './TestOrderItemsCard';
 import { TotalCharges } from './TotalCharges';
@@ -105,8 +106,9 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
           </Text>
         </Section>
       )}
-      <SectionTitle
-        title={[diagnosticsRefundResample.testFor, patientSalutation, firstName].filter(Boolean).join(' ')}
+      <SectionHeader
+        leftText={[diagnosticsRefundResample.testFor, patientSalutation, firstName].filter(Boolean).join(' ')}
+        isInside
       />
       <TestOrderItemsCard
         orderLineItems={items}
@@ -128,7 +130,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
       {added.length > 0 && (
         <ChargesCard title={diagnostics.currentCharges} items={added} collectionCharges={0} />
       )}
-      {hasMembership && <SectionTitle title={diagnosticsOrvana.orvanaMembership} />}
+      {hasMembership && <SectionHeader leftText={diagnosticsOrvana.orvanaMembership} isInside />}
       <OrvanaPurchase
         cartSavings={0}
         subscriptionInfo={plan}

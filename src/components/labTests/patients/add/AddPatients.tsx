@@ -33,7 +33,7 @@ export function AddPatients() {
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <View style={styles.headingRow}>
-          <SectionHeader leftText={patientHeading} style={styles.heading} />
+          <SectionHeader leftText={patientHeading} isInside />
           {page.isUnregistered ? (
             <SignUpForm
               open
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  heading: { marginHorizontal: 0 },
   bottom: { alignItems: 'center', gap: 24, paddingHorizontal: 16 },
   count: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },

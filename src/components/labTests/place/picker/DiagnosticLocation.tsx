@@ -119,7 +119,7 @@ const SavedAddresses = ({
   onPressSelectAddress,
 }: DiagnosticLocationProps) => (
   <>
-    <SectionHeader leftText={texts.savedAddressText} style={styles.heading} />
+    <SectionHeader leftText={texts.savedAddressText} isInside style={styles.heading} />
     <View style={styles.grid}>
       {addressesToChoose(addressList).map((address) => (
         <AddressCard
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
   list: { padding: 16 },
   message: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, textAlign: 'center', color: colors.SHERPA_BLUE },
-  heading: { marginHorizontal: 0, marginBottom: 12 },
+  heading: { marginBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   card: { width: '48.5%' },
 });

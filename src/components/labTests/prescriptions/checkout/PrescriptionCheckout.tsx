@@ -29,7 +29,7 @@ export function PrescriptionCheckout() {
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText="CHECKOUT" />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        <SectionHeader leftText={heading} style={styles.heading} />
+        <SectionHeader leftText={heading} isInside />
         <View style={styles.row}>
           <PrescriptionIcon style={styles.icon} />
           <View style={styles.fill}>
@@ -80,7 +80,6 @@ export function PrescriptionCheckout() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  heading: { marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 24, height: 24 },
   entry: { gap: 4, paddingBottom: 8 },

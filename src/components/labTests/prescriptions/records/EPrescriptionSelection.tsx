@@ -127,7 +127,7 @@ function PatientLine({ patient, onChange }: { patient: Patient; onChange: (patie
 
 const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> }) => (
   <>
-    <SectionHeader leftText={`${texts.EPrescriptionText}s`} style={styles.heading} />
+    <SectionHeader leftText={`${texts.EPrescriptionText}s`} isInside />
     <View style={styles.grid}>
       {page.records.map((record) => (
         <SelectEprescriptionCard
@@ -164,7 +164,6 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     color: colors.SHERPA_BLUE,
   },
-  heading: { marginHorizontal: 0 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   bottom: { alignItems: 'center', padding: 16 },
   answer: { padding: 16 },

@@ -45,7 +45,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
     );
   return (
     <>
-      <SectionHeader leftText={heading} style={styles.title} />
+      <SectionHeader leftText={heading} isInside style={styles.title} />
       {page.picker && (
         <View style={{ height }}>
           <TestSlotSelectionOverlay {...page.picker} />
@@ -56,7 +56,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 4, marginHorizontal: 0 },
+  title: { marginTop: 4 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   inactive: {
     padding: 14,

@@ -35,7 +35,7 @@ export function TestSlotSelection() {
         contentContainerStyle={styles.content}
       >
         {page.patients.length > 0 && <BookedTests patients={page.patients} price={page.price} />}
-        <SectionHeader leftText={confirmAddress} style={styles.heading} />
+        <SectionHeader leftText={confirmAddress} isInside style={styles.heading} />
         <SlotAddressCard {...place.card} />
         {place.areAddressesMissing && (
           <FailureCard
@@ -72,7 +72,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 8, padding: PADDING },
-  heading: { marginTop: 4, marginHorizontal: 0 },
+  heading: { marginTop: 4 },
   slot: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   bottom: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   button: { flex: 1, width: undefined },

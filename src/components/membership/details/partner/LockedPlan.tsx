@@ -22,7 +22,7 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
         {`Make a single transaction ${worth(plan)}on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>
-    <SectionHeader leftText="Benefits Available" style={styles.heading} />
+    <SectionHeader leftText="Benefits Available" isInside />
     <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
     <TermsAndConditions />
   </>
@@ -30,5 +30,4 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
-  heading: { marginHorizontal: 0 },
 });

@@ -24,7 +24,7 @@ export function OtherBanks() {
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={SELECT} style={styles.heading} />
+        <SectionHeader leftText={SELECT} isInside style={styles.heading} />
         <View role="radiogroup" aria-label={SELECT} style={styles.banks}>
           {banks.map((bank) => (
             <Bank
@@ -48,7 +48,7 @@ export function OtherBanks() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  heading: { marginHorizontal: 0, marginBottom: 12 },
+  heading: { marginBottom: 12 },
   banks: { borderRadius: 8, backgroundColor: colors.WHITE },
   bottom: { padding: 16, backgroundColor: colors.WHITE },
 });

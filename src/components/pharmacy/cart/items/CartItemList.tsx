@@ -34,7 +34,7 @@ export function CartItemList(props: CartItemListProps) {
     <View style={styles.section}>
       <SectionHeader
         leftText={pharmacyStrings.itemsInYourCart.replace('{number}', String(items.length))}
-        style={styles.heading}
+        isInside
       />
       {isCart && <CartNotes membershipPlans={props.membershipPlans} />}
       {shipmentsOf(items, cart.noOfShipments).map(({ items: lines, number, tat }, index) => (
@@ -70,7 +70,6 @@ export function CartItemList(props: CartItemListProps) {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, gap: 8 },
-  heading: { marginHorizontal: 0 },
   box: { gap: 8 },
   shipment: {
     flexDirection: 'row',

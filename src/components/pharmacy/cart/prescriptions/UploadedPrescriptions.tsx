@@ -35,7 +35,7 @@ export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPres
         leftText={
           tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions
         }
-        style={styles.heading}
+        isInside
       />
       {isMissing ? (
         <Button title={pharmacyStrings.uploadPrescriptionHeader} onPress={change} />
@@ -77,7 +77,6 @@ function Files({ hasHeadings, showDelete }: { hasHeadings: boolean; showDelete: 
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: 16 },
-  heading: { marginHorizontal: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   subheading: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },

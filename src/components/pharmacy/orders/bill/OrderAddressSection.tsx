@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { storeOf, type Order } from '@/components/shared/orders/medicines/order';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
 import { formatOrderAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import { SectionTitle } from './SectionTitle';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
 
@@ -28,7 +28,7 @@ export const OrderAddressSection = ({ order }: { order: Order }) => <AddressDeta
 
 const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
   <View style={styles.section}>
-    <SectionTitle title={title} />
+    <SectionHeader leftText={title} isInside />
     {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
       (line) =>
         !!line && (

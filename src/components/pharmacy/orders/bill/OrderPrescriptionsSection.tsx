@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { common } from '@/config/strings/common';
 import { PrescriptionList } from './PrescriptionList';
 import { PrescriptionViewer } from './PrescriptionViewer';
-import { SectionTitle } from './SectionTitle';
 
 const states: Record<string, string | undefined> = {
   PRESCRIPTION_IN_VERIFICATION: common.under_verification,
@@ -20,7 +20,7 @@ export function OrderPrescriptionsSection({ order }: { order: Order }) {
   const noun = urls.length === 1 ? common.prescription : common.prescriptions;
   return (
     <View style={styles.section}>
-      <SectionTitle title={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} />
+      <SectionHeader leftText={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} isInside />
       <PrescriptionList urls={urls} onPress={setOpened} itemStyle={styles.thumbnail} />
       {opened !== undefined && (
         <PrescriptionViewer urls={urls} selectedIndex={opened} onClose={() => setOpened(undefined)} />

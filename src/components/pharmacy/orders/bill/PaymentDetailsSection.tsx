@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { BitmapVeloraIcon } from '@/components/ui/icons/BitmapVeloraIcon';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
 import { StatusTag } from '../summary/StatusTag';
 import { paymentOf, type BillRow, type Payment } from './payment';
-import { SectionTitle } from './SectionTitle';
 
 /** The bill of an order, or what it will come to. */
 export function PaymentDetailsSection({ order }: { order: Order }) {
@@ -16,7 +16,7 @@ export function PaymentDetailsSection({ order }: { order: Order }) {
   const { rows, total, method } = payment;
   return (
     <View style={styles.section}>
-      <SectionTitle title={OrderSummery.paymentDetails} />
+      <SectionHeader leftText={OrderSummery.paymentDetails} isInside />
       {rows.map((row) => (
         <Row key={row.label} {...row} />
       ))}

@@ -49,7 +49,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
   return (
     <View style={[styles.box, props.style]}>
-      {!props.hideHeader && <SectionHeader leftText="Upload Prescription" style={styles.header} />}
+      {!props.hideHeader && <SectionHeader leftText="Upload Prescription" isInside />}
       <View style={[styles.lists, !props.isPlainStyle && styles.card]}>
         {files.length > 0 && (
           <Text style={styles.label}>Physical Prescription{files.length === 1 ? '' : 's'}</Text>
@@ -96,7 +96,6 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
 const styles = StyleSheet.create({
   box: { gap: 10 },
-  header: { marginHorizontal: 0 },
   lists: { gap: 8 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },

@@ -36,7 +36,7 @@ export function PharmacyCartUploadPrescription() {
         <ForPatient patientIds={[page.patientId]} />
         <ItemsToPrescribe names={names} />
         <SampleLink />
-        <SectionHeader leftText={pharmacyStrings.selectAnOption} style={styles.title} />
+        <SectionHeader leftText={pharmacyStrings.selectAnOption} isInside />
         <CartPrescriptionOptions
           options={page.options}
           selectedOption={page.wayTaken}
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
   box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 16 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   items: { flex: 1, gap: 6 },
-  title: { marginHorizontal: 0 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },

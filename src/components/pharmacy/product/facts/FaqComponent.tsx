@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MedicineOverview } from '@/common/pharmacyTypes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
@@ -28,7 +27,7 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
         leftText="FAQs"
         rightText="Expand all"
         onPressRightText={() => setOpen(faqs.map((_, at) => at))}
-        style={styles.head}
+        isInside
       />
       {faqs.map(({ field_question: question, field_answer: answer }, at) => (
         <View key={question} style={styles.entry}>
@@ -37,7 +36,7 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
             {...generateTestID(`button-question-${at}`)}
             aria-expanded={open.includes(at)}
             onPress={() => toggle(at)}
-            style={styles.head}
+            style={styles.row}
           >
             <Text style={styles.question}>{withName(question, name)}</Text>
             <ArrowRight style={styles.arrow} />
@@ -51,9 +50,8 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10 },
-  head: { marginHorizontal: 0 },
-  link: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
   entry: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   arrow: { width: 20, height: 20, resizeMode: 'contain', transform: [{ rotate: '90deg' }] },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -32,7 +32,7 @@ export function PrecautionWarnings({ name, overview }: PrecautionWarningsProps) 
   if (!warning && !hasAdvice) return null;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="In Depth Precautions & Warning" style={styles.heading} />
+      <SectionHeader leftText="In Depth Precautions & Warning" isInside />
       {!!warning && (
         <Fact title="Drug Warning">
           <FoldedText
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: colors.D4_GRAY,
   },
-  heading: { marginHorizontal: 0 },
   subheading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   advice: { flexDirection: 'row', gap: 12 },
   situation: { width: '25%', alignItems: 'center', gap: 4 },

@@ -52,7 +52,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
   return (
     <View style={styles.section}>
       {hasDetails && !!(about || marks[details.vegetarian ?? '']) && (
-        <SectionHeader leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} style={styles.heading} />
+        <SectionHeader leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} isInside />
       )}
       <Fact title={isMedicine ? `About ${name}` : 'Description'} html={filterHtmlContent(about)} />
       {isOpen && (
@@ -104,7 +104,6 @@ function OwnDetails({ details }: { details: ProductDetails }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
-  heading: { marginHorizontal: 0 },
   more: { alignSelf: 'flex-start' },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: readable.blue },
   mark: { width: 20, height: 20, resizeMode: 'contain' },

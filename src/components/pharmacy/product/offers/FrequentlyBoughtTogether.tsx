@@ -24,7 +24,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
   const total = totalOf(bundle.ticked);
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="Frequently Bought Together" style={styles.heading} />
+      <SectionHeader leftText="Frequently Bought Together" isInside />
       {items.map((item, at) => (
         <View key={item.sku}>
           {at > 0 && (
@@ -94,7 +94,6 @@ function Item({ item, isTicked, onPress }: ItemProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10, padding: 16 },
-  heading: { marginHorizontal: 0 },
   total: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   between: {
     height: 1,

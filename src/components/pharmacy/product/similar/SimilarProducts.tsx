@@ -43,7 +43,7 @@ export function SimilarProducts({ kind, products, composition, onExplain }: Simi
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <SectionHeader leftText={heading} style={styles.heading} />
+        <SectionHeader leftText={heading} isInside />
         {onExplain && <ExplainButton onPress={onExplain} />}
       </View>
       {!!composition && <Text style={styles.text}>{`Alternate brands for ${composition}`}</Text>}
@@ -55,7 +55,6 @@ export function SimilarProducts({ kind, products, composition, onExplain }: Simi
 const styles = StyleSheet.create({
   section: { paddingTop: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  heading: { marginHorizontal: 0 },
   text: {
     ...fonts.IBMPlexSansRegular(13),
     lineHeight: 18,

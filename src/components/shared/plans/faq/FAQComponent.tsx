@@ -30,7 +30,7 @@ export function FAQComponent(props: FAQComponentProps) {
   const [open, setOpen] = useState<number>();
   return (
     <View style={[styles.card, props.containerStyle]}>
-      <SectionHeader leftText={headingText} leftImage={props.faqIcon} style={styles.head} />
+      <SectionHeader leftText={headingText} leftImage={props.faqIcon} isInside style={styles.head} />
       {data.map((question, at) => (
         <Fragment key={`${at} ${question.faqQuestion}`}>
           {at > 0 && <Separator style={horizontalLine} />}
@@ -49,6 +49,6 @@ export function FAQComponent(props: FAQComponentProps) {
 
 const styles = StyleSheet.create({
   card: viewStyles.card(),
-  head: { marginHorizontal: 0, marginBottom: 16 },
+  head: { marginBottom: 16 },
   line: { marginVertical: 16 },
 });

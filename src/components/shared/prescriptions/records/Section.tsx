@@ -25,7 +25,7 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
   const shown = atFirst ? entries.slice(0, atFirst * steps) : entries;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={title} style={styles.title} />
+      <SectionHeader leftText={title} isInside style={styles.title} />
       <View style={styles.grid}>
         {shown.map((entry) => (
           <SelectEprescriptionCard
@@ -59,7 +59,7 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: 16, marginVertical: 8 },
-  title: { marginHorizontal: 0, marginBottom: 8 },
+  title: { marginBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   more: { alignSelf: 'flex-end', alignItems: 'flex-end', width: '25%', paddingVertical: 8 },
 });

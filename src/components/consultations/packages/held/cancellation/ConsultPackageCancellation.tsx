@@ -28,7 +28,7 @@ export function ConsultPackageCancellation() {
     <View style={viewStyles.container}>
       <Header title={texts.cancelSubscription} leftIcon="backArrow" onPressLeftIcon={goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={texts.cancellationPolicy} style={styles.title} />
+        <SectionHeader leftText={texts.cancellationPolicy} isInside />
         {policy.map((text) => (
           <Text key={text} style={styles.text}>
             {text}
@@ -46,7 +46,6 @@ export function ConsultPackageCancellation() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
-  title: { marginHorizontal: 0 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', gap: 12, padding: 16, paddingVertical: 12 },
   white: { flex: 1, width: 'auto' },

@@ -20,7 +20,7 @@ type SpecialitiesCardProps = {
 /** The specialities of a package, with the consultations that are left in each. */
 export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps) => (
   <View style={styles.card}>
-    <SectionHeader leftText={TITLE} style={styles.heading} />
+    <SectionHeader leftText={TITLE} isInside style={styles.heading} />
     {specialities.length ? (
       <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.rows}>
         {specialities.map((speciality) => (
@@ -63,7 +63,7 @@ function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => voi
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
-  heading: { marginHorizontal: 0, marginBottom: 12 },
+  heading: { marginBottom: 12 },
   list: { maxHeight: 250 },
   rows: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },

@@ -7,11 +7,11 @@ type SectionProps = { title: string; style?: StyleProp<ViewStyle>; children: Rea
 /** A part of an order's summary under its heading. */
 export const Section = ({ title, style, children }: SectionProps) => (
   <View style={style}>
-    <SectionHeader leftText={title} style={styles.title} />
+    <SectionHeader leftText={title} isInside style={styles.title} />
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 0, marginBottom: 10 },
+  title: { marginBottom: 10 },
 });
