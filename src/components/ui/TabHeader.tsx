@@ -12,8 +12,8 @@ import { Header } from './Header';
 import { SelectedPatientContext } from '@/providers/kitContexts';
 import { LocationSearchHeader } from './LocationSearchHeader';
 import { Text } from './Text';
+import { TextButton } from './TextButton';
 import { viewStyles } from './theme';
-import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useLeaveTab } from './useLeaveTab';
 import { VeloraLogo } from './VeloraLogo';
@@ -68,15 +68,7 @@ export function TabHeader(props: TabHeaderProps) {
           {!onPatientSelect ? (
             <CartButton />
           ) : patient?.uhid ? (
-            <Touchable
-              {...generateTestID('button-selectPatient')}
-              accessibilityLabel={common.selectPatient}
-              onPress={onPatientSelect}
-            >
-              <Text {...generateTestID('selectPatient')} style={viewStyles.yellowTextStyle}>
-                {common.selectPatient}
-              </Text>
-            </Touchable>
+            <TextButton title={common.selectPatient} testID="selectPatient" onPress={onPatientSelect} />
           ) : (
             <SignUpForm
               title={inCompleteRegistrationFlow.provideDetails}

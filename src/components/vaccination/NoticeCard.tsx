@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
-import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 
 type NoticeCardProps = {
   name: string;
@@ -18,9 +17,7 @@ export const NoticeCard = ({ name, children, action, onAction, onClose }: Notice
   <Overlay name={name} onClose={onClose}>
     <View style={styles.card}>
       {children}
-      <Touchable onPress={onAction} style={styles.action}>
-        <Text style={viewStyles.yellowTextStyle}>{action}</Text>
-      </Touchable>
+      <TextButton title={action} onPress={onAction} style={styles.action} />
     </View>
   </Overlay>
 );

@@ -5,9 +5,9 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -30,16 +30,7 @@ export function ManageProfile() {
       <Content state={state} />
       {state.showsFailure && (
         <BottomPopUp title="Network Error!" description={TRY_LATER} onPressBack={state.closeFailure}>
-          <Touchable
-            {...generateTestID('button-okGotIt')}
-            accessibilityLabel="OK, GOT IT"
-            onPress={state.closeFailure}
-            style={styles.gotIt}
-          >
-            <Text {...generateTestID('OK, GOT IT')} style={viewStyles.yellowTextStyle}>
-              OK, GOT IT
-            </Text>
-          </Touchable>
+          <PopUpButton title="OK, GOT IT" testID="okGotIt" onPress={state.closeFailure} />
         </BottomPopUp>
       )}
     </View>
@@ -96,5 +87,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
   icon: { width: 36, height: 36 },
-  gotIt: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });

@@ -9,12 +9,12 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
 import { ListCard } from '@/components/ui/ListCard';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabHeader } from '@/components/ui/TabHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { aboutVeloraList, aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
@@ -75,19 +75,13 @@ export function MyAccount() {
           onCloseIconPress={stopAsking}
           onPressBack={stopAsking}
         >
-          <Touchable
-            {...generateTestID('button-CONFIRM')}
-            accessibilityLabel="CONFIRM"
+          <PopUpButton
+            title="CONFIRM"
             onPress={() => {
               stopAsking();
               signOut();
             }}
-            style={styles.confirm}
-          >
-            <Text {...generateTestID('CONFIRM')} style={viewStyles.yellowTextStyle}>
-              CONFIRM
-            </Text>
-          </Touchable>
+          />
         </BottomPopUp>
       )}
       {isOffline && <NoInterNetPopup onClickClose={closeOffline} />}
@@ -100,5 +94,4 @@ const styles = StyleSheet.create({
   guest: { marginBottom: 12 },
   version: { height: 92, alignItems: 'center', justifyContent: 'center' },
   versionText: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },
-  confirm: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });

@@ -7,8 +7,9 @@ import { ThumbsUpUnSelected } from '@/components/ui/icons/ThumbsUpUnSelected';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
@@ -62,9 +63,7 @@ export function FeedbackPanel({ feedback, onSkip }: { feedback: Feedback; onSkip
           <Button title={common.submit_feedback} disabled={feedback.isSending} onPress={feedback.submit} />
         </>
       ) : (
-        <Touchable {...generateTestID('button-skipFeedback')} onPress={onSkip} style={styles.skip}>
-          <Text style={viewStyles.yellowTextStyle}>{common.skip_feedback}</Text>
-        </Touchable>
+        <TextButton title={common.skip_feedback} testID="skipFeedback" onPress={onSkip} style={styles.skip} />
       )}
     </View>
   );

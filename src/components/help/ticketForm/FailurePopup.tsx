@@ -3,8 +3,8 @@ import { CrossPopupRed } from '@/components/ui/icons/CrossPopupRed';
 import { News } from '@/components/ui/News';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { openMail } from '@/helpers/values';
@@ -24,9 +24,12 @@ export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
         </Text>
         {` ${common.ticket_failed_mention_info}`}
       </Text>
-      <Touchable {...generateTestID('button-closeFailure')} onPress={onClose} style={styles.button}>
-        <Text style={viewStyles.yellowTextStyle}>{common.okay.toUpperCase()}</Text>
-      </Touchable>
+      <TextButton
+        title={common.okay.toUpperCase()}
+        testID="closeFailure"
+        onPress={onClose}
+        style={styles.button}
+      />
     </News>
   </Overlay>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { nameOf } from '@/helpers/analytics/people';
 import { genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
@@ -15,9 +15,7 @@ export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
       <Text style={styles.name}>{[nameOf(patient), genderAndAge(patient)].filter(Boolean).join(', ')}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
-    <Touchable accessibilityLabel="CHANGE the person" onPress={onChange}>
-      <Text style={viewStyles.yellowTextStyle}>CHANGE</Text>
-    </Touchable>
+    <TextButton title="CHANGE" accessibilityLabel="CHANGE the person" onPress={onChange} />
   </View>
 );
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { takeToHomePage } from '@/helpers/navigation';
 import type { ConfirmationParams } from './params';
@@ -22,9 +22,10 @@ export function MissingBooking({ params, onRetry }: MissingBookingProps) {
       <FailureCard text={text} onPress={onRetry} style={styles.card} />
       <Text style={styles.text}>{`Booking ID : ${params.appointmentId ?? ''}`}</Text>
       <Text style={styles.text}>{`Display ID :${params.displayId ?? 0} `}</Text>
-      <Touchable onPress={() => (navigation.canGoBack() ? navigation.goBack() : takeToHomePage())}>
-        <Text style={viewStyles.yellowTextStyle}>Go Back</Text>
-      </Touchable>
+      <TextButton
+        title="Go Back"
+        onPress={() => (navigation.canGoBack() ? navigation.goBack() : takeToHomePage())}
+      />
     </View>
   );
 }

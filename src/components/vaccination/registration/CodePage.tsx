@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CountDownTimer } from '@/components/ui/CountDownTimer';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { pageStyles } from './pageStyles';
 import type { RegistrationWork } from './useRegistration';
@@ -28,13 +28,12 @@ export function CodePage({ work }: { work: RegistrationWork }) {
           onChangeText={work.setOtp}
         />
         <View style={styles.row}>
-          <Touchable
+          <TextButton
+            title="Resend OTP"
             aria-disabled={isResendLocked}
             onPress={isResendLocked ? undefined : work.resend}
             style={isResendLocked && viewStyles.disabled}
-          >
-            <Text style={viewStyles.yellowTextStyle}>Resend OTP</Text>
-          </Touchable>
+          />
           {isResendLocked && (
             <CountDownTimer timer={RESEND_SECONDS} onStopTimer={work.unlockResend} style={styles.time} />
           )}

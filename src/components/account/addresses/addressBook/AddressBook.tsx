@@ -12,9 +12,8 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
 import { usePatientOf } from '@/providers/patients';
 import { AddressCard } from './AddressCard';
 import { useAddressBook } from './useAddressBook';
@@ -68,9 +67,7 @@ function Addresses({ patientId }: { patientId: string }) {
       {book.hasDeleted && (
         <News role="status" style={styles.deleted}>
           <Text style={styles.deletedText}>Address deleted.</Text>
-          <Touchable {...generateTestID('button-undo')} accessibilityLabel="UNDO" onPress={book.bringBack}>
-            <Text style={viewStyles.yellowTextStyle}>UNDO</Text>
-          </Touchable>
+          <TextButton title="UNDO" testID="undo" onPress={book.bringBack} />
         </News>
       )}
       <StickyBottomComponent defaultBG>

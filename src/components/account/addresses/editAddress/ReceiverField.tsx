@@ -5,6 +5,7 @@ import { shownName, type Receiver } from '@/components/shared/addresses/form/mod
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
 import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -50,13 +51,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
           </Text>
         )}
         {isEditing ? (
-          <Touchable
-            {...generateTestID(`button-save ${name}`)}
-            accessibilityLabel="Save"
-            onPress={() => state.saveEditor(name)}
-          >
-            <Text style={viewStyles.yellowTextStyle}>Save</Text>
-          </Touchable>
+          <TextButton title="Save" testID={`save ${name}`} onPress={() => state.saveEditor(name)} />
         ) : (
           <Touchable
             {...generateTestID(`button-edit ${name}`)}

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 import { nameOf } from '@/helpers/analytics/people';
-import { generateTestID } from '@/helpers/testId';
 import { usePatientOf } from '@/providers/patients';
 import { cancelQuestion, refundEnding, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
@@ -36,14 +33,7 @@ export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointm
 }
 
 const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable
-    {...generateTestID(`button-${title}`)}
-    accessibilityLabel={title}
-    onPress={onPress}
-    style={styles.action}
-  >
-    <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-  </Touchable>
+  <TextButton title={title} onPress={onPress} style={styles.action} />
 );
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useDialogFocus } from '@/components/ui/useDialogFocus';
@@ -77,9 +78,7 @@ export function AppointmentFilterScene(props: AppointmentFilterSceneProps) {
                 onPress={() => setChoice(patient)}
               />
             ))}
-          <Touchable {...generateTestID('button-addPatient')} onPress={addPatient} style={styles.add}>
-            <Text style={viewStyles.yellowTextStyle}>{common.addPatient}</Text>
-          </Touchable>
+          <TextButton title={common.addPatient} testID="addPatient" onPress={addPatient} style={styles.add} />
         </ScrollView>
       </View>
       <StickyBottomComponent position={false} style={styles.bottom}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { dayText, timeTo12HrFormat } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import type { NewAppointment } from './useNotices';
 
@@ -29,14 +28,7 @@ export function NewAppointmentNotice({
           <Text style={styles.time}>{time ? timeTo12HrFormat(time) : '-'}</Text>
         </View>
       </View>
-      <Touchable
-        {...generateTestID('button-GotIt')}
-        accessibilityLabel="OK, GOT IT"
-        onPress={onOk}
-        style={styles.button}
-      >
-        <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
-      </Touchable>
+      <PopUpButton title="OK, GOT IT" testID="GotIt" onPress={onOk} />
     </BottomPopUp>
   );
 }
@@ -47,5 +39,4 @@ const styles = StyleSheet.create({
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

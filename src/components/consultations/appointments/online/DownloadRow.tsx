@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
@@ -13,16 +13,15 @@ export const DownloadRow = ({ title, isBusy, onPress }: DownloadRowProps) => (
     <Text {...generateTestID(title)} style={styles.title}>
       {title}
     </Text>
-    <Touchable
-      {...generateTestID(`button-${title}`)}
+    <TextButton
+      title={common.viewDownload}
+      testID={title}
       accessibilityLabel={`${common.viewDownload}: ${title}`}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
       style={isBusy && viewStyles.disabled}
-    >
-      <Text style={viewStyles.yellowTextStyle}>{common.viewDownload}</Text>
-    </Touchable>
+    />
   </View>
 );
 

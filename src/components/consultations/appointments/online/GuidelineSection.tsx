@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { useConfiguration } from '@/config/useConfiguration';
-import { generateTestID } from '@/helpers/testId';
 import { DownloadRow } from './DownloadRow';
 import type { Summary } from './model';
 import { useGuidelinesDownload } from './useGuidelinesDownload';
@@ -64,9 +63,7 @@ const Limit = ({ time, text }: { time?: string | null; text: string }) => (
 );
 
 export const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.link}>
-    <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-  </Touchable>
+  <TextButton title={title} onPress={onPress} style={styles.link} />
 );
 
 const styles = StyleSheet.create({

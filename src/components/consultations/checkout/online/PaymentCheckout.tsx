@@ -10,8 +10,8 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { banner_context } from '@/config/strings/codes';
@@ -75,13 +75,12 @@ function PlanIncluded({ price }: { price: number }) {
       <Text {...generateTestID('planIncluded')} style={styles.included}>
         {`with Orvana membership for\u00a0${rupees(price)}`}
       </Text>
-      <Touchable
-        {...generateTestID('button-removePlan')}
+      <TextButton
+        title="REMOVE"
+        testID="removePlan"
         accessibilityLabel="REMOVE the Orvana membership"
         onPress={remove}
-      >
-        <Text style={viewStyles.yellowTextStyle}>REMOVE</Text>
-      </Touchable>
+      />
     </View>
   );
 }

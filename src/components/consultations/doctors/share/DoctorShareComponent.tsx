@@ -7,8 +7,8 @@ import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
 import { VeloraPartnerIcon } from '@/components/ui/icons/VeloraPartnerIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { professionText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
@@ -71,9 +71,7 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
         <View style={viewStyles.separator} />
         <Text style={styles.text}>{recommendation({ doctor, isProfile })}</Text>
         <View style={styles.actions}>
-          <Touchable {...generateTestID('button-GO BACK')} onPress={goBack}>
-            <Text style={viewStyles.yellowTextStyle}>GO BACK</Text>
-          </Touchable>
+          <TextButton title="GO BACK" onPress={goBack} />
           <Button
             title="SHARE PROFILE"
             onPress={() => props.onPressSharePropfile(doctor)}

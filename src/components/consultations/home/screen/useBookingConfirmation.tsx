@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { dateFormatter } from '@/helpers/dates';
 import { rupeesIfKnown } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import type { ConsultHomeParams } from '../types';
 
 /** Confirms a booking that led here, once. For a free consultation it returns what the page's own popup shows. */
@@ -35,14 +34,7 @@ export function useBookingConfirmation(params: ConsultHomeParams) {
       children: (
         <>
           <ForPatient patientIds={[appointmentData?.patientId]} style={styles.patient} />
-          <Touchable
-            {...generateTestID('button-viewDetails')}
-            accessibilityLabel="VIEW DETAILS"
-            onPress={open}
-            style={styles.link}
-          >
-            <Text style={viewStyles.yellowTextStyle}>VIEW DETAILS</Text>
-          </Touchable>
+          <PopUpButton title="VIEW DETAILS" testID="viewDetails" onPress={open} />
         </>
       ),
     });
@@ -79,5 +71,4 @@ const styles = StyleSheet.create({
   },
   patient: { marginTop: 12, marginHorizontal: 16 },
   fact: { color: '#02475B' },
-  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
 });

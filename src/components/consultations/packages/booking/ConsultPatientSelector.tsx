@@ -9,6 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -95,11 +96,7 @@ function AddPatient({ onPress }: { onPress?: () => void }) {
     });
     onPress?.();
   };
-  return (
-    <Touchable {...generateTestID('button-addMember')} onPress={add} style={styles.add}>
-      <Text style={viewStyles.yellowTextStyle}>{ADD_MEMBER}</Text>
-    </Touchable>
-  );
+  return <TextButton title={ADD_MEMBER} testID="addMember" onPress={add} style={styles.add} />;
 }
 
 type PatientRowProps = { patient: Patient; isChosen: boolean; onPress: () => void };

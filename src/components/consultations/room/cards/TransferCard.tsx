@@ -6,10 +6,9 @@ import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
 import { professionText } from '@/helpers/consultations/doctorRecord';
@@ -55,11 +54,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
         </View>
         <Separator style={styles.divider} />
         <Text style={styles.time}>{timeOf(info.transferDateTime)}</Text>
-        {isOpen && (
-          <Touchable {...generateTestID('button-CHOOSE ANOTHER DOCTOR')} onPress={chooseAnother}>
-            <Text style={viewStyles.yellowTextStyle}>CHOOSE ANOTHER DOCTOR</Text>
-          </Touchable>
-        )}
+        {isOpen && <TextButton title="CHOOSE ANOTHER DOCTOR" onPress={chooseAnother} />}
       </View>
       {isOpen && (
         <View style={styles.actions}>

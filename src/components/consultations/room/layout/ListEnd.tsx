@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { consultType } from '@/config/strings/consultations';
-import { generateTestID } from '@/helpers/testId';
 import { asksForDetails, isChatClosed } from '../core/model';
 import { isCalledOff } from '../../appointments/changes/model';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
@@ -36,13 +35,7 @@ export function ListEnd({ room, invitation }: ListEndProps) {
   return (
     <View style={styles.closed}>
       <Text style={styles.words}>{reason}</Text>
-      <Touchable
-        {...generateTestID(`button-${title}`)}
-        onPress={invitation.bookAgain}
-        style={styles.textButton}
-      >
-        <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-      </Touchable>
+      <TextButton title={title} onPress={invitation.bookAgain} style={styles.textButton} />
     </View>
   );
 }

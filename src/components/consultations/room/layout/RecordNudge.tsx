@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowDownWhite } from '@/components/ui/icons/ArrowDownWhite';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { generateTestID } from '@/helpers/testId';
 import { UploadButton } from './InputBar';
 
 type RecordNudgeProps = { onClose: () => void; onUpload: () => void };
@@ -23,9 +23,7 @@ export function RecordNudge({ onClose, onUpload }: RecordNudgeProps) {
         <View style={styles.button}>
           <UploadButton onPress={onUpload} />
         </View>
-        <Touchable {...generateTestID('button-closeNudge')} onPress={onClose} style={styles.close}>
-          <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
-        </Touchable>
+        <TextButton title="OK, GOT IT" testID="closeNudge" onPress={onClose} style={styles.close} />
       </View>
     </View>
   );

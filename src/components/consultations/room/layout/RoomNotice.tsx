@@ -1,13 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { unsure } from '@/config/strings/lostAnswers';
 import { refundTakes } from '@/config/strings/refunds';
 import { goTo } from '@/helpers/goTo';
-import { generateTestID } from '@/helpers/testId';
 import type { RoomPopup } from '../core/state';
 import type { Room } from '../core/types';
 
@@ -54,13 +50,7 @@ export function RoomNotice({ room }: { room: Room }) {
   };
   return (
     <BottomPopUp title={words.title} description={words.text}>
-      <Touchable {...generateTestID('button-GotIt')} onPress={close} style={styles.button}>
-        <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
-      </Touchable>
+      <PopUpButton title="OK, GOT IT" testID="GotIt" onPress={close} />
     </BottomPopUp>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
-});

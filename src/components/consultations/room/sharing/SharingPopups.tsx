@@ -3,14 +3,13 @@ import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/reco
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { News } from '@/components/ui/News';
+import { PopUpButton } from '@/components/ui/PopUpButton';
 import { RenderPdf } from '@/components/ui/RenderPdf';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { colors, fonts } from '@/components/ui/theme';
 import { alerts } from '@/config/strings/codes';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { generateTestID } from '@/helpers/testId';
 import type { RoomPopup } from '../core/state';
 import type { Room } from '../core/types';
 import { postUploadEvent } from '../events/senders';
@@ -88,9 +87,7 @@ const UnsupportedFormat = ({ onClose }: { onClose: () => void }) => (
     title={LocalStrings.hi}
     description="Opps ! The selected jpg format is unsupport. Please choose a different one"
   >
-    <Touchable {...generateTestID('button-GotIt')} onPress={onClose} style={styles.button}>
-      <Text style={viewStyles.yellowTextStyle}>{LocalStrings.ok}</Text>
-    </Touchable>
+    <PopUpButton title={LocalStrings.ok} testID="GotIt" onPress={onClose} />
   </BottomPopUp>
 );
 
@@ -102,7 +99,6 @@ export const SharingNotice = () => (
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
   notice: { paddingVertical: 6, backgroundColor: colors.AQUA_BLUE },
   words: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
@@ -63,23 +64,21 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
               {getOrderStatusText(order.currentStatus)}
             </Text>
           </Text>
-          <Touchable
-            {...generateTestID('button-orderHelp')}
+          <TextButton
+            title={HELP}
+            testID="orderHelp"
             accessibilityLabel={`${HELP}, ${number}`}
             onPress={onPressHelp}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{HELP}</Text>
-          </Touchable>
+          />
           <View style={styles.divider} />
-          <Touchable
-            {...generateTestID('button-orderCancel')}
+          <TextButton
+            title={CANCEL}
+            testID="orderCancel"
             accessibilityLabel={`${CANCEL}, ${number}`}
             aria-disabled={!isCancellable}
             onPress={isCancellable ? onPressCancel : () => {}}
             style={!isCancellable && viewStyles.disabled}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{CANCEL}</Text>
-          </Touchable>
+          />
         </View>
       </View>
     </Touchable>

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { packageCard } from './offers';
 import { PackageRecommendationCard } from './PackageRecommendationCard';
@@ -30,9 +27,7 @@ export function PackageOfferSection({ packages, areMemberPricesShown }: PackageO
         onPressSelectPackage={packages.takeFirst}
       />
       {packages.offers.length > 1 && (
-        <Touchable {...generateTestID('button-viewMorePackages')} onPress={packages.openList}>
-          <Text style={viewStyles.yellowTextStyle}>{more}</Text>
-        </Touchable>
+        <TextButton title={more} testID="viewMorePackages" onPress={packages.openList} />
       )}
     </View>
   );

@@ -5,8 +5,8 @@ import { Cross } from '@/components/ui/icons/Cross';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
 import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/inclusions';
 import type { PricedItem } from '@/helpers/labTests/items';
@@ -48,13 +48,12 @@ export function CartItemCard(props: CartItemCardProps) {
         <ItemName name={name} onPress={props.onPressCard} style={styles.name} />
         <SummaryPrice item={cartItem} isMember={isMember} />
         {taken ? (
-          <Touchable
-            {...generateTestID('button-undo')}
+          <TextButton
+            title={diagnosticsCartPage.undo}
+            testID="undo"
             accessibilityLabel={`${diagnosticsCartPage.undo} ${name}`}
             onPress={props.onPressUndo}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{diagnosticsCartPage.undo}</Text>
-          </Touchable>
+          />
         ) : (
           <RemoveButton
             {...generateTestID('button-cross')}

@@ -4,8 +4,8 @@ import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
 import { UserOutline } from '@/components/ui/icons/UserOutline';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCoupons } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import type { reviewItemOf } from './model';
@@ -32,9 +32,7 @@ export function ItemLines({ name, item, isFree, onUndo }: ItemLinesProps) {
           {name}
         </Text>
         {isNewPackage ? (
-          <Touchable {...generateTestID('button-undo')} onPress={onUndo}>
-            <Text style={viewStyles.yellowTextStyle}>{diagnosticsCartPage.undo}</Text>
-          </Touchable>
+          <TextButton title={diagnosticsCartPage.undo} testID="undo" onPress={onUndo} />
         ) : (
           total
         )}

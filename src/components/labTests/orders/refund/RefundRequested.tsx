@@ -11,14 +11,13 @@ import { News } from '@/components/ui/News';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
-import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { TestOrderParams } from '../details/model';
 import type { Refund } from './model';
@@ -67,13 +66,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
             <Text key={index} style={styles.text}>{`•  ${itemName ?? ''}`}</Text>
           ))}
         </View>
-        <Touchable
-          {...generateTestID(`button-${texts.viewOrderSummary}`)}
-          onPress={openSummary}
-          style={styles.link}
-        >
-          <Text style={viewStyles.yellowTextStyle}>{texts.viewOrderSummary}</Text>
-        </Touchable>
+        <TextButton title={texts.viewOrderSummary} onPress={openSummary} style={styles.link} />
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.foot}>
         <Button

@@ -8,12 +8,11 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import { HomeVisitAddressCard } from '../../cart/page/HomeVisitAddressCard';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
 import { prescriptionLines } from './model';
@@ -45,13 +44,12 @@ export function PrescriptionCheckout() {
               );
             })}
           </View>
-          <Touchable
-            {...generateTestID('button-changePrescriptions')}
+          <TextButton
+            title="CHANGE"
+            testID="changePrescriptions"
             accessibilityLabel="CHANGE prescriptions"
             onPress={page.change}
-          >
-            <Text style={viewStyles.yellowTextStyle}>CHANGE</Text>
-          </Touchable>
+          />
         </View>
         <HomeVisitAddressCard {...card} />
         {where.state === 'failed' && !where.address && (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { getWalletUrl } from '@/helpers/payments/paymentMethods';
 import { methodName } from '@/helpers/payments/methodName';
@@ -20,16 +20,13 @@ export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
       <Text {...generateTestID(name)} style={styles.name}>
         {methodName(name)}
       </Text>
-      <Touchable
-        {...generateTestID(`button-delink-${name}`)}
+      <TextButton
+        title={payment.delinkAccount}
+        testID={`delink-${name}`}
         accessibilityLabel={`${payment.delinkAccount} ${methodName(name)}`}
         onPress={() => onPressDelink(name)}
         style={styles.action}
-      >
-        <Text {...generateTestID(payment.delinkAccount)} style={viewStyles.yellowTextStyle}>
-          {payment.delinkAccount}
-        </Text>
-      </Touchable>
+      />
     </View>
   );
 }

@@ -5,7 +5,8 @@ import type { Offer } from '@/components/shared/offers/types';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { Text } from '@/components/ui/Text';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { TextButton } from '@/components/ui/TextButton';
+import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
@@ -84,16 +85,15 @@ function PersonalCoupon({ code, offer, categories }: PersonalCouponProps) {
           Apply <Text style={styles.code}>{code}</Text>
           {offer ? ` to get ${offer}` : ''}
         </Text>
-        <Touchable
-          {...generateTestID('button-applyPersonalCoupon')}
+        <TextButton
+          title="APPLY"
+          testID="applyPersonalCoupon"
           accessibilityLabel={`Apply ${code}`}
           aria-disabled={serverCartLoading}
           disabled={serverCartLoading}
           onPress={() => void apply()}
           style={serverCartLoading && styles.busy}
-        >
-          <Text style={viewStyles.yellowTextStyle}>APPLY</Text>
-        </Touchable>
+        />
       </View>
     </>
   );

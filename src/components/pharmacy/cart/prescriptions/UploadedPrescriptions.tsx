@@ -6,12 +6,11 @@ import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
-import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { UploadedPrescriptionsProps } from '../sections';
 import { ConsultPrescriptionInfo } from './ConsultPrescriptionInfo';
@@ -46,9 +45,12 @@ export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPres
           ) : (
             <>
               <Files hasHeadings={isCartScreen} showDelete={showDelete} />
-              <Touchable {...generateTestID('button-UPLOAD MORE')} onPress={change} style={styles.more}>
-                <Text style={viewStyles.yellowTextStyle}>{pharmacyStrings.uploadMore}</Text>
-              </Touchable>
+              <TextButton
+                title={pharmacyStrings.uploadMore}
+                testID="UPLOAD MORE"
+                onPress={change}
+                style={styles.more}
+              />
             </>
           )}
         </View>

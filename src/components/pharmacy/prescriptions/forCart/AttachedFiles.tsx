@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
-import { generateTestID } from '@/helpers/testId';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 import { PrescriptionsList } from '../../cart/prescriptions/PrescriptionsList';
 
@@ -23,9 +20,12 @@ export function AttachedFiles({ prescriptions, onUploadMore }: AttachedFilesProp
         prescriptions={autoUploadedPrescriptions}
       />
       <PrescriptionsList hideUploadedText showDelete prescriptions={uploadedPrescriptions} />
-      <Touchable {...generateTestID('button-UPLOAD MORE')} onPress={onUploadMore} style={styles.more}>
-        <Text style={viewStyles.yellowTextStyle}>{pharmacyStrings.uploadMore}</Text>
-      </Touchable>
+      <TextButton
+        title={pharmacyStrings.uploadMore}
+        testID="UPLOAD MORE"
+        onPress={onUploadMore}
+        style={styles.more}
+      />
     </View>
   );
 }

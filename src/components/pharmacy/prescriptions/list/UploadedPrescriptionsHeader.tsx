@@ -1,8 +1,5 @@
 import { Header } from '@/components/ui/Header';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
+import { TextButton } from '@/components/ui/TextButton';
 
 type UploadedPrescriptionsHeaderProps = {
   title: string;
@@ -16,12 +13,6 @@ export const UploadedPrescriptionsHeader = (props: UploadedPrescriptionsHeaderPr
     title={props.title}
     leftIcon="backArrow"
     onPressLeftIcon={props.onPressBack}
-    rightComponent={
-      props.onPressDelete && (
-        <Touchable {...generateTestID('button-DELETE')} onPress={props.onPressDelete}>
-          <Text style={viewStyles.yellowTextStyle}>DELETE</Text>
-        </Touchable>
-      )
-    }
+    rightComponent={props.onPressDelete && <TextButton title="DELETE" onPress={props.onPressDelete} />}
   />
 );

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 
 type KnowLinkProps = {
   title: string;
@@ -12,14 +10,13 @@ type KnowLinkProps = {
 };
 
 export const KnowLink = ({ title, about, isOpen, onPress }: KnowLinkProps) => (
-  <Touchable
+  <TextButton
+    title={title}
     accessibilityLabel={about ? `${title}, ${about}` : title}
     aria-expanded={isOpen}
     onPress={onPress}
     style={styles.link}
-  >
-    <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-  </Touchable>
+  />
 );
 
 const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', paddingVertical: 4 } });

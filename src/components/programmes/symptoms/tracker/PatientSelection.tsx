@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { TextButton } from '@/components/ui/TextButton';
 import { genderAndAge } from '@/helpers/profiles';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
-import { generateTestID } from '@/helpers/testId';
 import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 
@@ -24,14 +23,12 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
         </Text>
         <Text style={styles.text}>{fullName(patient)}</Text>
         <Text style={styles.text}>{genderAndAge(patient)}</Text>
-        <Touchable
-          {...generateTestID('button-selectAnotherMember')}
-          accessibilityLabel={words.selectAnotherMember}
+        <TextButton
+          title={words.selectAnotherMember}
+          testID="selectAnotherMember"
           onPress={onChangePatient}
           style={styles.link}
-        >
-          <Text style={viewStyles.yellowTextStyle}>{words.selectAnotherMember}</Text>
-        </Touchable>
+        />
       </View>
     )}
     <View style={styles.speech}>

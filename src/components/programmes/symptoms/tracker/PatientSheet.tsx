@@ -5,6 +5,7 @@ import { ProfileList } from '@/components/shared/people/menu/ProfileList';
 import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
@@ -89,14 +90,7 @@ export function PatientSheet({ patient, onClose, onChoose, onTake, onAdd }: Pati
               </Text>
             </Touchable>
           ))}
-          <Touchable
-            {...generateTestID('button-otherPatient')}
-            accessibilityLabel={link.title}
-            onPress={link.onPress}
-            style={styles.link}
-          >
-            <Text style={viewStyles.yellowTextStyle}>{link.title}</Text>
-          </Touchable>
+          <TextButton title={link.title} testID="otherPatient" onPress={link.onPress} style={styles.link} />
         </View>
       </View>
     </Overlay>

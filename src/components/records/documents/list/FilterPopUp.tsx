@@ -5,6 +5,7 @@ import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -34,13 +35,7 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
           <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
             Filters
           </Text>
-          <Touchable
-            {...generateTestID('button-CLEAR ALL')}
-            onPress={() => setChosen('')}
-            style={styles.clear}
-          >
-            <Text style={viewStyles.yellowTextStyle}>CLEAR ALL</Text>
-          </Touchable>
+          <TextButton title="CLEAR ALL" onPress={() => setChosen('')} style={styles.clear} />
         </View>
         <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
           Type of Document

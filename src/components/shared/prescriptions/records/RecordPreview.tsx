@@ -3,10 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
-import { Text } from '@/components/ui/Text';
-import { colors, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors } from '@/components/ui/theme';
 
 /** The user sees that it is chosen before it closes. */
 const SHOWS_CHOICE = 700;
@@ -39,16 +37,13 @@ export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordP
           <PreviewPicture url={record.url} resizeMode="cover" style={styles.picture} />
         )}
         <View style={styles.actions}>
-          <Touchable {...generateTestID('button-selected')} onPress={select} style={styles.action}>
-            <Text {...generateTestID('Selected')} style={viewStyles.yellowTextStyle}>
-              {isSelected ? 'SELECTED' : 'SELECT'}
-            </Text>
-          </Touchable>
-          <Touchable {...generateTestID('button-close')} onPress={onClose} style={styles.action}>
-            <Text {...generateTestID('CLOSE')} style={viewStyles.yellowTextStyle}>
-              CLOSE
-            </Text>
-          </Touchable>
+          <TextButton
+            title={isSelected ? 'SELECTED' : 'SELECT'}
+            testID="selected"
+            onPress={select}
+            style={styles.action}
+          />
+          <TextButton title="CLOSE" testID="close" onPress={onClose} style={styles.action} />
         </View>
       </View>
     </Overlay>

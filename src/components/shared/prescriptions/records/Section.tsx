@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
+import { TextButton } from '@/components/ui/TextButton';
 import type { Entry } from './model';
 import { SelectEprescriptionCard } from './SelectEprescriptionCard';
 import type { Ticks } from './useTicks';
@@ -43,15 +40,12 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
         ))}
       </View>
       {shown.length < entries.length && (
-        <Touchable
-          {...generateTestID('button-loadMore')}
+        <TextButton
+          title="LOAD MORE"
+          testID="loadMore"
           onPress={() => setSteps(steps + 1)}
           style={styles.more}
-        >
-          <Text {...generateTestID('LOAD MORE')} style={viewStyles.yellowTextStyle}>
-            LOAD MORE
-          </Text>
-        </Touchable>
+        />
       )}
     </View>
   );
