@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
 import { beingChecked, purchaseOfOrder, undecidedFor, type Payment } from '../core/purchases.ts';
-import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.ts';
+import { dueOf } from '../payments/orderAmounts.ts';
+import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';

@@ -7,13 +7,8 @@ import { sumOf } from '../core/money.ts';
 import { sentTo } from '../core/outbox.ts';
 import { membershipOf } from '../core/membership.ts';
 import { calledOff, newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
-import {
-  beginPayment,
-  dueOf,
-  finishPayment,
-  openPaymentOrder,
-  paymentOrderOf,
-} from '../payments/paymentOrders.ts';
+import { dueOf } from '../payments/orderAmounts.ts';
+import { beginPayment, finishPayment, openPaymentOrder, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
 const planId = 'family-doctor';

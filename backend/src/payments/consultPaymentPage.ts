@@ -6,15 +6,13 @@ import { rupees } from '../core/money.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { CreateUserSubscription } from '../membership/subscriptions.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from '../programmes/webPage.ts';
+import { dueOf, type Instrument, type PaymentOrder } from './orderAmounts.ts';
 import {
   beginPayment,
-  dueOf,
   finishPayment,
   openPaymentOrder,
   paymentOrderOf,
-  type Instrument,
   type Outcome,
-  type PaymentOrder,
 } from './paymentOrders.ts';
 
 /** The order that pays a consultation. */

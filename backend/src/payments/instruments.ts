@@ -7,7 +7,7 @@ import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { ownCustomer } from './customers.ts';
-import type { Instrument } from './paymentOrders.ts';
+import type { Instrument } from './orderAmounts.ts';
 
 /** Of a card number only its first six and last four digits are kept. */
 type Card = {

@@ -10,13 +10,8 @@ import {
   type NewCard,
 } from './instruments.ts';
 import { discountOf } from './offers.ts';
-import {
-  finishLater,
-  finishPayment,
-  paymentOrderOf,
-  type Outcome,
-  type PaymentOrder,
-} from './paymentOrders.ts';
+import type { PaymentOrder } from './orderAmounts.ts';
+import { finishLater, finishPayment, paymentOrderOf, type Outcome } from './paymentOrders.ts';
 
 /** The way in which somebody wants to pay an order. */
 export type Means = {

@@ -16,7 +16,8 @@ import type { BusinessLine } from '../core/purchases.ts';
 import { customerIdOf } from './customers.ts';
 import { cardRecord, instrumentsOf, walletRecord } from './instruments.ts';
 import { offerList, offersFor } from './offers.ts';
-import { ownPaymentOrder, takesCash } from './paymentOrders.ts';
+import { takesCash } from './orderAmounts.ts';
+import { ownPaymentOrder } from './paymentOrders.ts';
 
 const oldest = '1.0.0';
 

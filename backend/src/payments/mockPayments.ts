@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
 import { record } from '../core/outbox.ts';
-import { finishPayment, ownPaymentOrder, type Instrument, type PaymentOrder } from './paymentOrders.ts';
+import type { Instrument, PaymentOrder } from './orderAmounts.ts';
+import { finishPayment, ownPaymentOrder } from './paymentOrders.ts';
 
 /** Payments without the payment kit: the tester chooses how each ends. */
 const transactions = new Map<string, { order: PaymentOrder; instrument: Instrument }>();

@@ -11,7 +11,8 @@ import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
 import { substitutionFor } from '../pharmacy/substitution.ts';
 import { customerIdOf } from './customers.ts';
-import { dueOf, ownPaymentOrder, paidWith, totalOf, type PaymentOrder } from './paymentOrders.ts';
+import { dueOf, paidWith, totalOf, type PaymentOrder } from './orderAmounts.ts';
+import { ownPaymentOrder } from './paymentOrders.ts';
 
 const orderIdsOf = (purchases: readonly Purchase[], line: Purchase['businessLine']) =>
   purchases.filter(({ businessLine }) => businessLine === line).flatMap(({ orderIds }) => orderIds);

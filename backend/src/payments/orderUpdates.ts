@@ -5,13 +5,8 @@ import { creditsOf } from '../core/healthCredits.ts';
 import { purchaseOf, purchaseOfOrder, type BusinessLine } from '../core/purchases.ts';
 import { placeCart } from '../pharmacy/placement.ts';
 import { newClientToken, ownCustomer } from './customers.ts';
-import {
-  beginPayment,
-  finishPayment,
-  openPaymentOrder,
-  ownPaymentOrder,
-  type PaymentOrder,
-} from './paymentOrders.ts';
+import type { PaymentOrder } from './orderAmounts.ts';
+import { beginPayment, finishPayment, openPaymentOrder, ownPaymentOrder } from './paymentOrders.ts';
 
 type Maybe<Value> = Value | null | undefined;
 type Ordered = { order_id: string; amount?: Maybe<number>; patient_id?: Maybe<string> };

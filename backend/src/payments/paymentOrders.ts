@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { PaymentOfferRow } from '../../demo/paymentMethods.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
@@ -10,14 +9,12 @@ import {
   releaseCredits,
   spendCredits,
 } from '../core/healthCredits.ts';
-import { divide, paidBy, plus } from '../core/ledger.ts';
+import { plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import {
   goodsIn,
-  owedFor,
   paidFor,
-  paidOf,
   purchasesPaidBy,
   standingOf,
   undecidedFor,
@@ -26,32 +23,17 @@ import {
 } from '../core/purchases.ts';
 import { tellOfLateMoney } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
+import {
+  dueOf,
+  owedBy,
+  partsOf,
+  takesCash,
+  type Instrument,
+  type PaymentOrder,
+  type Split,
+  type Voucher,
+} from './orderAmounts.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
-
-/** With what somebody pays: the group of a method, and the method. */
-export type Instrument = { type: string; method: string; cardType?: 'CREDIT' | 'DEBIT' };
-
-type Voucher = { number: string; pin: string; amount: number };
-
-/** How the amount is split in the attempt to pay that is under way. */
-type Split = { healthCredits: number; voucher: Voucher | null; cash: number; online: number };
-
-export type PaymentOrder = {
-  id: string;
-  account: Account;
-  /** What is paid at once: an appointment and a membership, say. */
-  purchases: Purchase[];
-  status: 'PAYMENT_NOT_INITIATED' | 'PENDING' | 'TXN_SUCCESS' | 'TXN_FAILURE' | 'COD_COMPLETE';
-  split: Split;
-  /** What the attempt under way pays for. */
-  asks?: ReturnType<typeof owedFor>;
-  instrument?: Instrument;
-  transactionId?: string;
-  offer?: { offer: PaymentOfferRow; amount: number };
-  pendingSince?: number;
-  /** The number of the attempt under way: a late answer to an earlier one changes nothing. */
-  attempt: number;
-};
 
 /** The split while no attempt to pay is under way. */
 const nothing: Split = { healthCredits: 0, voucher: null, cash: 0, online: 0 };
@@ -97,8 +79,6 @@ export function openPaymentOrder(account: Account, purchases: Purchase[]) {
   return order;
 }
 
-const owedBy = ({ purchases }: PaymentOrder) => purchases.flatMap(owedFor);
-
 /** The bank need not decide on what was given up, or is over: the user must not wait for it. */
 function closeIdle(order: PaymentOrder) {
   if (order.status !== 'PENDING') return order;
@@ -126,45 +106,6 @@ export function ownPaymentOrder(context: Context, id: string | null | undefined)
   if (!order) throw refuse('INVALID_PAYMENT_ORDER_ID');
   return order;
 }
-
-/** Still to pay. */
-export const dueOf = (order: PaymentOrder) => sumOf(owedBy(order), ({ amount }) => amount);
-
-const sharesOf = ({ purchases }: PaymentOrder) => purchases.flatMap(({ shares }) => shares);
-
-/** The price of what was paid with it; cash is another matter. */
-export const totalOf = (order: PaymentOrder) =>
-  sumOf(
-    sharesOf(order).filter(({ payment }) => payment && payment.method !== 'COD'),
-    ({ asked }) => asked,
-  );
-
-/** What the attempt under way takes, and by which ways. */
-const takenBy = ({ split: given, offer }: PaymentOrder) =>
-  paidBy({
-    bank: given.online - (offer?.amount ?? 0),
-    credits: given.healthCredits,
-    voucher: given.voucher?.amount,
-    cash: given.cash,
-    offer: offer?.amount,
-  });
-
-/** How it was paid, or is to be paid in cash; while a bank decides, what that will make of it. */
-export const paidWith = (order: PaymentOrder) =>
-  order.status === 'PENDING'
-    ? takenBy(order)
-    : order.purchases
-        .flatMap((purchase) =>
-          purchase.shares.map((share) =>
-            // Nobody collects cash for what was cancelled.
-            standingOf(purchase, share) === 'gone' ? paidOf(purchase, share) : share.paid,
-          ),
-        )
-        .reduce(plus, paidBy());
-
-export const takesCash = ({ purchases }: PaymentOrder) =>
-  purchases.some(({ cashOnDelivery }) => cashOnDelivery) &&
-  purchases.every((one) => one.cashOnDelivery || one.businessLine === 'subscription');
 
 const makesMember = ({ account, purchases }: PaymentOrder) =>
   purchases.some(({ businessLine }) => businessLine === 'subscription') || !!membershipOf(account);
@@ -246,16 +187,6 @@ const statuses = {
   aborted: 'TXN_ABORTED',
   pending: 'PENDING',
 } as const;
-
-/** What the attempt under way takes for each order. */
-function partsOf(order: PaymentOrder) {
-  const { asks = [] } = order;
-  const parts = divide(
-    takenBy(order),
-    asks.map(({ amount }) => amount),
-  );
-  return asks.map(({ purchase, share }, at) => ({ purchase, share, part: parts[at]! }));
-}
 
 /** On what a bank still decides, for some orders or for all of a purchase. */
 function undecidedOf(purchase: Purchase, orderIds: readonly string[]) {

@@ -38,17 +38,14 @@ import { packShotRoute } from './packShots.ts';
 import { saveMedicineOrderV4 } from './placement.ts';
 import { saveMedicineOrderV3, savePrescriptionMedicineOrderOMS } from './prescriptionOrders.ts';
 import { getOrderStatusCategories, getRecentOrders } from './recentOrders.ts';
+import { createRefundDestinationAccount, getRefundPayoutMode } from './refundAccounts.ts';
 import {
-  createRefundDestinationAccount,
-  getOrderReturnItemsDetails,
   getPharmaReturnsFeedback,
-  getRefundPayoutMode,
   getReturnRequestedDetails,
-  returnReasons,
   savePharmaReturnsFeedback,
-  saveReturnRequest,
   uploadNeedImage,
-} from './returns.ts';
+} from './returnProgress.ts';
+import { getOrderReturnItemsDetails, returnReasons, saveReturnRequest } from './returns.ts';
 import { searchRoutes } from './searchRoutes.ts';
 import { updateMedicineOrderSubstitution } from './substitution.ts';
 import { attachVerified } from './verifiedPrescriptions.ts';

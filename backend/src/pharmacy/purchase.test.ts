@@ -11,7 +11,8 @@ import { toldBack } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { pharmacyOrders } from '../payments/history.ts';
-import { beginPayment, dueOf, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
+import { dueOf } from '../payments/orderAmounts.ts';
+import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { cancellationOf } from './cancellation.ts';
 import type { CartChange } from './cart.ts';
 import type { answerOf } from './cartAnswer.ts';
@@ -21,7 +22,8 @@ import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
 import { ordersOf } from './orders.ts';
 import type { placeCart } from './placement.ts';
-import type { getOrderReturnItemsDetails, getReturnRequestedDetails, saveReturnRequest } from './returns.ts';
+import type { getReturnRequestedDetails } from './returnProgress.ts';
+import type { getOrderReturnItemsDetails, saveReturnRequest } from './returns.ts';
 
 const upi = { status: 'TXN_SUCCESS', method: 'UPI', reference: 'R1' } as const;
 

@@ -1,26 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { perAccount } from '../core/accounts.ts';
-import { originOf, signedIn, type Context } from '../core/context.ts';
+import { originOf, type Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { registerPurchase } from '../core/purchases.ts';
-import { giveBack, REFUND_TAKES, toldBack } from '../core/refunds.ts';
+import { giveBack, toldBack } from '../core/refunds.ts';
 import { noteAsPaid } from '../core/settle.ts';
-import {
-  cashbackFor,
-  happened,
-  hasBeen,
-  ordersOf,
-  ownOrder,
-  returnIdOf,
-  statusOf,
-  replaceAhead,
-  type Order,
-  type ReturnedItem,
-} from './orders.ts';
-import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
+import { cashbackFor, happened, hasBeen, ownOrder, returnIdOf, replaceAhead, type Order } from './orders.ts';
+import { paymentsOf, paymentTypeOf } from './orderRecord.ts';
+import { refundAccounts } from './refundAccounts.ts';
 import { standingOf } from './standing.ts';
 
 /** As the terms of the referral programme have it, too. */
@@ -97,9 +86,6 @@ type ReturnInput = {
   };
 };
 
-/** Accounts to which refunds are paid. Only their kind is kept. */
-const refundAccounts = perAccount(() => new Map<string, string>());
-
 function returnedItem(order: Order, given: ReturnInput['returnPostOrderInput']['returnLineItems'][number]) {
   const line = order.lines.find(({ product }) => product.sku === given.medicineSku);
   if (!line || !isReturnable(line.product)) throw refuse('INVALID_RETURN_ITEM');
@@ -141,10 +127,10 @@ const tell = ({ account }: Order, text: string) =>
   send(account.mobile, { channel: 'sms', text: `Velora Pharmacy: ${text}` });
 
 /** Why money goes back, as refunds name it. */
-const RETURN = 'Return';
+export const RETURN = 'Return';
 
 /** A rider fetches the medicines, then the money goes back. */
-function fetchItems(order: Order) {
+export function fetchItems(order: Order) {
   const request = order.returnRequest!;
   const start = Date.now();
   const refundAt = start + 6 * MINUTE;
@@ -192,149 +178,4 @@ export function saveReturnRequest(
   tell(order, `we have your request to return items of order #${order.number}.`);
   if (!order.returnRequest.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
   return { status: 1, returnRequestID: order.returnRequest.id };
-}
-
-function ownReturn(context: Context, id: string) {
-  const order = ordersOf(signedIn(context)).find(({ returnRequest }) => returnRequest?.id === id);
-  if (!order?.returnRequest) throw refuse('INVALID_RETURN_REQUEST_ID');
-  return { order, request: order.returnRequest };
-}
-
-/** What the user is told of a request, by how far it has come. */
-const progress: Record<string, string> = {
-  RVP_ASSIGNED: 'Our delivery partner is on the way to fetch the items.',
-  RETURN_PICKUP: 'We have received the items. Your refund follows.',
-  RETURN_REFUND_INITIATED: 'Your refund is on its way to you.',
-};
-
-const headers = ['Pictures needed', 'Accepted'];
-const itemRecord = ({ id, sku, name, quantity, value, needsPictures }: ReturnedItem) => ({
-  id,
-  sku,
-  name,
-  quantity,
-  returnValue: value,
-  itemStatus: needsPictures ? 'NEED_IMAGE' : 'ACCEPTED',
-  itemHeader: headers[needsPictures ? 0 : 1],
-  itemHeaderSequence: needsPictures ? 1 : 2,
-  itemNeedImage: needsPictures,
-});
-
-export function getReturnRequestedDetails(
-  _: unknown,
-  { returnRequestId }: { returnRequestId: string },
-  context: Context,
-) {
-  const { order, request } = ownReturn(context, returnRequestId);
-  const orderNeedImage = request.items.some(({ needsPictures }) => needsPictures);
-  const refunds = refundsOf(order).filter(({ refundReason }) => refundReason === RETURN);
-  const isOver = refunds.length > 0 && refunds.every(({ completedDate }) => completedDate);
-  return {
-    returnRequestId,
-    orderId: order.number,
-    requestStatus: statusOf(order),
-    content: orderNeedImage
-      ? 'Please send us pictures of the items below.'
-      : isOver
-        ? 'Your refund is complete.'
-        : (progress[statusOf(order)] ??
-          'Your request is accepted. Keep the items and the bill ready for our delivery partner.'),
-    orderNeedImage,
-    refundDetails: refunds.map((one) => ({
-      ...one,
-      returnRequestId,
-      refundNotes: [
-        one.mode === 'HEALTH_CREDITS'
-          ? 'Health credits are back at once.'
-          : `Refunds reach your account within ${REFUND_TAKES}.`,
-      ],
-    })),
-    returnedItemDetails: request.items.map(itemRecord),
-  };
-}
-
-type PicturesInput = {
-  needImageDetails?: {
-    returnRequestId: string;
-    returnedItemDetails: { id: string; images: string[] }[];
-  } | null;
-};
-
-export function uploadNeedImage(_: unknown, { needImageDetails: given }: PicturesInput, context: Context) {
-  const { order, request } = ownReturn(context, given?.returnRequestId ?? '');
-  const wasWaiting = request.items.some(({ needsPictures }) => needsPictures);
-  for (const { id, images } of given!.returnedItemDetails) {
-    const item = request.items.find((one) => one.id === id);
-    if (!item || !images.length) throw refuse('INVALID_RETURN_ITEM');
-    item.pictures = images;
-    item.needsPictures = false;
-  }
-  if (wasWaiting && !request.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
-  return { status: 1, returnRequestID: request.id };
-}
-
-export const getPharmaReturnsFeedback = (
-  _: unknown,
-  { returnRequestId }: { returnRequestId: string },
-  context: Context,
-) => ownReturn(context, returnRequestId).request.feedback;
-
-type FeedbackInput = {
-  returnsFeedbackInput?: {
-    returnRequestId: string;
-    rating: string;
-    reasons?: string[] | null;
-    comments?: string | null;
-  } | null;
-};
-
-export function savePharmaReturnsFeedback(
-  _: unknown,
-  { returnsFeedbackInput: given }: FeedbackInput,
-  context: Context,
-) {
-  const { request } = ownReturn(context, given?.returnRequestId ?? '');
-  if (!['1', '2', '3'].includes(given!.rating)) throw refuse('INVALID_RATING');
-  request.feedback = {
-    rating: given!.rating,
-    reasons: given!.reasons ?? [],
-    comments: given!.comments ?? '',
-    createdDate: new Date().toISOString(),
-  };
-  return true;
-}
-
-export function getRefundPayoutMode(_: unknown, { order_id }: { order_id: string }, context: Context) {
-  ownOrder(context, { number: Number(order_id), bill: order_id });
-  return ['HEALTH_CREDITS', 'UPI', 'BANK_ACCOUNT'].map((name) => ({
-    name,
-    minimum_supported_version: '1.0.0',
-  }));
-}
-
-type AccountInput = {
-  refund_destination_account_input: {
-    account_type: string;
-    bank_account?: { name: string; account_number: string; ifsc: string } | null;
-    vpa?: { address: string } | null;
-  };
-  service_order_id: string;
-};
-
-export function createRefundDestinationAccount(
-  _: unknown,
-  { refund_destination_account_input: given, service_order_id }: AccountInput,
-  context: Context,
-) {
-  const { account } = ownOrder(context, { number: Number(service_order_id), bill: service_order_id });
-  const isValid =
-    given.account_type === 'VPA'
-      ? /^[\w.-]{2,}@[a-z]\w+$/i.test(given.vpa?.address ?? '')
-      : given.account_type === 'BANK_ACCOUNT' &&
-        /^\d{9,18}$/.test(given.bank_account?.account_number ?? '') &&
-        /^[A-Z]{4}0[A-Z0-9]{6}$/i.test(given.bank_account?.ifsc ?? '');
-  if (!isValid) throw refuse('INVALID_REFUND_ACCOUNT');
-  const id = randomUUID();
-  refundAccounts(account).set(id, given.account_type);
-  return { refund_account_id: id, account_type: given.account_type };
 }
