@@ -8,11 +8,11 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
-import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { Sheet } from '@/components/ui/Sheet';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
@@ -22,7 +22,6 @@ import { setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTe
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
 import { usePlanList } from './usePlanList';
 import { usePlanReader } from './usePlanReader';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
   title: string;
@@ -43,7 +42,6 @@ const REPORTED: readonly string[] = [AppRoutes.Tests, AppRoutes.TestListing];
 export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   const { title, facts, source, onPressClose } = props;
   const navigation = useNavigation<Navigation>();
-  const { bottom } = useWindowEdges();
   const cart = useDiagnosticsCart();
   const readerOf = usePlanReader();
   const { plans, chosen, choose, hasFailed, retry } = usePlanList(props);
@@ -66,56 +64,48 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   }
 
   return (
-    <Overlay name={title} onClose={onPressClose} animationType="slide" style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-        <View style={styles.header}>
-          <Text role="heading" aria-level={1} style={styles.title}>
-            {title}
-          </Text>
-          <OrvanaLogo style={styles.logo} />
-        </View>
-        <PlanSavings {...props} planPrice={chosen?.currentSellingPrice ?? 0} />
-        <ScrollView
-          role="radiogroup"
-          aria-label={title}
-          bounces={false}
-          style={styles.list}
-          contentContainerStyle={styles.plans}
-        >
-          {plans.map((plan) => (
-            <PlanRow
-              key={plan.subPlanId}
-              plan={plan}
-              isChosen={plan.subPlanId === chosen?.subPlanId}
-              OtherMark={EmptyCircleIcon}
-              onPress={() => choose(plan)}
-            />
-          ))}
-          {!plans.length && !hasFailed && <Block height={50} width="100%" />}
-          {hasFailed && <FailureCard text="The plans could not be loaded." onPress={retry} />}
-        </ScrollView>
-        <View style={styles.facts}>
-          <HtmlText html={facts} baseStyle={factStyle} />
-        </View>
-        <View style={styles.buttons}>
-          <Button title="VIEW ALL BENEFITS" isOutlined onPress={openBenefits} style={styles.half} />
-          <Button title="SELECT PLAN" onPress={select} style={styles.half} />
-        </View>
+    <Sheet name={title} onClose={onPressClose} animationType="slide" style={styles.sheet}>
+      <View style={styles.header}>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {title}
+        </Text>
+        <OrvanaLogo style={styles.logo} />
       </View>
-    </Overlay>
+      <PlanSavings {...props} planPrice={chosen?.currentSellingPrice ?? 0} />
+      <ScrollView
+        role="radiogroup"
+        aria-label={title}
+        bounces={false}
+        style={styles.list}
+        contentContainerStyle={styles.plans}
+      >
+        {plans.map((plan) => (
+          <PlanRow
+            key={plan.subPlanId}
+            plan={plan}
+            isChosen={plan.subPlanId === chosen?.subPlanId}
+            OtherMark={EmptyCircleIcon}
+            onPress={() => choose(plan)}
+          />
+        ))}
+        {!plans.length && !hasFailed && <Block height={50} width="100%" />}
+        {hasFailed && <FailureCard text="The plans could not be loaded." onPress={retry} />}
+      </ScrollView>
+      <View style={styles.facts}>
+        <HtmlText html={facts} baseStyle={factStyle} />
+      </View>
+      <View style={styles.buttons}>
+        <Button title="VIEW ALL BENEFITS" isOutlined onPress={openBenefits} style={styles.half} />
+        <Button title="SELECT PLAN" onPress={select} style={styles.half} />
+      </View>
+    </Sheet>
   );
 }
 
 const factStyle = { fontFamily: lightFace, fontSize: 12, lineHeight: 16, color: colors.SHERPA_BLUE };
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    maxHeight: '95%',
-    gap: 14,
-    padding: 16,
-  },
+  sheet: { maxHeight: '95%', gap: 14 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },

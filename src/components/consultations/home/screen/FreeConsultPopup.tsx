@@ -10,12 +10,11 @@ import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
 import { InfoWhite } from '@/components/ui/icons/InfoWhite';
 import { WatchIcon } from '@/components/ui/icons/WatchIcon';
 import { WhiteCross } from '@/components/ui/icons/WhiteCross';
-import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 import { useConfiguration } from '@/config/useConfiguration';
 import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
@@ -27,7 +26,6 @@ type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicke
 export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsultPopupProps) {
   const navigation = useNavigation<Navigation>();
   const { CONSULT_DELAY_MINUTES: delay } = useConfiguration();
-  const { bottom } = useWindowEdges();
   const at = dayjs(appointmentData.appointmentDateTime);
   const message = `Your appointment with ${appointmentData.doctorInfo?.displayName ?? ''} is confirmed:`;
 
@@ -40,58 +38,51 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
   }
 
   return (
-    <Overlay name="APPOINTMENT CONFIRMATION" style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
-        <View style={styles.head}>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            APPOINTMENT CONFIRMATION
-          </Text>
-          <Touchable
-            {...generateTestID('button-cross')}
-            accessibilityLabel="Close"
-            onPress={onCloseClicked}
-            style={styles.close}
-          >
-            <WhiteCross style={styles.cross} />
-          </Touchable>
+    <Sheet name="APPOINTMENT CONFIRMATION" style={styles.sheet}>
+      <View style={styles.head}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          APPOINTMENT CONFIRMATION
+        </Text>
+        <Touchable
+          {...generateTestID('button-cross')}
+          accessibilityLabel="Close"
+          onPress={onCloseClicked}
+          style={styles.close}
+        >
+          <WhiteCross style={styles.cross} />
+        </Touchable>
+      </View>
+      <View style={styles.row}>
+        <ConsultBookedTick />
+        <Text style={[styles.text, styles.fill]}>{message}</Text>
+      </View>
+      <View style={styles.box}>
+        <View style={styles.row}>
+          <CalendarBlue style={styles.icon} />
+          <Text style={styles.fact}>{dayWithWeekday(at)}</Text>
         </View>
         <View style={styles.row}>
-          <ConsultBookedTick />
-          <Text style={[styles.text, styles.fill]}>{message}</Text>
+          <WatchIcon style={styles.icon} />
+          <Text style={styles.fact}>{timeTo12HrFormat(at)}</Text>
         </View>
-        <View style={styles.box}>
-          <View style={styles.row}>
-            <CalendarBlue style={styles.icon} />
-            <Text style={styles.fact}>{dayWithWeekday(at)}</Text>
-          </View>
-          <View style={styles.row}>
-            <WatchIcon style={styles.icon} />
-            <Text style={styles.fact}>{timeTo12HrFormat(at)}</Text>
-          </View>
-          <Text style={styles.text}>Doctor will call via audio / video</Text>
-          <ForPatient patientIds={[appointmentData.patientId]} />
-        </View>
-        {appointmentData.isDelayExpected && (
-          <View style={[styles.row, styles.delay]}>
-            <InfoWhite style={styles.icon} />
-            <Text style={[styles.text, styles.fill, styles.onGreen]}>
-              {`Your call will start between ${timeTo12HrFormat(at)} - ${timeTo12HrFormat(at.add(delay, 'minute'))}`}
-            </Text>
-          </View>
-        )}
-        <Button title="GO TO CONSULT ROOM" onPress={enter} style={styles.button} />
+        <Text style={styles.text}>Doctor will call via audio / video</Text>
+        <ForPatient patientIds={[appointmentData.patientId]} />
       </View>
-    </Overlay>
+      {appointmentData.isDelayExpected && (
+        <View style={[styles.row, styles.delay]}>
+          <InfoWhite style={styles.icon} />
+          <Text style={[styles.text, styles.fill, styles.onGreen]}>
+            {`Your call will start between ${timeTo12HrFormat(at)} - ${timeTo12HrFormat(at.add(delay, 'minute'))}`}
+          </Text>
+        </View>
+      )}
+      <Button title="GO TO CONSULT ROOM" onPress={enter} style={styles.button} />
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: colors.MODAL_BG_GRAY },
-  sheet: {
-    ...viewStyles.sheet,
-    gap: 16,
-    padding: 16,
-  },
+  sheet: { gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansBold(14), color: colors.LIGHT_BLUE },
   close: {

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
-import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { useWindowEdges } from '@/components/ui/windowEdges';
+import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { dayText } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
@@ -28,48 +27,40 @@ const { paidSlotHeading, additionalChargeText, levidText } = diagnosticsCartPage
 export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
   const { heading, onGoBack, onClose } = props;
   const { selectedDate, slotStartTime, distanceCharges = 0 } = props.slotDetails ?? {};
-  const { bottom } = useWindowEdges();
   return (
-    <Overlay name={heading} ignoresTaps onClose={onClose} animationType="slide" style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-        <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
-          {heading}
-        </Text>
-        {!!selectedDate && !!slotStartTime && (
-          <View>
-            <Text {...generateTestID('Appointment on')} style={styles.text}>
-              Appointment on
-            </Text>
-            <Text {...generateTestID('selectedDate')} style={styles.date}>
-              {dayText(selectedDate)}, {addSlotDuration(slotStartTime, 0)}
-            </Text>
-          </View>
-        )}
-        {distanceCharges > 0 && (
-          <View style={styles.note}>
-            <PremiumIcon />
-            <Text style={[styles.text, styles.fill]}>
-              <Text style={styles.strong}>{paidSlotHeading}</Text>
-              {additionalChargeText} <Text style={styles.strong}>{rupees(distanceCharges)}</Text> {levidText}
-            </Text>
-          </View>
-        )}
-        <View style={styles.buttons}>
-          <Button title="GO BACK" isOutlined onPress={onGoBack} style={styles.button} />
-          <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.button} />
+    <Sheet name={heading} ignoresTaps onClose={onClose} animationType="slide" style={styles.sheet}>
+      <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
+        {heading}
+      </Text>
+      {!!selectedDate && !!slotStartTime && (
+        <View>
+          <Text {...generateTestID('Appointment on')} style={styles.text}>
+            Appointment on
+          </Text>
+          <Text {...generateTestID('selectedDate')} style={styles.date}>
+            {dayText(selectedDate)}, {addSlotDuration(slotStartTime, 0)}
+          </Text>
         </View>
+      )}
+      {distanceCharges > 0 && (
+        <View style={styles.note}>
+          <PremiumIcon />
+          <Text style={[styles.text, styles.fill]}>
+            <Text style={styles.strong}>{paidSlotHeading}</Text>
+            {additionalChargeText} <Text style={styles.strong}>{rupees(distanceCharges)}</Text> {levidText}
+          </Text>
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <Button title="GO BACK" isOutlined onPress={onGoBack} style={styles.button} />
+        <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.button} />
       </View>
-    </Overlay>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    gap: 16,
-    padding: 16,
-  },
+  sheet: { gap: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: readable.green },

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Overlay } from '@/components/ui/Overlay';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { useWindowEdges } from '@/components/ui/windowEdges';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -14,34 +13,31 @@ type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => voi
 
 /** Explains how the user is connected with the collector. Draw it only while it is open. */
 export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopupProps) {
-  const { bottom } = useWindowEdges();
   const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
   return (
-    <Overlay name={phleboConnectCall} onClose={onPressBack} style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-        <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
-          {phleboConnectCall}
-        </Text>
-        <Text {...generateTestID(phleboFollowSteps)} style={styles.text}>
-          {phleboFollowSteps}
-        </Text>
-        <View style={styles.steps}>
-          <Step number={1}>
-            {phleboTextOne}{' '}
-            <Text style={styles.strong}>{AppConfig.Configuration.DIAGNOSTICS_PHLEBO_CALL_NUMBER}</Text>{' '}
-            {phleboTextTwo}
-          </Step>
-          <Step number={2}>{diagnostics.phleboWaitText}</Step>
-        </View>
-        <Text {...generateTestID(diagnostics.phleboPleaseNote)} style={styles.text}>
-          {diagnostics.phleboPleaseNote}
-        </Text>
-        <View style={styles.buttons}>
-          <Button title={common.goBack} isOutlined onPress={onPressBack} style={styles.button} />
-          <Button title={common.proceedCta} onPress={onPressProceed} style={styles.button} />
-        </View>
+    <Sheet name={phleboConnectCall} onClose={onPressBack} style={styles.sheet}>
+      <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
+        {phleboConnectCall}
+      </Text>
+      <Text {...generateTestID(phleboFollowSteps)} style={styles.text}>
+        {phleboFollowSteps}
+      </Text>
+      <View style={styles.steps}>
+        <Step number={1}>
+          {phleboTextOne}{' '}
+          <Text style={styles.strong}>{AppConfig.Configuration.DIAGNOSTICS_PHLEBO_CALL_NUMBER}</Text>{' '}
+          {phleboTextTwo}
+        </Step>
+        <Step number={2}>{diagnostics.phleboWaitText}</Step>
       </View>
-    </Overlay>
+      <Text {...generateTestID(diagnostics.phleboPleaseNote)} style={styles.text}>
+        {diagnostics.phleboPleaseNote}
+      </Text>
+      <View style={styles.buttons}>
+        <Button title={common.goBack} isOutlined onPress={onPressBack} style={styles.button} />
+        <Button title={common.proceedCta} onPress={onPressProceed} style={styles.button} />
+      </View>
+    </Sheet>
   );
 }
 
@@ -55,12 +51,7 @@ const Step = ({ number, children }: { number: number; children: ReactNode }) => 
 );
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    gap: 12,
-    padding: 16,
-  },
+  sheet: { gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   steps: { flexDirection: 'row', gap: 12 },

@@ -1,11 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Overlay } from '@/components/ui/Overlay';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
 import { genderAndAge } from '@/helpers/profiles';
@@ -23,7 +22,6 @@ type PatientFilterSheetProps = {
 export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilterSheetProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
   const { height } = useWindowDimensions();
-  const { bottom } = useWindowEdges();
   const rows = [
     { id: '', name: ALL_PATIENTS, details: '' },
     ...checkUhidForAllPatient(allCurrentPatients).map((patient) => ({
@@ -33,39 +31,37 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
     })),
   ];
   return (
-    <Overlay name={diagnostics.selectPatientNameText} onClose={onClose} style={styles.layer}>
-      <View style={[styles.sheet, { maxHeight: height * 0.7, paddingBottom: 16 + bottom }]}>
-        <Text role="heading" aria-level={2} style={styles.title}>
-          {diagnostics.selectPatientNameText}
-        </Text>
-        <ScrollView>
-          {rows.map(({ id, name, details }) => {
-            const isChosen = id === patientId;
-            return (
-              <Touchable
-                key={id}
-                {...generateTestID(`button-patient${id}`)}
-                isChosen={isChosen}
-                onPress={() => onSelect(id)}
-                style={[styles.row, isChosen && styles.chosen]}
-              >
-                <Text style={[styles.name, isChosen && styles.chosenText]}>{name}</Text>
-                {!!details && <Text style={[styles.details, isChosen && styles.chosenText]}>{details}</Text>}
-              </Touchable>
-            );
-          })}
-        </ScrollView>
-      </View>
-    </Overlay>
+    <Sheet
+      name={diagnostics.selectPatientNameText}
+      onClose={onClose}
+      style={[styles.sheet, { maxHeight: height * 0.7 }]}
+    >
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {diagnostics.selectPatientNameText}
+      </Text>
+      <ScrollView>
+        {rows.map(({ id, name, details }) => {
+          const isChosen = id === patientId;
+          return (
+            <Touchable
+              key={id}
+              {...generateTestID(`button-patient${id}`)}
+              isChosen={isChosen}
+              onPress={() => onSelect(id)}
+              style={[styles.row, isChosen && styles.chosen]}
+            >
+              <Text style={[styles.name, isChosen && styles.chosenText]}>{name}</Text>
+              {!!details && <Text style={[styles.details, isChosen && styles.chosenText]}>{details}</Text>}
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    paddingTop: 16,
-  },
+  sheet: { paddingHorizontal: 0 },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     marginHorizontal: 16,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Remove } from '@/components/ui/icons/Remove';
-import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -14,7 +14,6 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { patientOf, standingAmong, testsOf, type UnpaidOrder } from './model';
 import { usePaymentLink } from './usePaymentLink';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PaymentLinkPopUpProps = {
   /** All orders that are paid together. */
@@ -31,60 +30,51 @@ type PaymentLinkPopUpProps = {
 export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
   const { setPayNowPopUp, onPressClose } = props;
   const orders = standingAmong(props.multipleOrdersList);
-  const { bottom } = useWindowEdges();
   const { total, pay } = usePaymentLink(props.orderDetailData, orders);
   const payNow = () => {
     setPayNowPopUp(false);
     void pay(props.source);
   };
   return (
-    <Overlay name={diagnostics.payNowText} onClose={onPressClose} animationType="slide" style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-        <View style={styles.row}>
-          <View style={styles.words}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {nameFormater(diagnostics.payNowText, 'title')}
-            </Text>
-            <Text style={styles.text}>Payment pending for the below orders</Text>
-          </View>
-          <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onPressClose}>
-            <Remove />
-          </Touchable>
-        </View>
-        <Separator />
-        <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.orders}>
-          {orders.map((order) => (
-            <View key={order.displayId} style={styles.order}>
-              <View style={styles.row}>
-                <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
-                <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
-              </View>
-              <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
-              <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
-            </View>
-          ))}
-        </ScrollView>
-        <Separator />
-        <View style={styles.row}>
-          <Text style={styles.strong}>{common.totalText}</Text>
-          <Text {...generateTestID('total')} style={styles.strong}>
-            {rupees(total)}
+    <Sheet name={diagnostics.payNowText} onClose={onPressClose} animationType="slide" style={styles.sheet}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {nameFormater(diagnostics.payNowText, 'title')}
           </Text>
+          <Text style={styles.text}>Payment pending for the below orders</Text>
         </View>
-        <Button title={diagnostics.payNowText} onPress={payNow} />
+        <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onPressClose}>
+          <Remove />
+        </Touchable>
       </View>
-    </Overlay>
+      <Separator />
+      <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.orders}>
+        {orders.map((order) => (
+          <View key={order.displayId} style={styles.order}>
+            <View style={styles.row}>
+              <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
+              <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
+            </View>
+            <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
+            <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <Separator />
+      <View style={styles.row}>
+        <Text style={styles.strong}>{common.totalText}</Text>
+        <Text {...generateTestID('total')} style={styles.strong}>
+          {rupees(total)}
+        </Text>
+      </View>
+      <Button title={diagnostics.payNowText} onPress={payNow} />
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    gap: 16,
-    maxHeight: '85%',
-    padding: 16,
-  },
+  sheet: { gap: 16, maxHeight: '85%' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flexShrink: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PatientRow } from '@/components/shared/people/sheet/PatientRow';
 import { Down } from '@/components/ui/icons/Down';
-import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
 import { genderAndAge } from '@/helpers/profiles';
@@ -23,7 +22,6 @@ type PatientChoiceProps = { selected?: Patient; onChoose: (patient: Patient | un
 /** Whose bookings show: those of one patient, or of the whole family. */
 export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
-  const { bottom } = useWindowEdges();
   const [isOpen, setIsOpen] = useState(false);
   const name = selected?.firstName ?? ALL;
   const choose = (patient: Patient) => {
@@ -45,34 +43,32 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
         <Down style={styles.arrow} />
       </Touchable>
       {isOpen && (
-        <Overlay
+        <Sheet
           name={diagnostics.selectPatientNameText}
           onClose={() => setIsOpen(false)}
           animationType="slide"
-          style={styles.layer}
+          style={styles.sheet}
         >
-          <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {diagnostics.selectPatientNameText}
-            </Text>
-            <ScrollView style={styles.list}>
-              {[everybody, ...checkUhidForAllPatient(allCurrentPatients)].map((patient) => (
-                <PatientRow
-                  key={patient.id ?? ALL}
-                  row={{
-                    patient,
-                    name: patient.firstName ?? '',
-                    details: genderAndAge(patient),
-                    isDisabled: false,
-                  }}
-                  hasMark={false}
-                  isSelected={patient.id === selected?.id}
-                  onSelect={choose}
-                />
-              ))}
-            </ScrollView>
-          </View>
-        </Overlay>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {diagnostics.selectPatientNameText}
+          </Text>
+          <ScrollView style={styles.list}>
+            {[everybody, ...checkUhidForAllPatient(allCurrentPatients)].map((patient) => (
+              <PatientRow
+                key={patient.id ?? ALL}
+                row={{
+                  patient,
+                  name: patient.firstName ?? '',
+                  details: genderAndAge(patient),
+                  isDisabled: false,
+                }}
+                hasMark={false}
+                isSelected={patient.id === selected?.id}
+                onSelect={choose}
+              />
+            ))}
+          </ScrollView>
+        </Sheet>
       )}
     </View>
   );
@@ -84,12 +80,7 @@ const styles = StyleSheet.create({
   selector: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, minHeight: 44 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.APP_GREEN },
   arrow: { width: 14, height: 14 },
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: {
-    ...viewStyles.sheet,
-    maxHeight: '60%',
-    paddingTop: 16,
-  },
+  sheet: { maxHeight: '60%', paddingHorizontal: 0 },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     lineHeight: 22,

@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -13,7 +13,6 @@ import { generateTestID } from '@/helpers/testId';
 import { PatientChip } from '../choose/PatientChip';
 import { durationText } from './model';
 import type { Consultation } from './useConsultation';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type ConsultProfilesOverlayProps = {
   consultation: Consultation;
@@ -24,43 +23,44 @@ type ConsultProfilesOverlayProps = {
 /** Asks for whom a doctor is to prescribe. */
 export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfilesOverlayProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useWindowEdges();
   return (
-    <Overlay name="Get FREE Prescription" onClose={consultation.close} style={styles.layer}>
-      <View style={[styles.sheet, { maxHeight: height / 2, paddingBottom: 16 + bottom }]}>
-        <View style={styles.header}>
-          <View style={styles.fill}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              Get <Text style={styles.free}>{pharmacyStrings.free}</Text> Prescription
-            </Text>
-            <Text style={styles.text}>from our expert doctors</Text>
-          </View>
-          <View>
-            <OldPrice style={styles.text}>{pharmacyStrings.freeAmount}</OldPrice>
-            <Text style={[styles.title, styles.free]}>{pharmacyStrings.free}</Text>
-          </View>
-        </View>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          <Text style={styles.text}>{pharmacyStrings.thisConsult}</Text>
-          <Profiles {...consultation} />
-          <Text style={styles.text}>
-            <Text style={styles.bold}>{pharmacyStrings.note}</Text>
-            {pharmacyStrings.orderBilledPatient}
+    <Sheet
+      name="Get FREE Prescription"
+      onClose={consultation.close}
+      style={[styles.sheet, { maxHeight: height / 2 }]}
+    >
+      <View style={styles.header}>
+        <View style={styles.fill}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            Get <Text style={styles.free}>{pharmacyStrings.free}</Text> Prescription
           </Text>
-          {callTime > 0 && (
-            <Text style={styles.text}>
-              {pharmacyStrings.receiveCallBy}
-              <Text style={styles.bold}>{durationText(callTime)}</Text>
-            </Text>
-          )}
-        </ScrollView>
-        <Button
-          title={pharmacyStrings.proceed}
-          disabled={!consultation.canProceed}
-          onPress={consultation.proceed}
-        />
+          <Text style={styles.text}>from our expert doctors</Text>
+        </View>
+        <View>
+          <OldPrice style={styles.text}>{pharmacyStrings.freeAmount}</OldPrice>
+          <Text style={[styles.title, styles.free]}>{pharmacyStrings.free}</Text>
+        </View>
       </View>
-    </Overlay>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Text style={styles.text}>{pharmacyStrings.thisConsult}</Text>
+        <Profiles {...consultation} />
+        <Text style={styles.text}>
+          <Text style={styles.bold}>{pharmacyStrings.note}</Text>
+          {pharmacyStrings.orderBilledPatient}
+        </Text>
+        {callTime > 0 && (
+          <Text style={styles.text}>
+            {pharmacyStrings.receiveCallBy}
+            <Text style={styles.bold}>{durationText(callTime)}</Text>
+          </Text>
+        )}
+      </ScrollView>
+      <Button
+        title={pharmacyStrings.proceed}
+        disabled={!consultation.canProceed}
+        onPress={consultation.proceed}
+      />
+    </Sheet>
   );
 }
 
@@ -90,12 +90,7 @@ function Profiles({ profiles, chosenId, choose, addPatient, takeNew }: Consultat
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end' },
-  sheet: {
-    ...viewStyles.sheet,
-    gap: 12,
-    padding: 16,
-  },
+  sheet: { gap: 12 },
   header: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -15,7 +15,7 @@ import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { MultiVariant } from '../variants/MultiVariant';
 import { RequestSheet, TextButton } from './RequestSheet';
-import { Sheet } from './Sheet';
+import { SwipeSheet } from './SwipeSheet';
 import { useNotifyList } from './useNotifyList';
 
 type OutOfStockProps = {
@@ -57,7 +57,7 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
         </View>
       )}
       {sheet && (
-        <Sheet
+        <SwipeSheet
           name={sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
           onClose={() => setSheet(sheet === 'variants' ? 'request' : undefined)}
         >
@@ -88,7 +88,7 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
               }}
             />
           )}
-        </Sheet>
+        </SwipeSheet>
       )}
       <MembershipSale
         isOpen={isJoining}

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/components/ui/icons/CheckIcon';
 import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
-import { Overlay } from '@/components/ui/Overlay';
 import { Button } from '@/components/ui/Button';
+import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filters } from './filters';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type FilterPopUpProps = {
   onClickClose: () => void;
@@ -20,7 +19,6 @@ type FilterPopUpProps = {
 
 /** Narrows the list to one type of document. Draw it only while it is open. */
 export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
-  const { bottom } = useWindowEdges();
   const [chosen, setChosen] = useState('');
 
   function apply() {
@@ -29,31 +27,29 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
   }
 
   return (
-    <Overlay name="Filters" ignoresTaps onClose={onClickClose} style={styles.layer}>
-      <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-        <View style={styles.head}>
-          <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
-            Filters
-          </Text>
-          <TextButton title="CLEAR ALL" onPress={() => setChosen('')} style={styles.clear} />
-        </View>
-        <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
-          Type of Document
+    <Sheet name="Filters" ignoresTaps onClose={onClickClose}>
+      <View style={styles.head}>
+        <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
+          Filters
         </Text>
-        {filters.map(({ title, type }) => (
-          <FilterRow
-            key={type}
-            title={title}
-            isTicked={chosen === type}
-            onPress={() => setChosen(chosen === type ? '' : type)}
-          />
-        ))}
-        <View style={styles.buttons}>
-          <Button title="CANCEL" isOutlined onPress={onClickClose} style={styles.button} />
-          <Button title="APPLY" onPress={apply} style={styles.button} />
-        </View>
+        <TextButton title="CLEAR ALL" onPress={() => setChosen('')} style={styles.clear} />
       </View>
-    </Overlay>
+      <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
+        Type of Document
+      </Text>
+      {filters.map(({ title, type }) => (
+        <FilterRow
+          key={type}
+          title={title}
+          isTicked={chosen === type}
+          onPress={() => setChosen(chosen === type ? '' : type)}
+        />
+      ))}
+      <View style={styles.buttons}>
+        <Button title="CANCEL" isOutlined onPress={onClickClose} style={styles.button} />
+        <Button title="APPLY" onPress={apply} style={styles.button} />
+      </View>
+    </Sheet>
   );
 }
 
@@ -76,11 +72,6 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end' },
-  panel: {
-    ...viewStyles.sheet,
-    padding: 16,
-  },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 8, color: colors.SHERPA_BLUE },
