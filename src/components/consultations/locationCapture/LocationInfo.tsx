@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { PlaceSearch } from './PlaceSearch';
@@ -25,11 +25,7 @@ export function LocationInfo({ capture }: { capture: LocationCapture }) {
         <Text {...generateTestID('location')} style={styles.place}>
           {place}
         </Text>
-        <Touchable {...generateTestID('button-changeLocation')} onPress={capture.openSearch}>
-          <Text {...generateTestID(action)} style={styles.action}>
-            {action}
-          </Text>
-        </Touchable>
+        <TextButton title={action} testID="changeLocation" onPress={capture.openSearch} />
       </View>
       {capture.isSearching && <PlaceSearch onClose={capture.closeSearch} onChoose={capture.choose} />}
     </View>
@@ -48,5 +44,4 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 12, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   place: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  action: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

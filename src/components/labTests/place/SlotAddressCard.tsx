@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
 import { useAddressPicker, type AddressPickerProps } from './useAddressPicker';
 
 type SlotAddressCardProps = AddressPickerProps & {
@@ -29,9 +28,7 @@ export function SlotAddressCard(props: SlotAddressCardProps) {
           Address:
         </Text>
         {!props.isResampleFlow && (
-          <Touchable {...generateTestID('button-editAddress')} onPress={hasAddress ? openList : add}>
-            <Text style={styles.link}>{nameFormater('Edit Address', 'upper')}</Text>
-          </Touchable>
+          <TextButton title="EDIT ADDRESS" testID="editAddress" onPress={hasAddress ? openList : add} />
         )}
       </View>
       {!!shown && (
@@ -59,6 +56,5 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   label: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   text: { ...fonts.IBMPlexSansRegular(13), marginTop: 4, lineHeight: 19, color: colors.SHERPA_BLUE },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { AddToCartButtons } from './AddToCartButtons';
 import type { ProductCardProps } from './cardProps';
 import { offerOf } from './model';
@@ -29,14 +27,13 @@ export function ProductControl(props: Omit<ProductCardProps, 'onPressCashback'>)
     );
   const text = offer === 'add' ? pharmacyStrings.add : pharmacyStrings.notifyMe;
   return (
-    <Touchable
-      {...generateTestID(`button-${offer}-${sku}`)}
+    <TextButton
+      title={text}
+      testID={`${offer}-${sku}`}
       accessibilityLabel={`${text} ${name}`}
       onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
       style={[styles.size, styles.button]}
-    >
-      <Text style={styles.text}>{text}</Text>
-    </Touchable>
+    />
   );
 }
 
@@ -50,5 +47,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: colors.TANGERINE_YELLOW,
   },
-  text: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

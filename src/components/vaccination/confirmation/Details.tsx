@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { nameFormater } from '@/helpers/text';
 import { statusText } from '../status';
@@ -35,9 +35,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
         <Text style={[styles.value, styles.bold]}>{statusText(status)}</Text>
       </View>
       {!hasFailed(status) && (
-        <Touchable onPress={onDownload} style={styles.download}>
-          <Text style={viewStyles.yellowTextStyle}>{` ${vaccineBooking.booking_detail_pdf}`}</Text>
-        </Touchable>
+        <TextButton title={vaccineBooking.booking_detail_pdf} onPress={onDownload} style={styles.download} />
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 
 /** Says that there may be bookings which are not shown. */
 export const RefreshPrompt = ({ onRefresh }: { onRefresh: () => void }) => (
@@ -9,9 +9,7 @@ export const RefreshPrompt = ({ onRefresh }: { onRefresh: () => void }) => (
     <Text role="alert" style={styles.text}>
       Unable to see your booking? Try refresh!
     </Text>
-    <Touchable onPress={onRefresh}>
-      <Text style={viewStyles.yellowTextStyle}> REFRESH</Text>
-    </Touchable>
+    <TextButton title="REFRESH" onPress={onRefresh} />
   </View>
 );
 

@@ -4,8 +4,8 @@ import { SyringLarge } from '@/components/ui/icons/SyringLarge';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
 
 type WhoPaysProps = { onPaySelf: () => void; onOpenCorporate: () => void };
@@ -18,9 +18,7 @@ export const WhoPays = ({ onPaySelf, onOpenCorporate }: WhoPaysProps) => (
     <Button title={vaccineBooking.retail_vaccination_booking} onPress={onPaySelf} />
     <Separator style={styles.line} />
     <Text style={styles.text}>{vaccineBooking.retail_customer_corporate_text}</Text>
-    <Touchable onPress={onOpenCorporate}>
-      <Text style={viewStyles.yellowTextStyle}>{` ${vaccineBooking.enroll_corporate_cta_text}`}</Text>
-    </Touchable>
+    <TextButton title={vaccineBooking.enroll_corporate_cta_text} onPress={onOpenCorporate} />
   </ScrollView>
 );
 

@@ -148,6 +148,7 @@ export const GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS = graphql(
             paid {
               ...PaidBy
             }
+            membership
             paymentRefId
             paymentStatus
             paymentDateTime

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
 import { plainText } from './model';
 import { SectionCard } from './Section';
 import type { SectionProps } from './useProfile';
@@ -56,15 +55,12 @@ function LongText({ text }: { text: string }) {
         {text}
       </Text>
       {isLong && (
-        <Touchable
-          {...generateTestID(`button-${link}`)}
-          accessibilityLabel={link}
+        <TextButton
+          title={link}
           aria-expanded={isExpanded}
           onPress={() => setIsExpanded(!isExpanded)}
           style={styles.link}
-        >
-          <Text style={styles.linkText}>{link}</Text>
-        </Touchable>
+        />
       )}
     </>
   );
@@ -75,5 +71,4 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
   membership: { marginBottom: 4 },
   link: { alignSelf: 'flex-end', marginTop: 4 },
-  linkText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/ui/TextButton';
 import type { Patient } from '@/providers/appCommonValues';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -39,11 +40,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
             </Touchable>
           );
         })}
-      <Touchable {...generateTestID(`button-${ADD}`)} onPress={onAdd} style={styles.add}>
-        <Text {...generateTestID(ADD)} style={styles.addText}>
-          {ADD}
-        </Text>
-      </Touchable>
+      <TextButton title={ADD} onPress={onAdd} style={styles.add} />
     </View>
   );
 }
@@ -64,5 +61,4 @@ const styles = StyleSheet.create({
   detail: { ...fonts.IBMPlexSansMedium(12), marginTop: 2, color: colors.SHERPA_BLUE },
   onDark: { color: colors.WHITE },
   add: { minHeight: 44, justifyContent: 'center' },
-  addText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PaymentOption } from '@/api/payments';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -26,13 +27,7 @@ export const BankRow = ({ banks, onChoose }: BankRowProps) => (
         </Touchable>
       ))}
     </View>
-    <Touchable
-      {...generateTestID('button-See All')}
-      onPress={() => onChoose({ paymentMode: NET_BANKING })}
-      style={styles.all}
-    >
-      <Text style={styles.link}>See All</Text>
-    </Touchable>
+    <TextButton title="See All" onPress={() => onChoose({ paymentMode: NET_BANKING })} style={styles.all} />
   </View>
 );
 
@@ -43,5 +38,4 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
   all: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
-  link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

@@ -6,8 +6,8 @@ import { GenderIcon } from '@/components/ui/icons/GenderIcon';
 import { SampleTypeIcon } from '@/components/ui/icons/SampleTypeIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsDetails } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { TestDetailsAboutProps } from '../types';
@@ -40,14 +40,13 @@ export function TestDetailsAbout(props: TestDetailsAboutProps) {
       ) : (
         <HtmlText html={descriptionOf(showDescription)} contentWidth={width - 64} baseStyle={html} />
       )}
-      <Touchable
-        {...generateTestID('button-readMore')}
+      <TextButton
+        title={readMore ? seeMore : seeLess}
+        testID="readMore"
         aria-expanded={!readMore}
         onPress={onPressReadMore}
         style={styles.more}
-      >
-        <Text style={styles.moreText}>{readMore ? seeMore : seeLess}</Text>
-      </Touchable>
+      />
     </View>
   );
 }
@@ -78,5 +77,4 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
-  moreText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
 });

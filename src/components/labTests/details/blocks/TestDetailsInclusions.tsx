@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { LabTestHelpIcon } from '@/components/ui/icons/LabTestHelpIcon';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { DIAGNOSTICS_TDP_VIEW_ALL_CT } from '@/config/tables/labTestWords';
@@ -35,15 +36,14 @@ export function TestDetailsInclusions(props: TestDetailsInclusionsProps) {
           {inclusionsTitle} ({parameterCountOf(content)})
         </Text>
         {isGrouped && (
-          <Touchable
-            {...generateTestID('button-viewAll')}
+          <TextButton
+            title="VIEW ALL"
+            testID="viewAll"
             onPress={() => {
               setOpened({});
               onPressViewAll(DIAGNOSTICS_TDP_VIEW_ALL_CT.ALL);
             }}
-          >
-            <Text style={styles.link}>VIEW ALL</Text>
-          </Touchable>
+          />
         )}
       </View>
       {isGrouped ? (
@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
   },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { alignItems: 'center', gap: 6, width: '33.3%', minWidth: 65, padding: 10 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },

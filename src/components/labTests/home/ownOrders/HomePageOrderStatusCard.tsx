@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
@@ -81,14 +82,9 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
   );
 }
 
-function Action({ title, onPress }: { title: string; onPress: () => void }) {
-  const text = nameFormater(title, 'upper');
-  return (
-    <Touchable {...generateTestID(`button-${text}`)} accessibilityLabel={text} onPress={onPress}>
-      <Text style={styles.action}>{text}</Text>
-    </Touchable>
-  );
-}
+const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <TextButton title={title.toUpperCase()} onPress={onPress} />
+);
 
 type PreparationsProps = { preparations: readonly string[]; onPressMore: () => void };
 

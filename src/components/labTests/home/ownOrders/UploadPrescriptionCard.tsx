@@ -3,12 +3,12 @@ import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { UploadPrescriptionIcon } from '@/components/ui/icons/UploadPrescriptionIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import type { UploadCard } from '@/config/labTestValues';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 
 type UploadPrescriptionCardProps = { uploadPrescriptionConfig: UploadCard; onPressUpload: () => void };
 
@@ -32,13 +32,7 @@ export function UploadPrescriptionCard(props: UploadPrescriptionCardProps) {
   return (
     <View style={styles.card}>
       {content}
-      <Touchable
-        {...generateTestID('button-uploadPresc')}
-        accessibilityLabel={action}
-        onPress={onPressUpload}
-      >
-        <Text style={styles.action}>{action}</Text>
-      </Touchable>
+      <TextButton title={action} testID="uploadPresc" onPress={onPressUpload} />
     </View>
   );
 }
@@ -69,5 +63,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 90 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.green },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
 });

@@ -5,6 +5,7 @@ import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -32,9 +33,11 @@ export function SheetFrame({ heading, onPressDone, children, style, ...props }: 
             <Text role="heading" aria-level={2} style={styles.heading}>
               {heading}
             </Text>
-            <Touchable {...generateTestID('button-sheetClearAll')} onPress={props.onPressClearAll}>
-              <Text style={styles.clear}>{diagnosticsSortFilter.clearAll}</Text>
-            </Touchable>
+            <TextButton
+              title={diagnosticsSortFilter.clearAll}
+              testID="sheetClearAll"
+              onPress={props.onPressClearAll}
+            />
             <Touchable
               {...generateTestID('button-cross')}
               accessibilityLabel="Close"
@@ -63,7 +66,6 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
-  clear: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
   cross: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   body: { flexGrow: 1, flexShrink: 1 },
   foot: { paddingHorizontal: 16, paddingTop: 8 },

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -60,15 +60,12 @@ export function OrvanaPurchase({ subscriptionInfo, cartSavings, ...props }: Orva
           </Text>
         )}
         {plan && (
-          <Touchable
-            {...generateTestID('button-viewAllBenefits')}
+          <TextButton
+            title={diagnosticsOrvana.viewAllBenefits}
+            testID="viewAllBenefits"
             onPress={props.onPressBenefits}
             style={styles.link}
-          >
-            <Text {...generateTestID(diagnosticsOrvana.viewAllBenefits)} style={styles.linkText}>
-              {diagnosticsOrvana.viewAllBenefits}
-            </Text>
-          </Touchable>
+          />
         )}
       </View>
     </View>
@@ -90,5 +87,4 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   link: { alignSelf: 'flex-end' },
-  linkText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
 });

@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { viewStyles } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
-import { generateTestID } from '@/helpers/testId';
 import { ItemHeads } from './ItemHeads';
 import type { OrderLine, Rejected } from './model';
 import { OrderItem } from './OrderItem';
@@ -42,8 +40,10 @@ export function TestOrderItemsCard(props: TestOrderItemsCardProps) {
         <>
           <Separator />
           <View style={styles.links}>
-            {props.showRefund && <Link text={texts.refundCta} onPress={props.onPressRefundRequest} />}
-            {props.showResample && <Link text={texts.resampleCta} onPress={props.onPressResampleRequest} />}
+            {props.showRefund && <TextButton title={texts.refundCta} onPress={props.onPressRefundRequest} />}
+            {props.showResample && (
+              <TextButton title={texts.resampleCta} onPress={props.onPressResampleRequest} />
+            )}
           </View>
         </>
       )}
@@ -51,14 +51,7 @@ export function TestOrderItemsCard(props: TestOrderItemsCardProps) {
   );
 }
 
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${text}`)} accessibilityLabel={text} hitSlop={8} onPress={onPress}>
-    <Text style={styles.link}>{text}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 12 },
   links: { flexDirection: 'row', gap: 40 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders, diagnosticsRefundResample } from '@/config/strings/labTestOrders';
 import {
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
@@ -66,25 +66,18 @@ const Invoice = ({ tracked }: { tracked?: TrackedOrder }) =>
   tracked?.order.invoiceURL && (
     <View style={styles.row}>
       <Note text={diagnosticsRefundResample.invoiceGenerated} />
-      <Link text="VIEW INVOICE" onPress={tracked.actions.downloadInvoice} />
+      <TextButton title="VIEW INVOICE" onPress={tracked.actions.downloadInvoice} />
     </View>
   );
 
 const RateLink = ({ onPress }: { onPress: () => void }) => (
   <>
     <Separator />
-    <Link text={diagnosticsOrders.rateYourExperience} onPress={onPress} />
+    <TextButton title={diagnosticsOrders.rateYourExperience} onPress={onPress} />
   </>
-);
-
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${text}`)} accessibilityLabel={text} hitSlop={8} onPress={onPress}>
-    <Text style={styles.link}>{text}</Text>
-  </Touchable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   note: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
@@ -60,13 +60,12 @@ function Row({ label, text, isKnown, subject, onPress }: RowProps) {
         </Text>
         <Text style={styles.text}>{text}</Text>
       </View>
-      <Touchable
-        {...generateTestID(`button-${subject}`)}
+      <TextButton
+        title={action}
+        testID={subject}
         accessibilityLabel={`${action} ${subject}`}
         onPress={onPress}
-      >
-        <Text style={styles.action}>{action}</Text>
-      </Touchable>
+      />
     </View>
   );
 }
@@ -108,5 +107,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

@@ -4,10 +4,9 @@ import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { renderSectionLoadingShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { AddressListPopupProps } from '../sections';
 import { BillToSection } from './BillToSection';
@@ -38,9 +37,7 @@ const Prompt = ({ text, action, onPress }: PromptProps) => (
   <View style={[styles.card, styles.prompt]}>
     <LocationIcon />
     <Text style={styles.text}>{text}</Text>
-    <Touchable {...generateTestID(`button-${action}`)} onPress={onPress}>
-      <Text style={styles.action}>{action}</Text>
-    </Touchable>
+    <TextButton title={action} onPress={onPress} />
   </View>
 );
 
@@ -48,5 +45,4 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
   prompt: { flexDirection: 'row', alignItems: 'center' },
   text: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: pharmaColors.defaultText },
-  action: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

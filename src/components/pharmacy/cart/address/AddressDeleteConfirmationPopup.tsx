@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 
 type AddressDeleteConfirmationPopupProps = { onNo: () => void; onYes: () => void };
 
@@ -15,12 +14,8 @@ export const AddressDeleteConfirmationPopup = ({ onNo, onYes }: AddressDeleteCon
     <Text style={styles.heading}>Delete Address?</Text>
     <Text style={styles.text}>{pharmacyStrings.deleteAddressConfirmationMessage}</Text>
     <View style={styles.answers}>
-      <Touchable {...generateTestID('button-NO')} onPress={onNo}>
-        <Text style={styles.answer}>NO</Text>
-      </Touchable>
-      <Touchable {...generateTestID('button-YES')} onPress={onYes}>
-        <Text style={styles.answer}>YES</Text>
-      </Touchable>
+      <TextButton title="NO" onPress={onNo} />
+      <TextButton title="YES" onPress={onYes} />
     </View>
   </News>
 );
@@ -40,5 +35,4 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(14), color: pharmaColors.defaultText },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: pharmaColors.defaultText },
   answers: { flexDirection: 'row', justifyContent: 'flex-end', gap: 32, marginTop: 4 },
-  answer: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

@@ -7,7 +7,8 @@ import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { TextButton } from '@/components/ui/TextButton';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { formatAddressBookAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -61,22 +62,21 @@ export function AddressListItem(props: AddressListItemProps) {
         <Mark />
       </Touchable>
       <View style={styles.links}>
-        <Touchable
-          {...generateTestID(`button-edit-${address.id}`)}
+        <TextButton
+          title="Edit"
+          testID={`edit-${address.id}`}
           accessibilityLabel={`Edit ${of}`}
           onPress={props.onEdit}
-        >
-          <Text style={styles.link}>Edit</Text>
-        </Touchable>
-        <Touchable
-          {...generateTestID(`button-delete-${address.id}`)}
+        />
+        <TextButton
+          title="Delete"
+          testID={`delete-${address.id}`}
           accessibilityLabel={`Delete ${of}`}
           aria-disabled={isOfCart}
           disabled={isOfCart}
           onPress={props.onDelete}
-        >
-          <Text style={[styles.link, isOfCart && styles.dimmed]}>Delete</Text>
-        </Touchable>
+          style={isOfCart && viewStyles.disabled}
+        />
       </View>
       {props.isBubbleOpen && <AddressDeleteConfirmationPopup onNo={props.onKeep} onYes={props.onRemove} />}
     </View>
@@ -96,6 +96,4 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: pharmaColors.defaultText },
   links: { flexDirection: 'row', gap: 28, marginTop: 10, marginLeft: 34 },
-  link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
-  dimmed: { opacity: 0.4, color: pharmaColors.grey },
 });

@@ -6,11 +6,9 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import type { AddressListPopupProps } from '../sections';
 import { reportCartAction } from '../shared/events';
 import { useCartPayment } from '../shared/useCartPayment';
@@ -41,9 +39,12 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
       onPressBack={toDelete ? closeBubble : addresses.closeList}
       onCardClick={closeBubble}
     >
-      <Touchable {...generateTestID('button-addNewAddress')} onPress={addresses.add} style={styles.add}>
-        <Text style={styles.addText}>{pharmacyStrings.addNewAddress}</Text>
-      </Touchable>
+      <TextButton
+        title={pharmacyStrings.addNewAddress}
+        testID="addNewAddress"
+        onPress={addresses.add}
+        style={styles.add}
+      />
       <ScrollView bounces={false} style={[styles.list, { maxHeight: height / 2 - HEADER }]}>
         {addresses.addresses.map((address) => (
           <AddressListItem
@@ -74,6 +75,5 @@ const HEADER = 70;
 const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(16), marginHorizontal: 16, color: pharmaColors.defaultText },
   add: { position: 'absolute', top: 24, right: 16 },
-  addText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: pharmaColors.defaultButtonColor },
   list: { marginTop: 16 },
 });

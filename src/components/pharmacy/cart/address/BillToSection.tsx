@@ -5,11 +5,10 @@ import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatAddress } from '@/helpers/address';
-import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { AddressListPopupProps } from '../sections';
@@ -49,9 +48,7 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
           place !== '' && <Text style={styles.place}>{place}</Text>
         )}
       </View>
-      <Touchable {...generateTestID(`button-${caption}`)} onPress={isAddition ? add : openList}>
-        <Text style={styles.action}>{caption}</Text>
-      </Touchable>
+      <TextButton title={caption} onPress={isAddition ? add : openList} />
     </View>
   );
 }
@@ -63,5 +60,4 @@ const styles = StyleSheet.create({
   address: { flexDirection: 'row' },
   cut: { flexShrink: 1, maxWidth: '80%' },
   place: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
-  action: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

@@ -3,10 +3,9 @@ import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 
 type ConsultPrescriptionInfoProps = { firstName?: string | null; onPressUpload: () => void };
 
@@ -28,9 +27,7 @@ export const ConsultPrescriptionInfo = ({ firstName, onPressUpload }: ConsultPre
     <Separator />
     <View style={styles.row}>
       <Text style={styles.text}>{pharmacyStrings.alreadyHavePrescription}</Text>
-      <Touchable {...generateTestID('button-UPLOAD')} onPress={onPressUpload}>
-        <Text style={styles.upload}>{pharmacyStrings.upload}</Text>
-      </Touchable>
+      <TextButton title={pharmacyStrings.upload} testID="UPLOAD" onPress={onPressUpload} />
     </View>
   </View>
 );
@@ -43,5 +40,4 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansSemiBold(13),
-  upload: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
 });

@@ -3,11 +3,10 @@ import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
-import { generateTestID } from '@/helpers/testId';
 import { useCartAddress } from '../shared/useCartAddress';
 import { SelectedAddressUserNameWithEdit } from './SelectedAddressUserNameWithEdit';
 
@@ -30,13 +29,12 @@ export function SelectedAddress({ onPressChangeAddress, ...naming }: SelectedAdd
           {address && <SelectedAddressUserNameWithEdit key={address.id} address={address} {...naming} />}
           <Text style={styles.text}>{address ? formatSelectedAddress(address) : ''}</Text>
           <Text style={styles.text}>{`Mobile - ${address?.mobileNumber ?? ''}`}</Text>
-          <Touchable
-            {...generateTestID('button-changeAddress')}
+          <TextButton
+            title={pharmacyStrings.changeAddress}
+            testID="changeAddress"
             onPress={onPressChangeAddress}
             style={styles.change}
-          >
-            <Text style={styles.link}>{pharmacyStrings.changeAddress}</Text>
-          </Touchable>
+          />
         </View>
       </View>
     </View>
@@ -48,5 +46,4 @@ const styles = StyleSheet.create({
   details: { flex: 1, gap: 4 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
   change: { alignSelf: 'flex-start', marginTop: 4 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: pharmaColors.defaultButtonColor },
 });

@@ -5,12 +5,8 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { renderCartLoading } from '@/components/ui/shimmer/pharmacy';
-import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
-import { pharmaColors } from '@/components/ui/pharmaColors';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { CartHeaderProps } from '../sections';
 import { reportCartAction } from '../shared/events';
@@ -47,15 +43,10 @@ function AddItems() {
     reportCartAction('add_items_clicked', healthCredits);
     navigation.navigate(AppRoutes.MedicineSearch);
   };
-  return (
-    <Touchable {...generateTestID('button-addItems')} onPress={addItems}>
-      <Text style={styles.addItems}>{pharmacyStrings.addItems}</Text>
-    </Touchable>
-  );
+  return <TextButton title={pharmacyStrings.addItems} testID="addItems" onPress={addItems} />;
 }
 
 const styles = StyleSheet.create({
   // Comes and goes over the page: what the user is about to tap stays where it is.
   loading: { position: 'absolute', top: '100%', left: 0, right: 0, zIndex: 1 },
-  addItems: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

@@ -58,13 +58,14 @@ test('before the bill the order tells its price, and what of it is paid in money
 
 test.each([
   ['an offer', { money: 450, offer: 50 }, '₹450.00', [['Payment offer', '- ₹50.00']]],
-  ['a membership', { money: 699 }, '₹699.00', [['Membership bought along', '+ ₹199.00']]],
+  ['a membership', { money: 699 }, '₹699.00', [['Membership bought along', '+ ₹199.00']], 199],
   ['a voucher', { money: 300, voucher: 200 }, '₹300.00', [['By Voucher', '- ₹200.00']]],
   ['cash to come', { money: 0 }, '₹500.00', []],
   ['cash that was taken', { money: 0, cash: 500 }, '₹500.00', []],
-])('the bill tells what was charged with %s', (_name, ways, paid, besides) => {
+  ['cash, and late by a bank that gets it back', { money: 500, cash: 500 }, '₹500.00', []],
+])('the bill tells what was charged with %s', (_name, ways, paid, besides, membership = 0) => {
   const payment = cart.medicineOrderPayments[0]!;
-  const medicineOrderPayments = [{ ...payment, paid: { ...payment.paid, ...ways } }];
+  const medicineOrderPayments = [{ ...payment, membership, paid: { ...payment.paid, ...ways } }];
   const method = paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method;
   expect(method?.paid).toBe(paid);
   expect(method?.besides?.map(({ label, amount }) => [label, amount])).toEqual(besides);

@@ -1,6 +1,6 @@
 import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { exactRupees, healthCredits, twoDecimals } from '@/helpers/money';
+import { exactRupees, healthCredits } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { priceOf } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
@@ -71,11 +71,10 @@ const ofEstimate = (order: Order): BillRow[] => [
   charged(packaging_charges, order.packagingCharges),
 ];
 
-function besidesOf({ estimatedAmount }: Order, payment: OrderPayment): BillRow[] {
+function besidesOf(payment: OrderPayment): BillRow[] {
   const { offer = 0, voucher = 0 } = payment?.paid ?? {};
-  const alongside = twoDecimals(priceOf(payment?.paid) - (estimatedAmount ?? 0));
   return [
-    ...(alongside > 0 ? [charged('Membership bought along', alongside)] : []),
+    ...(payment?.membership ? [charged('Membership bought along', payment.membership)] : []),
     ...takenOff('Payment offer', offer),
     ...takenOff('By Voucher', voucher),
   ];
@@ -108,7 +107,7 @@ export function paymentOf(order: Order): Payment | undefined {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
       // Of an order that was called off nothing is to be paid any more.
       paid: money ? exactRupees(money) : undefined,
-      besides: besidesOf(order, payment),
+      besides: besidesOf(payment),
       healthCredits: credits > 0 ? healthCredits(credits) : undefined,
     },
   };

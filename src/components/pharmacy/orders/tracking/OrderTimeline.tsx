@@ -6,6 +6,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dayText, timeTo12HrFormat } from '@/helpers/dates';
@@ -106,9 +107,13 @@ const HistoryRow = ({ isDelivered, isExpanded, onToggle }: HistoryRowProps) => (
 );
 
 const CourierLink = ({ onPress }: { onPress: () => void }) => (
-  <Touchable {...generateTestID('button-trackCourier')} role="link" onPress={onPress} style={styles.courier}>
-    <Text style={styles.courierText}>TRACK COURIER STATUS</Text>
-  </Touchable>
+  <TextButton
+    title="TRACK COURIER STATUS"
+    testID="trackCourier"
+    role="link"
+    onPress={onPress}
+    style={styles.courier}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -126,5 +131,4 @@ const styles = StyleSheet.create({
   view: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   upsideDown: { transform: [{ rotate: '180deg' }] },
   courier: { alignSelf: 'flex-start', paddingVertical: 4 },
-  courierText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

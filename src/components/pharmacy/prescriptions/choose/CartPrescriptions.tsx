@@ -2,11 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
 import { isAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
-import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { EPrescriptionCard } from './EPrescriptionCard';
@@ -81,13 +80,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
           />
         ))}
         {onPressUploadMore && (
-          <Touchable
-            {...generateTestID('button-UPLOAD MORE')}
-            onPress={onPressUploadMore}
-            style={styles.more}
-          >
-            <Text style={styles.moreText}>UPLOAD MORE</Text>
-          </Touchable>
+          <TextButton title="UPLOAD MORE" onPress={onPressUploadMore} style={styles.more} />
         )}
       </View>
     </View>
@@ -100,5 +93,4 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
-  moreText: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
 });

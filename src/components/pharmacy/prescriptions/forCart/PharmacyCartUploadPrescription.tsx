@@ -9,10 +9,9 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { AddressListPopup } from '../../cart/address/AddressListPopup';
 import { CartBottomContainer } from '../../cart/totals/CartBottomContainer';
 import { CartHeader } from '../../cart/totals/CartHeader';
@@ -83,13 +82,12 @@ function SampleLink() {
   return (
     <View style={styles.line}>
       <Text style={styles.text}>{pharmacyStrings.validPrescription}</Text>
-      <Touchable
-        {...generateTestID('button-samplePrescription')}
+      <TextButton
+        title={pharmacyStrings.clickHere}
+        testID="samplePrescription"
         accessibilityLabel={`${pharmacyStrings.clickHere}, to see what a valid prescription is`}
         onPress={() => navigation.navigate(AppRoutes.SamplePrescription)}
-      >
-        <Text style={styles.link}>{pharmacyStrings.clickHere}</Text>
-      </Touchable>
+      />
     </View>
   );
 }
@@ -102,5 +100,4 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
 });

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InstructionIcon } from '@/components/ui/icons/InstructionIcon';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { InstructionEditor } from './InstructionEditor';
 
 type InstructionProps = { text: string; onChange: (text: string) => void };
@@ -20,11 +19,11 @@ export function Instruction({ text, onChange }: InstructionProps) {
       {!!text && <Text style={styles.text}>{text}</Text>}
       {text ? (
         <>
-          <Link title={pharmacyStrings.prescriptionEdit} onPress={() => setIsOpen(true)} />
-          <Link title={pharmacyStrings.prescriptionRemove} onPress={clear} />
+          <TextButton title={pharmacyStrings.prescriptionEdit} onPress={() => setIsOpen(true)} />
+          <TextButton title={pharmacyStrings.prescriptionRemove} onPress={clear} />
         </>
       ) : (
-        <Link title={pharmacyStrings.addInstruction} onPress={() => setIsOpen(true)} />
+        <TextButton title={pharmacyStrings.addInstruction} onPress={() => setIsOpen(true)} />
       )}
       {isOpen && (
         <InstructionEditor
@@ -41,14 +40,7 @@ export function Instruction({ text, onChange }: InstructionProps) {
   );
 }
 
-const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress}>
-    <Text style={styles.link}>{title}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 4 },
   text: { ...fonts.IBMPlexSansRegular(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
 });

@@ -7,11 +7,9 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { generateTestID } from '@/helpers/testId';
 import { AttachedLists } from './AttachedLists';
 import { ReUploadSources } from './ReUploadSources';
 import { useReUpload, type ReUpload } from './useReUpload';
@@ -38,13 +36,12 @@ export function ReUploadPrescription(given: ReUpload) {
           onRemoveFile={order.removeFile}
           onRemoveRecord={order.removeRecord}
         />
-        <Touchable
-          {...generateTestID('button-addMore')}
+        <TextButton
+          title="ADD MORE PRESCRIPTIONS"
+          testID="addMore"
           onPress={() => setIsAdding(true)}
           style={styles.more}
-        >
-          <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
-        </Touchable>
+        />
       </ScrollView>
       <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>
         <Button title="SUBMIT PRESCRIPTION" disabled={order.isEmpty || order.isBusy} onPress={order.submit} />
@@ -66,6 +63,5 @@ export function ReUploadPrescription(given: ReUpload) {
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
   more: { alignSelf: 'flex-end' },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
   bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
 });

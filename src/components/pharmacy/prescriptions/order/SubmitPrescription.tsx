@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { AttachedLists } from './AttachedLists';
 import { CartMedicinesNote } from './CartMedicinesNote';
 import { ExpectCall } from './cards/ExpectCall';
@@ -46,9 +45,12 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
         onRemoveFile={order.remove}
         onRemoveRecord={order.remove}
       />
-      <Touchable {...generateTestID('button-addMore')} onPress={order.addMore} style={styles.more}>
-        <Text style={styles.link}>ADD MORE PRESCRIPTIONS</Text>
-      </Touchable>
+      <TextButton
+        title="ADD MORE PRESCRIPTIONS"
+        testID="addMore"
+        onPress={order.addMore}
+        style={styles.more}
+      />
       <CartMedicinesNote />
       {showOptions && (
         <>
@@ -74,7 +76,6 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
 
 const styles = StyleSheet.create({
   more: { alignSelf: 'flex-end' },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   required: { color: colors.APP_RED },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16 },

@@ -9,12 +9,13 @@ import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { MultiVariant } from '../variants/MultiVariant';
-import { RequestSheet, TextButton } from './RequestSheet';
+import { RequestSheet } from './RequestSheet';
 import { SwipeSheet } from './SwipeSheet';
 import { useNotifyList } from './useNotifyList';
 

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
-import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 
 type RequestSheetProps = {
   isMember: boolean;
@@ -45,12 +43,6 @@ export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetPr
   );
 }
 
-export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.textButton}>
-    <Text style={styles.link}>{title}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   icon: { width: 48, height: 48, resizeMode: 'contain' },
@@ -65,6 +57,4 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   button: { width: 'auto', paddingHorizontal: 16 },
-  textButton: { minHeight: 40, justifyContent: 'center' },
-  link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
 });

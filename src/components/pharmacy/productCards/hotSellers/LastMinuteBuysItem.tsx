@@ -3,6 +3,7 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -44,16 +45,15 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
       {!!specialPrice && <OldPrice style={styles.listPrice}>{rupees(price)}</OldPrice>}
       <View style={styles.row}>
         <Text style={styles.price}>{rupees(specialPrice || price)}</Text>
-        <Touchable
-          {...generateTestID('button-Add')}
+        <TextButton
+          title={pharmacyStrings.add}
+          testID="Add"
           accessibilityLabel={`ADD ${name}`}
           aria-disabled={isAdding}
           disabled={isAdding}
           onPress={() => onPressAdd(sku)}
           style={[styles.add, isAdding && viewStyles.disabled]}
-        >
-          <Text style={styles.addText}>{pharmacyStrings.add}</Text>
-        </Touchable>
+        />
       </View>
     </View>
   );
@@ -93,5 +93,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: colors.TANGERINE_YELLOW,
   },
-  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

@@ -5,6 +5,7 @@ import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage } from '@/helpers/money';
@@ -82,14 +83,13 @@ function Control({ product, quantity, ...props }: ProductCardProps) {
       />
     );
   return (
-    <Touchable
-      {...generateTestID('button-AddToCart')}
+    <TextButton
+      title="ADD TO CART"
+      testID="AddToCart"
       accessibilityLabel={`ADD TO CART ${product.name}`}
       onPress={props.onPressAddToCart}
       style={styles.add}
-    >
-      <Text style={styles.addText}>ADD TO CART</Text>
-    </Touchable>
+    />
   );
 }
 
@@ -113,5 +113,4 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   add: { alignItems: 'center', justifyContent: 'center', height: 36 },
-  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
 });

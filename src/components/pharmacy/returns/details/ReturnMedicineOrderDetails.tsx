@@ -8,12 +8,11 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { refunds as refundTexts, returns } from '@/config/strings/returns';
-import { generateTestID } from '@/helpers/testId';
 import { RefundSheets } from '../../orders/refunds/RefundSheets';
 import { OfferNote } from '../parts/OfferNote';
 import { PhotoPopup } from '../parts/PhotoPopup';
@@ -53,9 +52,12 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
         <OfferNote order={params.order} />
         {!!request?.refundDetails?.length && (
-          <Touchable {...generateTestID('button-refundStatus')} onPress={refunds.open} style={styles.refund}>
-            <Text style={styles.link}>{orders.refund_status}</Text>
-          </Touchable>
+          <TextButton
+            title={orders.refund_status}
+            testID="refundStatus"
+            onPress={refunds.open}
+            style={styles.refund}
+          />
         )}
         {page.groups.map((items) => (
           <ItemGroup
@@ -102,6 +104,5 @@ const styles = StyleSheet.create({
   number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, margin: 16, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, margin: 16, color: colors.SHERPA_BLUE },
   refund: { alignSelf: 'flex-end', marginHorizontal: 16 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
   button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

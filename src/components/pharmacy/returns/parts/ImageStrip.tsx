@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TextButton } from '@/components/ui/TextButton';
 import { returns } from '@/config/strings/returns';
-import { generateTestID } from '@/helpers/testId';
 import { ReturnImageThumbnail } from './ReturnImageThumbnail';
 
 type ImageStripProps = {
@@ -30,14 +27,11 @@ export const ImageStrip = ({ images, objIndex, onRemove, onAdd }: ImageStripProp
         ))}
       </View>
     </ScrollView>
-    <Touchable {...generateTestID(`button-${returns.add_more_images}`)} onPress={onAdd}>
-      <Text style={styles.link}>{returns.add_more_images}</Text>
-    </Touchable>
+    <TextButton title={returns.add_more_images} onPress={onAdd} />
   </>
 );
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, maxWidth: '100%' },
   row: { flexDirection: 'row', gap: 8 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReturnableLine } from '@/components/shared/orders/medicines/returns';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { returns } from '@/config/strings/returns';
-import { generateTestID } from '@/helpers/testId';
 import { itemStyles } from '../parts/itemStyles';
 
 type NonReturnableItemListProps = { items: readonly ReturnableLine[]; onReturnPolicyPress: () => void };
@@ -16,13 +15,7 @@ export function NonReturnableItemList({ items, onReturnPolicyPress }: NonReturna
       <Text style={styles.note}>NOTE :</Text>
       <View style={styles.row}>
         <Text style={[itemStyles.text, styles.fill]}>{returns.non_returnable_items}</Text>
-        <Touchable
-          {...generateTestID(`button-${returns.return_policy}`)}
-          role="link"
-          onPress={onReturnPolicyPress}
-        >
-          <Text style={styles.link}>{returns.return_policy}</Text>
-        </Touchable>
+        <TextButton title={returns.return_policy} role="link" onPress={onReturnPolicyPress} />
       </View>
       {items.map(({ medicineSku, medicineName, quantity }) => (
         <View key={medicineSku} style={styles.item}>
@@ -39,7 +32,6 @@ const styles = StyleSheet.create({
   note: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
-  link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   item: {
     gap: 6,
     padding: 12,

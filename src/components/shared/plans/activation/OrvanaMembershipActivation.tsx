@@ -9,6 +9,7 @@ import { OrvanaLogoBig } from '@/components/ui/icons/OrvanaLogoBig';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
@@ -80,7 +81,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           {!!healthCredits && !orvanaPaymentDone && (
             <Line text={`Health Credits remaining: ${formatPrice(healthCredits - (price ?? 0))}`} />
           )}
-          <Link text="KNOW MORE" onPress={knowMore} />
+          <TextButton title="KNOW MORE" onPress={knowMore} />
           <Button title="RETURN TO HOMEPAGE" onPress={() => closeModal(true)} style={styles.button} />
         </>
       );
@@ -89,8 +90,8 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
         <>
           <Title text="Payment Failed!" />
           <Line text="Error While Upgrading your orvana membership. Please try again or" />
-          <Link
-            text={OTHER_METHOD}
+          <TextButton
+            title={OTHER_METHOD}
             onPress={() => {
               closeModal(false);
               payOtherwise();
@@ -104,7 +105,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
         <Title text="Great choice!" />
         <Line text={`We are upgrading you to Orvana with your Health Credits${amount}`} />
         <Button title="SURE! GO AHEAD" onPress={() => void activate()} style={styles.button} />
-        <Link text={OTHER_METHOD} onPress={payOtherwise} />
+        <TextButton title={OTHER_METHOD} onPress={payOtherwise} />
       </>
     );
   }
@@ -142,14 +143,6 @@ const Line = ({ text }: { text: string }) => (
   </Text>
 );
 
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${text}`)} onPress={onPress}>
-    <Text {...generateTestID(text)} style={styles.link}>
-      {text}
-    </Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', padding: 24 },
   close: { alignSelf: 'flex-end', marginBottom: 12 },
@@ -158,6 +151,5 @@ const styles = StyleSheet.create({
   logo: { width: 72, height: 72 },
   title: { ...fonts.IBMPlexSansBold(18), textAlign: 'center', color: colors.LIGHT_BLUE },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.LIGHT_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 22, color: colors.APP_YELLOW },
   button: { width: 220, marginTop: 4 },
 });

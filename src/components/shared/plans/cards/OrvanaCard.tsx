@@ -3,16 +3,16 @@ import { fittedSize } from '@/components/ui/fittedSize';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type OrvanaCardProps = {
   lines: readonly [string, string];
   /** Sets the second line in italics. */
   isItalic?: boolean;
-  action: string;
   panel: 'filled' | 'plain' | 'gradient';
+  action: string;
   onButtonPress: () => void;
 };
 
@@ -43,11 +43,7 @@ export function OrvanaCard({ lines, isItalic, action, panel, onButtonPress }: Or
           </Text>
         ))}
       </View>
-      <Touchable {...generateTestID(`button-${action}`)} onPress={onButtonPress}>
-        <Text {...generateTestID(action)} style={styles.action}>
-          {action}
-        </Text>
-      </Touchable>
+      <TextButton title={action} onPress={onButtonPress} />
     </>
   );
   return panel === 'gradient' ? (
@@ -83,5 +79,4 @@ const styles = StyleSheet.create({
   first: { ...fonts.IBMPlexSansSemiBold(), lineHeight: 18 },
   second: { ...fonts.IBMPlexSansMedium(), lineHeight: 17 },
   italic: { fontStyle: 'italic' },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
@@ -9,7 +10,6 @@ import { HealthCreditsHint } from './HealthCreditsHint';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanAdded } from './PlanAdded';
 import { PlanBlock } from './PlanBlock';
-import { TextLink } from './TextLink';
 import type { Picker } from './usePicker';
 
 type InlinePlansProps = { picker: Picker; props: OrvanaMembershipPlansProps };
@@ -23,11 +23,11 @@ export function InlinePlans({ picker, props }: InlinePlansProps) {
       <PlanBlock picker={picker} props={props} />
       {!isAutoAdded && <Saving {...props} />}
       <View style={[styles.row, styles.links]}>
-        <TextLink text={common.knowMore} onPress={picker.knowMore} />
+        <TextButton title={common.knowMore} onPress={picker.knowMore} />
         {isPreselected && (
           <>
             <View style={styles.separator} />
-            <TextLink text="REMOVE" onPress={picker.remove} />
+            <TextButton title="REMOVE" onPress={picker.remove} />
           </>
         )}
       </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { TextLink } from './TextLink';
 
 type PlanAddedProps = { plan: MembershipPlan; onRemove: () => void; style?: StyleProp<ViewStyle> };
 
@@ -19,7 +19,7 @@ export const PlanAdded = ({ plan, onRemove, style }: PlanAddedProps) => (
     <Text {...generateTestID('planPrice')} style={styles.price}>
       {rupees(plan.currentSellingPrice)}
     </Text>
-    <TextLink text="REMOVE" onPress={onRemove} />
+    <TextButton title="REMOVE" onPress={onRemove} />
   </View>
 );
 

@@ -6,6 +6,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { SMALLEST_WIDTH } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
@@ -14,7 +15,6 @@ import { goods } from '@/helpers/payments/bankPayments';
 import { generateTestID } from '@/helpers/testId';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanDisc } from './PlanDisc';
-import { TextLink } from './TextLink';
 import type { Picker } from './usePicker';
 
 const SMALL = 100;
@@ -47,7 +47,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
           <Text {...generateTestID('noPlans')} role="status" style={styles.offer}>
             {common.tryAgainLater}
           </Text>
-          <TextLink text="TRY AGAIN" onPress={picker.retry} />
+          <TextButton title="TRY AGAIN" onPress={picker.retry} />
         </View>
       </BankPaymentNote>
     );

@@ -4,6 +4,7 @@ import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
@@ -12,7 +13,6 @@ import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaMembershipPlansProps } from './model';
 import { PlanBlock } from './PlanBlock';
-import { TextLink } from './TextLink';
 import type { Picker } from './usePicker';
 
 type PlansPopupProps = { picker: Picker; props: OrvanaMembershipPlansProps };
@@ -46,7 +46,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
             {orvanaDoctors.orvanaMembershipPlans}
           </Text>
           <PlanBlock picker={picker} props={props} />
-          <TextLink text="KNOW MORE" onPress={picker.knowMore} />
+          <TextButton title="KNOW MORE" onPress={picker.knowMore} />
           <Button
             title={button.title}
             testID="membershipPlans"

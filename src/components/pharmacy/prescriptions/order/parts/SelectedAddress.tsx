@@ -3,11 +3,10 @@ import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
-import { generateTestID } from '@/helpers/testId';
 import { useCartAddress } from '../../../cart/shared/useCartAddress';
 import { SelectedAddressUserNameWithEdit } from './SelectedAddressUserNameWithEdit';
 
@@ -27,13 +26,12 @@ export function SelectedAddress({ showChangeAddress, onPressChange }: SelectedAd
           <Text style={styles.subtitle}>We will deliver your order to this address</Text>
         </View>
         {showChangeAddress && (
-          <Touchable
-            {...generateTestID('button-changeAddress')}
+          <TextButton
+            title={pharmacyStrings.change}
+            testID="changeAddress"
             accessibilityLabel="CHANGE the delivery address"
             onPress={onPressChange}
-          >
-            <Text style={styles.link}>{pharmacyStrings.change}</Text>
-          </Touchable>
+          />
         )}
       </View>
       {address && <SelectedAddressUserNameWithEdit key={address.id} address={address} />}
@@ -55,5 +53,4 @@ const styles = StyleSheet.create({
   subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
   number: fonts.IBMPlexSansMedium(13),
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: pharmaColors.defaultButtonColor },
 });

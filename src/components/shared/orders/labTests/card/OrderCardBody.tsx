@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
 import { generateTestID } from '@/helpers/testId';
@@ -47,13 +47,12 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
       <View style={styles.row}>
         <Text style={styles.heading}>{diagnosticsOrders.testsBooked}</Text>
         {offers.moreTests && onPressAddTest && (
-          <Touchable
-            {...generateTestID('button-addTests')}
+          <TextButton
+            title={diagnosticsOrders.addTest}
+            testID="addTests"
             accessibilityLabel={`${diagnosticsOrders.addTest} to order ${displayId}`}
             onPress={() => onPressAddTest(order)}
-          >
-            <Text style={styles.link}>{diagnosticsOrders.addTest}</Text>
-          </Touchable>
+          />
         )}
       </View>
       {items.length > 0 && (
@@ -107,7 +106,6 @@ const styles = StyleSheet.create({
   number: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   booked: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.BLUE_BAYOUX },
   heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
   box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
   name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   report: { marginTop: 4 },
