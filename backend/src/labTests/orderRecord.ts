@@ -1,6 +1,6 @@
 import { patientOf } from '../account/profiles.ts';
 import { MINUTE, slotName, soonText } from '../core/dates.ts';
-import { givenIn, paidBy, plus, totalOf } from '../core/ledger.ts';
+import { givenIn, paidBy, partOf, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidRecord } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
@@ -36,7 +36,7 @@ export const reportMessage = (order: Order) =>
 /** What the user gave for a part of the price: an offer of the bank may have taken something off. */
 function givenFor({ id, payments }: Order, price: number) {
   const paid = payments.map((purchase) => paidFor(purchase, id)).reduce(plus, paidBy());
-  return totalOf(paid) ? round((price * givenIn(paid)) / totalOf(paid)) : price;
+  return totalOf(paid) ? givenIn(partOf(paid, price)) : price;
 }
 
 const rejectedRecord = (order: Order, { item, mrp, price, groupPlan }: Line) => ({

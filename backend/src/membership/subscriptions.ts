@@ -12,7 +12,7 @@ import { membershipOf, orderMembership, orvanaPlanId, orvanaPlans } from '../cor
 import { givenIn } from '../core/ledger.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { paidRecord } from '../core/paidRecord.ts';
+import { paidLines, paidRecord } from '../core/paidRecord.ts';
 import {
   beingChecked,
   membership,
@@ -23,7 +23,7 @@ import {
   undecidedFor,
   type Purchase,
 } from '../core/purchases.ts';
-import { giveBack, toldBack } from '../core/refunds.ts';
+import { giveBack, refundsFor, toldBack } from '../core/refunds.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -84,8 +84,8 @@ const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
   `${name}, ${planName}`,
   `From ${dayText(startsAt)} to ${dayText(endsAt)}`,
   '',
-  `Amount Paid: ${rupees(givenIn(paidFor(purchase)))}`,
-  `Of that, Health Credits: ${paidFor(purchase).credits}`,
+  `Total: ${rupees(purchase.amount)}`,
+  ...paidLines(paidFor(purchase), refundsFor(purchase)),
 ];
 
 function begin(account: Account, plan: Bought) {

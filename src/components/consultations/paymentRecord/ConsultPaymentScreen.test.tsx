@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { cleverTap } from '@/platform/analytics';
 import { CONSULT_ORDER_PAYMENT_DETAILS } from '@/graphql/documents/payments/history';
+import { planPaymentOf } from '@/components/shared/payment/records/paymentRecord';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { handedToBank } from '../../../../jest/lateBank';
 import { planBuyer } from '../../../../jest/planBuyer';
@@ -62,6 +63,8 @@ test('a bought membership names its order and its payment by the numbers that ot
   const variables = { patientId, pageNo: 1, pageSize: 8 };
   const { data } = await client.query({ query: CONSULT_ORDER_PAYMENT_DETAILS, variables });
   const [item] = data.consultOrders!.appointments!;
+  const invoice = await (await fetch(planPaymentOf(item!).invoice_url!)).text();
+  expect(invoice).toMatch(/Paid Online: .*199/);
   await show(mobile, { item, patientId });
   screen.getByText('Plan Details');
   screen.getByText(paymentId);
