@@ -1,4 +1,4 @@
-import { lazy, type ComponentType } from 'react';
+import { createElement, lazy, type ComponentType } from 'react';
 import type { RouteName } from './routes';
 
 /** A screen under its route name. Its code comes when it is first opened. */
@@ -23,6 +23,32 @@ export function along<Screen>(screen: Promise<Screen>, rest: Promise<unknown>) {
   return screen;
 }
 
+const failed = new Set<() => void>();
+
+/** To be called before what could not be fetched is drawn again. */
+export function fetchFailedAnew() {
+  failed.forEach((renew) => renew());
+  failed.clear();
+}
+
+/** Like `lazy`, which keeps a failure for good, so that a screen opened without network would never come. */
+export function lazyScreen<Props extends object>(
+  open: () => Promise<{ default: ComponentType<Props> }>,
+): ComponentType<Props> {
+  const fetchOnce = () =>
+    lazy(() =>
+      open().catch((error: unknown) => {
+        failed.add(renew);
+        throw error;
+      }),
+    ) as ComponentType<Props>;
+  const renew = () => {
+    Current = fetchOnce();
+  };
+  let Current = fetchOnce();
+  return (props) => createElement(Current, props);
+}
+
 /** Where the code of each screen of a product line is. */
 export type Screens<Line extends Routes> = Record<keyof Line, () => Promise<ComponentType>>;
 
@@ -38,5 +64,5 @@ export const screensOf = <Line extends Routes>(
 ) =>
   (Object.keys(routes) as (keyof Line & RouteName)[]).map((name): ScreenEntry => {
     const open = async () => ({ default: await (near[name] ?? (await load()).screens[name]!)() });
-    return { name, component: lazy(open) };
+    return { name, component: lazyScreen(open) };
   });

@@ -1,5 +1,4 @@
 import {
-  lazy,
   Suspense,
   useEffect,
   useEffectEvent,
@@ -13,6 +12,7 @@ import { ahead } from '@/common/ahead';
 import { FirstScreenReport } from '@/common/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
+import { lazyScreen } from '@/common/screenEntry';
 import { fetchNavigator } from '@/app/startup/fetchHome';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { Login } from '@/components/account/login/Login';
@@ -24,9 +24,9 @@ import { isInFront, moveInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenFocus } from './ScreenFocus';
 
-const Navigator = lazy(fetchNavigator);
+const Navigator = lazyScreen(fetchNavigator);
 const fetchCodePage = async () => (await import('@/components/account/login/later')).codePage();
-const CodePage = lazy(async () => ({ default: (await fetchCodePage()).CodePage }));
+const CodePage = lazyScreen(async () => ({ default: (await fetchCodePage()).CodePage }));
 
 /** Fetches the screens that follow login, the next one first. */
 async function fetchNext() {

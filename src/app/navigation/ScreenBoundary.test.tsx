@@ -1,14 +1,21 @@
+import { Suspense } from 'react';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { lazyScreen } from '@/common/screenEntry';
 import { Text } from '@/components/ui/Text';
+import { restartApp } from '@/platform/updates';
+import { passTime } from '../../../jest/passTime';
 import { ScreenBoundary } from './ScreenBoundary';
+
+jest.mock('@/platform/updates', () => ({ restartApp: jest.fn(async () => {}) }));
 
 const Broken = (): never => {
   throw new Error('Cannot be drawn');
 };
 
-test('a screen that cannot be drawn can be left', async () => {
-  // React logs every error that a boundary catches.
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+// React logs every error that a boundary catches.
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
+
+test('a screen that cannot be drawn can be left, or the application started again', async () => {
   const leave = jest.fn();
   await render(
     <ScreenBoundary onLeave={leave}>
@@ -18,4 +25,27 @@ test('a screen that cannot be drawn can be left', async () => {
   );
   await userEvent.press(screen.getByText('GO TO HOME'));
   expect(leave).toHaveBeenCalled();
+
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  expect(restartApp).not.toHaveBeenCalled();
+  passTime();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  expect(restartApp).toHaveBeenCalledTimes(1);
+});
+
+test('a screen whose code was lost on the way comes at the next try, with all that it was opened with', async () => {
+  const fetch = jest
+    .fn(async () => ({ default: ({ of }: { of: string }) => <Text>Order of {of}</Text> }))
+    .mockRejectedValueOnce(new Error('No network'));
+  const Order = lazyScreen(fetch);
+  await render(
+    <ScreenBoundary>
+      <Suspense>
+        <Order of="Ivo" />
+      </Suspense>
+    </ScreenBoundary>,
+  );
+  await userEvent.press(await screen.findByText('TRY AGAIN'));
+  expect(await screen.findByText('Order of Ivo')).toBeTruthy();
+  expect(fetch).toHaveBeenCalledTimes(2);
 });

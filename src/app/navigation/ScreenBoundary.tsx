@@ -1,9 +1,11 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fetchFailedAnew } from '@/common/screenEntry';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { CommonBugFender } from '@/platform/logging';
+import { isOnline } from '@/platform/network';
 import { restartApp } from '@/platform/updates';
 
 type Props = PropsWithChildren<{
@@ -14,6 +16,7 @@ type Props = PropsWithChildren<{
 /** Keeps a screen that fails, or whose code cannot be loaded, from taking the application down. */
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
+  hasTriedAgain = false;
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -23,12 +26,21 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     void CommonBugFender('ScreenBoundary', error);
   }
 
+  /** The screen is kept where it can be: a restart loses the user's place, and without network the application. */
+  tryAgain = async () => {
+    const isConnected = await isOnline();
+    if (isConnected && this.hasTriedAgain) return restartApp();
+    this.hasTriedAgain = isConnected;
+    fetchFailedAnew();
+    this.setState({ hasFailed: false });
+  };
+
   render() {
     if (!this.state.hasFailed) return this.props.children;
     return (
       <View style={styles.screen}>
         <Text style={styles.text}>Oops! seems like we are having an issue. Please try again.</Text>
-        <Button title="TRY AGAIN" style={styles.button} onPress={() => void restartApp()} />
+        <Button title="TRY AGAIN" style={styles.button} onPress={() => void this.tryAgain()} />
         {this.props.onLeave && (
           <Button title="GO TO HOME" isOutlined style={styles.button} onPress={this.props.onLeave} />
         )}
