@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { withdraw, type Appointment } from '../../consultations/appointments.ts';
-import { tell } from '../../consultations/booking.ts';
 import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { doctors } from '../../consultations/doctors.ts';
 import { portraitOf } from '../../consultations/portraits.ts';
 import { freeSlot, momentText, nextSlot } from '../../consultations/slots.ts';
 import { MINUTE } from '../../core/dates.ts';
 import { refuse } from '../../core/errors.ts';
+import { send } from '../../core/outbox.ts';
 import { toldBack } from '../../core/refunds.ts';
 import type { Steps } from './types.ts';
 import { go, notify, tellRoom } from './voice.ts';
@@ -120,11 +120,11 @@ export const changing: Steps = {
     label: 'Cancel',
     during,
     take(appointment) {
-      const { doctor, displayId } = appointment;
+      const { account, doctor, displayId } = appointment;
       const refund = withdraw(appointment);
       go(appointment);
       const text = `${doctor.name} cannot keep your appointment #${displayId}.${toldBack(refund)}`;
-      tell(appointment, text);
+      send(account.mobile, { channel: 'sms', text });
       tellRoom(appointment, '^^#cancelConsultInitiated');
       notify(appointment, 'Appointment_Canceled', text);
     },
