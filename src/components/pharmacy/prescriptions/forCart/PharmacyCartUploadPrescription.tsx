@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   items: { flex: 1, gap: 6 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  line: { flexDirection: 'row', flexWrap: 'wrap' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -44,7 +44,7 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
         </View>
         <OrderStatusBadge titleText={orderStatus} />
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.level]}>
         <Text style={styles.heading}>{diagnosticsOrders.testsBooked}</Text>
         {offers.moreTests && onPressAddTest && (
           <TextButton
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
+  level: { alignItems: 'center' },
   head: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
   number: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   booked: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.BLUE_BAYOUX },
