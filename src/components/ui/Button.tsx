@@ -9,7 +9,7 @@ import { useIsEnlarged } from './useIsEnlarged';
 
 const QUIET_MS = 1000;
 
-export type ButtonProps = {
+type ButtonProps = {
   title?: string;
   /** The button's name for tests, in place of its title. */
   testID?: string;

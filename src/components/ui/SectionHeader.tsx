@@ -6,7 +6,7 @@ import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 import { useIsEnlarged } from './useIsEnlarged';
 
-export type SectionHeaderProps = {
+type SectionHeaderProps = {
   leftText: string;
   rightText?: string;
   leftTextStyle?: StyleProp<TextStyle>;

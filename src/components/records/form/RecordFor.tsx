@@ -11,10 +11,10 @@ import { ownerOf, type Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
 import type { Picked } from './saving/filing';
 
+const LABEL = 'Record for';
 const FAMILY = { key: 'ALL', value: 'Whole family' };
 
 type RecordForProps = {
-  label?: string;
   whose: Whose;
   picked: Picked;
   /** The hospital ID of the owner of the record that is edited. */
@@ -31,13 +31,13 @@ function captionOf({ whose, picked, ownerUhid }: RecordForProps) {
 
 /** Whose the record is. The choice is told to the caller and changes nothing else. */
 export function RecordFor(props: RecordForProps) {
-  const { label = 'Record for', whose, picked, ownerUhid, onPick } = props;
+  const { whose, picked, ownerUhid, onPick } = props;
   const { family, chosen, isAll } = whose;
   const owner = picked && picked !== 'ALL' ? picked : ownerOf(whose, { uhid: ownerUhid });
   if (!isAll || !chosen?.uhid)
     return (
       <>
-        <FieldLabel label={label} />
+        <FieldLabel label={LABEL} />
         <View style={styles.row}>
           <Text style={styles.name}>{nameOf(owner) || phrDetails.allProfile}</Text>
         </View>
@@ -46,7 +46,7 @@ export function RecordFor(props: RecordForProps) {
   const people = family.filter((one) => one.uhid && !one.isLinked && nameOf(one));
   return (
     <>
-      <FieldLabel label={label} />
+      <FieldLabel label={LABEL} />
       <MaterialMenu
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
@@ -55,7 +55,7 @@ export function RecordFor(props: RecordForProps) {
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={styles.row}>
-          <Text accessibilityLabel={`${label}, ${captionOf(props)}`} style={styles.name}>
+          <Text accessibilityLabel={`${LABEL}, ${captionOf(props)}`} style={styles.name}>
             {captionOf(props)}
           </Text>
           <DropdownGreen size="sm" />
