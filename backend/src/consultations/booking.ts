@@ -63,7 +63,7 @@ const timeOf = ({ at }: Appointment) => `${dayText(at)}, ${timeText(at)}`;
 /** A push message that asks nothing: the open pages of all of a family's phones read anew what they show. */
 export const NEWS = 'consult_news';
 
-function tell({ account, id, doctor }: Appointment, text: string) {
+export function tell({ account, id, doctor }: Appointment, text: string) {
   send(account.mobile, { channel: 'sms', text });
   const data = { type: NEWS, title: doctor.name, appointmentId: id };
   send(account.mobile, { channel: 'push', text, data });
