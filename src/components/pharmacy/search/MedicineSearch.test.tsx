@@ -1,5 +1,7 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
@@ -37,6 +39,25 @@ const eventsOf = async (mobile: string) =>
     name: string;
     data?: Record<string, unknown>;
   }[];
+
+test('the back key leads to the page from which the search was opened', async () => {
+  const fromCart = { index: 1, routes: [{ name: 'Cart' }, { name: AppRoutes.MedicineSearch }] };
+  const Opened = () => (
+    <NavigationIndependentTree>
+      <NavigationContainer initialState={fromCart}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Cart" component={Page} />
+          <Stack.Screen name={AppRoutes.MedicineSearch} component={MedicineSearch} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+  await showTo('9705100018', Opened);
+  await screen.findByTestId('textInput-search');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(await screen.findByText('Cart {}')).toBeTruthy();
+  expect(screen.queryByTestId('textInput-search')).toBeNull();
+});
 
 test('what was searched for and looked at is offered the next time', async () => {
   await showTo('9705100017', Pages);

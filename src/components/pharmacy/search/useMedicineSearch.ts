@@ -43,8 +43,8 @@ export function useMedicineSearch() {
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);
   useBackPress(isFocused, () => {
     if (params.movedFrom === 'deeplink') navigateToHome({}, true);
-    // Back to the tab from which the user came, home or medicines.
-    else navigation.navigate(AppRoutes.TabBar);
+    // As the arrow does: the cart and the orders lead here, too.
+    else navigation.goBack();
   });
   // The field is empty when the user comes back to the screen.
   useEffect(() => (isFocused ? () => setText('') : undefined), [isFocused]);
