@@ -1,15 +1,37 @@
+import { StyleSheet } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
-import { viewStyles } from './theme';
+import { colors, viewStyles } from './theme';
 import { Touchable, type TouchableProps } from './Touchable';
 
-type TextButtonProps = Omit<TouchableProps, 'children'> & { title: string };
+type TextButtonProps = Omit<TouchableProps, 'children'> & {
+  title: string;
+  /** Draws a line around it: what a card is there for. */
+  isBoxed?: boolean;
+};
 
 /** A small button of words alone, for what a card or dialog offers besides. */
-export const TextButton = ({ title, testID = title, ...props }: TextButtonProps) => (
-  <Touchable accessibilityLabel={title} {...props} testID={`button-${testID}`}>
+export const TextButton = ({ title, testID = title, isBoxed, style, ...props }: TextButtonProps) => (
+  <Touchable
+    accessibilityLabel={title}
+    {...props}
+    testID={`button-${testID}`}
+    style={[isBoxed && styles.box, style]}
+  >
     <Text {...generateTestID(title)} style={viewStyles.yellowTextStyle}>
       {title}
     </Text>
   </Touchable>
 );
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 36,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.APP_YELLOW,
+  },
+});

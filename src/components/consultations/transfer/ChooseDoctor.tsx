@@ -53,7 +53,7 @@ export function ChooseDoctor() {
           <FailureCard text="The doctors could not be loaded." onPress={page.retry} />
         )}
       </ScrollView>
-      <StickyBottomComponent position={false} defaultBG style={styles.foot}>
+      <StickyBottomComponent position={false} defaultBG>
         <Button title="CONFIRM" disabled={!page.mayConfirm} onPress={page.confirm} />
       </StickyBottomComponent>
       <Spinner visible={listed.state === 'loading' || page.isBusy} />
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { gap: 12 },
-  foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 16 },
 });

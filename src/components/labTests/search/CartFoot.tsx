@@ -19,7 +19,7 @@ export const CartFoot = ({ count, onPressCart }: CartFootProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  bar: { gap: 8 },
   count: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   button: { width: '60%' },
 });

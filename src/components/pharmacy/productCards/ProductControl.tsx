@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { TextButton } from '@/components/ui/TextButton';
-import { colors } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { AddToCartButtons } from './AddToCartButtons';
 import type { ProductCardProps } from './cardProps';
@@ -32,19 +31,12 @@ export function ProductControl(props: Omit<ProductCardProps, 'onPressCashback'>)
       testID={`${offer}-${sku}`}
       accessibilityLabel={`${text} ${name}`}
       onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
-      style={[styles.size, styles.button]}
+      isBoxed
+      style={styles.size}
     />
   );
 }
 
 const styles = StyleSheet.create({
   size: { minWidth: 84, height: 36 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.TANGERINE_YELLOW,
-  },
 });

@@ -42,7 +42,7 @@ function Suggestions({ search }: { search: MedicineSearching }) {
         search={search}
         ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
       />
-      <StickyBottomComponent position={false} style={styles.bar}>
+      <StickyBottomComponent position={false}>
         <Button title="View All" isOutlined={hasCart} onPress={search.viewAll} style={styles.button} />
         {hasCart && (
           <Button
@@ -71,7 +71,6 @@ const Searching = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   button: { flexGrow: 1, width: 'auto', paddingHorizontal: 16 },
   wide: { flexGrow: 2 },
   searching: { gap: 20, padding: 16 },

@@ -81,7 +81,7 @@ export function AppointmentFilterScene(props: AppointmentFilterSceneProps) {
           <TextButton title={common.addPatient} testID="addPatient" onPress={addPatient} style={styles.add} />
         </ScrollView>
       </View>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button title="APPLY FILTERS" disabled={!choice} onPress={apply} style={styles.fill} />
       </StickyBottomComponent>
     </View>
@@ -128,5 +128,4 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   chosenName: { color: colors.WHITE },
   add: { alignSelf: 'flex-start', paddingVertical: 10 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

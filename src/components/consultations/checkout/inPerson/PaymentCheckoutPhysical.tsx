@@ -52,7 +52,7 @@ export function PaymentCheckoutPhysical() {
           {common.oneTimePhysicalCharge}
         </Text>
       </ScrollView>
-      <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+      <StickyBottomComponent position={false} defaultBG>
         <Button title={PAY_AT_HOSPITAL} disabled={!checkout.canPay} onPress={checkout.pay} />
       </StickyBottomComponent>
       {booking.isOffline && <NoInterNetPopup onClickClose={booking.closeOffline} />}
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  bottom: { alignItems: 'center', height: 72, paddingHorizontal: 16 },
 });

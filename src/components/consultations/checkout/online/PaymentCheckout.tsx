@@ -47,7 +47,7 @@ export function PaymentCheckout() {
         <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
           <Content checkout={checkout} />
         </ScrollView>
-        <StickyBottomComponent position={false} defaultBG style={[styles.bottom, isEnlarged && styles.rows]}>
+        <StickyBottomComponent position={false} defaultBG style={isEnlarged && styles.rows}>
           {bill.planPrice > 0 && <PlanIncluded price={bill.planPrice} />}
           <Button
             title={checkout.payTitle}
@@ -136,7 +136,6 @@ const styles = StyleSheet.create({
   plan: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   beside: { flex: 1.3 },
   included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', gap: 12, height: 72, paddingHorizontal: 16 },
-  rows: { flexDirection: 'column', height: 'auto', paddingVertical: 12 },
+  rows: { flexDirection: 'column', paddingVertical: 12 },
   pay: { flex: 1, width: 'auto' },
 });

@@ -9,7 +9,7 @@ import type { SectionProps } from './useProfile';
 export function BookingButtons({ doctor, profile: { explained, booking } }: SectionProps) {
   const buttons = profileButtons(doctor, explained.isVideo);
   return (
-    <StickyBottomComponent position={false} defaultBG style={styles.bar}>
+    <StickyBottomComponent position={false} defaultBG>
       {buttons.map((button) => {
         // The page tells of one way to consult, which the main button books.
         const isOutlined = buttons.length > 1 && explained.isVideo === (button.mode === 'PHYSICAL');
@@ -32,7 +32,6 @@ export function BookingButtons({ doctor, profile: { explained, booking } }: Sect
 const icons = { ONLINE: 'video', PHYSICAL: 'hospital', BOTH: 'request' } as const;
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', gap: 12, height: 64, paddingHorizontal: 16 },
   button: { flex: 1, width: 'auto', gap: 6, paddingHorizontal: 6 },
   title: { flexShrink: 1 },
 });

@@ -61,7 +61,7 @@ export function ConsultPaymentStatus() {
             <ScrollView contentContainerStyle={styles.page}>
               <StatusContent params={params} payment={payment} capture={capture} />
             </ScrollView>
-            <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+            <StickyBottomComponent position={false} defaultBG>
               <Button title={actions[outcome]} onPress={goOn} />
             </StickyBottomComponent>
           </>
@@ -85,5 +85,4 @@ function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { gap: 16, paddingVertical: 20 },
-  bottom: { alignItems: 'center', height: 72, paddingHorizontal: 16 },
 });

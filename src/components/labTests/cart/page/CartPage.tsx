@@ -102,7 +102,7 @@ export function CartPage() {
           resize={setIsCallSmall}
         />
       </View>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button
           title={order ? 'PROCEED TO NEW CART' : scheduleAppointment}
           disabled={!page.canProceed}
@@ -119,5 +119,4 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 16, paddingBottom: 80 },
   list: { gap: 16, paddingHorizontal: 16 },
   notice: { margin: 0 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -9,7 +9,7 @@ export function BottomBar({ page }: { page: TestDetailsPage }) {
   const { testInfo, cart, paysMemberPrices } = page;
   const isPriceShown = testInfo && page.scroll.isPriceInBar;
   return (
-    <StickyBottomComponent style={styles.bar}>
+    <StickyBottomComponent>
       {isPriceShown && (
         <View style={styles.price}>
           <TestDetailsPriceBlock testInfo={testInfo} isOrvanaSubscribed={paysMemberPrices} />
@@ -26,6 +26,5 @@ export function BottomBar({ page }: { page: TestDetailsPage }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingHorizontal: 16 },
   price: { flexShrink: 1 },
 });

@@ -68,7 +68,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
         </View>
         <TextButton title={texts.viewOrderSummary} onPress={openSummary} style={styles.link} />
       </ScrollView>
-      <StickyBottomComponent position={false} style={styles.foot}>
+      <StickyBottomComponent position={false}>
         <Button
           title={texts.goToOrders}
           onPress={() => navigation.navigate(AppRoutes.YourOrdersTest, { source: 'CartPage' })}
@@ -109,5 +109,4 @@ const styles = StyleSheet.create({
   patient: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   person: { flexShrink: 1 },
   link: { alignSelf: 'flex-end', marginHorizontal: 16 },
-  foot: { alignItems: 'center', paddingHorizontal: 16 },
 });

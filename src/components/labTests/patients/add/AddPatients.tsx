@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  bottom: { alignItems: 'center', gap: 24, paddingHorizontal: 16 },
+  bottom: { gap: 24 },
   count: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },
 });

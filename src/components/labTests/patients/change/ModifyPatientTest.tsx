@@ -31,7 +31,7 @@ export function ModifyPatientTest() {
         <PatientsHint most={isModifyFlow ? 0 : page.most} cartItems={cartItems} />
         <PatientList rows={page.rows} onPressPatient={choice.pressPatient} onPressItem={choice.pressItem} />
       </ScrollView>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button title="UPDATE AND PROCEED" disabled={!page.hasItems} onPress={page.update} />
       </StickyBottomComponent>
       {choice.overlay && <PatientDetailsOverlay {...choice.overlay} />}
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 12, padding: 16 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -64,7 +64,7 @@ export function PrescriptionCheckout() {
         )}
         <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       </ScrollView>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         {card.addressText ? (
           <Button title={general.placeOrder} disabled={!page.canPlace} onPress={page.placeOrder} />
         ) : (
@@ -84,5 +84,4 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   failure: { margin: 0 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -54,7 +54,7 @@ export function TestUploadPrescription() {
           textStyle={styles.notice}
         />
       )}
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
       </StickyBottomComponent>
     </View>
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
   failure: { margin: 0 },
   warning: { tintColor: colors.FAILURE_STATUS_TEXT },
   notice: { fontSize: 13, lineHeight: 18, opacity: 1 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   content: { gap: 8, padding: PADDING },
   heading: { marginTop: 4 },
   slot: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  bottom: { gap: 16 },
   button: { flex: 1, width: undefined },
 });

@@ -3,6 +3,7 @@ import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
@@ -55,14 +56,13 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
         {!!specialPrice && <Reduction from={rupees(price)} discount={percentOff(discount)} />}
       </Touchable>
       {isAddable ? (
-        <Touchable
-          {...generateTestID('button-addToCart')}
+        <TextButton
+          title="ADD TO CART"
+          testID="addToCart"
           accessibilityLabel={`Add to Cart ${name}`}
           onPress={props.onPressAddToCart}
-          style={styles.add}
-        >
-          <Text style={styles.addText}>Add to Cart</Text>
-        </Touchable>
+          isBoxed
+        />
       ) : (
         <View style={styles.control}>
           <ProductControl {...props} />
@@ -92,14 +92,5 @@ const styles = StyleSheet.create({
   badgeText: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  add: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 36,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.TANGERINE_YELLOW,
-  },
-  addText: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.TANGERINE_YELLOW },
   control: { alignItems: 'center' },
 });

@@ -76,7 +76,7 @@ export function ChennaiNonCartOrderForm() {
           <Text style={styles.text}>Payment Mode: Cash on Delivery</Text>
         </View>
       </FormScrollView>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button title={SUBMIT} disabled={!isAgreed} onPress={submit} style={styles.button} />
       </StickyBottomComponent>
     </View>
@@ -111,6 +111,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   tick: { width: 24, height: 24 },
   divider: { height: 1, marginVertical: 8, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
   button: { flex: 1 },
 });

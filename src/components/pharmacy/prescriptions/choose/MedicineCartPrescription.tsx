@@ -47,7 +47,7 @@ export function MedicineCartPrescription() {
           <PrescriptionOptions {...options} />
         </View>
       </ScrollView>
-      <StickyBottomComponent position={false} style={styles.bottom}>
+      <StickyBottomComponent position={false}>
         <Button
           title={next.title}
           testID="continue"
@@ -67,6 +67,5 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   divider: { height: 1, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   item: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
   button: { flex: 1 },
 });

@@ -52,7 +52,8 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
           aria-disabled={isAdding}
           disabled={isAdding}
           onPress={() => onPressAdd(sku)}
-          style={[styles.add, isAdding && viewStyles.disabled]}
+          isBoxed
+          style={isAdding && viewStyles.disabled}
         />
       </View>
     </View>
@@ -84,13 +85,4 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
   price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  add: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 52,
-    height: 36,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.TANGERINE_YELLOW,
-  },
 });

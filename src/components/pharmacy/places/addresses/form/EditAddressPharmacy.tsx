@@ -63,7 +63,7 @@ function Form({ params, ...kept }: FormProps) {
           </View>
         </ScrollView>
         <SaveNotice error={state.error} />
-        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+        <StickyBottomComponent position={false} defaultBG>
           <Button title={texts.saveAddress} disabled={!state.canSave} onPress={state.save} />
         </StickyBottomComponent>
       </KeyboardRoom>
@@ -78,5 +78,4 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, paddingTop: 4 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 6, color: readable.faded },
   heading: { marginTop: 16, marginBottom: 12 },
-  bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });
