@@ -66,6 +66,16 @@ const card = (
   shadowRadius: 8,
 });
 
+const cardViewStyle: ViewStyle = {
+  borderRadius: 10,
+  backgroundColor: colors.WHITE,
+  shadowColor: colors.SHADOW_GRAY,
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.4,
+  shadowRadius: 8,
+  elevation: 4,
+};
+
 /** On wide screens what rises from the bottom stands in the middle. */
 const sheetColumn: ViewStyle = { alignSelf: 'center', width: '100%', maxWidth: 600 };
 
@@ -77,15 +87,9 @@ const fixedViewStyles = {
   borderRadius: { borderRadius: 5, overflow: 'hidden' },
   disabled: { opacity: 0.5 },
   footerButtonStyle: { margin: 16 },
-  cardViewStyle: {
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-    shadowColor: colors.SHADOW_GRAY,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.4,
-    shadowRadius: 8,
-    elevation: 4,
-  },
+  cardViewStyle,
+  /** A card among others down a page. */
+  pageCard: { ...cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
   sheetColumn,
   /** A panel that rises from the bottom. */
   sheet: {

@@ -69,7 +69,7 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.pageCard, gap: 6 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.ASTRONAUT_BLUE },
   body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
   fill: { flex: 1, minWidth: 90 },

@@ -63,7 +63,7 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: viewStyles.pageCard,
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
   blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },

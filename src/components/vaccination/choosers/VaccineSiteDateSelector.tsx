@@ -89,7 +89,7 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: viewStyles.pageCard,
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   grid: { maxHeight: 400, marginTop: 8 },
   columns: { flexDirection: 'row' },

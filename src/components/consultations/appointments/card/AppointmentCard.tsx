@@ -55,13 +55,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...viewStyles.cardViewStyle,
-    marginHorizontal: 16,
-    marginVertical: 8,
-    padding: 16,
-    paddingBottom: 6,
-  },
+  card: { ...viewStyles.pageCard, paddingBottom: 6 },
   place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: readable.faded },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },

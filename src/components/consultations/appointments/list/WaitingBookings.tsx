@@ -42,7 +42,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.pageCard, gap: 4 },
   label: { ...fonts.IBMPlexSansBold(13), color: colors.Orange4 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

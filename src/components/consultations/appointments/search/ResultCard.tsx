@@ -56,13 +56,7 @@ export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...viewStyles.cardViewStyle,
-    marginHorizontal: 16,
-    marginVertical: 8,
-    padding: 16,
-    paddingBottom: 6,
-  },
+  card: { ...viewStyles.pageCard, paddingBottom: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
   fill: { flex: 1 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -29,7 +29,7 @@ export const BookingRequestCard = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.pageCard, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 32, height: 32 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },

@@ -93,7 +93,7 @@ function visitSteps(): Step[] {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.pageCard, gap: 12 },
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 36, height: 36 },
   titles: { flex: 1, minWidth: 90, gap: 3 },

@@ -15,5 +15,5 @@ export const SectionCard = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   label: { marginTop: 16, marginBottom: 4 },
   count: { ...fonts.IBMPlexSansMedium(13), textTransform: 'none', color: colors.SHERPA_BLUE },
-  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: { ...viewStyles.pageCard, gap: 12 },
 });

@@ -34,7 +34,7 @@ function Entry({ entry }: { entry: PackageQuestion }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: viewStyles.pageCard,
   title: { marginBottom: 12 },
   entry: { marginBottom: 12 },
 });

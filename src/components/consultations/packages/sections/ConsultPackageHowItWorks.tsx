@@ -32,7 +32,7 @@ export function ConsultPackageHowItWorks() {
 const icon = { width: 20, height: 20 };
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: viewStyles.pageCard,
   sign: { width: 24, height: 24 },
   title: { justifyContent: 'flex-start', marginBottom: 12 },
   row: { flexDirection: 'row', gap: 12, marginBottom: 12 },

@@ -62,7 +62,7 @@ function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => voi
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  card: viewStyles.pageCard,
   heading: { marginBottom: 12 },
   list: { maxHeight: 250 },
   rows: { gap: 12 },
