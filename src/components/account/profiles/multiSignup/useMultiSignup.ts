@@ -20,10 +20,10 @@ import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { updatePatient } from '@/components/shared/people/saving/changes';
 import { canBeReferred, deviceCode } from '@/components/shared/people/saving/registrations';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
+import { creditReferrer } from '@/components/shared/people/saving/creditReferrer';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { profileConfirmed } from './events';
 import { openDestination } from '../../signIn/afterSignIn';
-import { creditReferrer } from './referral';
 
 const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
 

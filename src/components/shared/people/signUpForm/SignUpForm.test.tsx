@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUpForm, type SignUpFormProps } from './SignUpForm';
@@ -44,6 +44,26 @@ test('in a family without an unfinished profile a person is added, and that pers
   expect(after.slice(0, 3)).toEqual(before);
   expect(after[3]).toMatchObject({ firstName: 'Maya', relation: 'DAUGHTER' });
   expect(onNewProfileAdded.mock.calls).toEqual([[{ added: true, id: after[3].id, profileData: after[3] }]]);
+});
+
+test('a new user who came by the link of a friend earns both their credits, a new member of a family does not', async () => {
+  const credited: string[] = [];
+  const referral = JSON.stringify({ af_referrer_customer_id: 'friend', rewardId: '1' });
+  const signUp = async (mobile: string, relation?: string) => {
+    const family = await showTo(mobile, shown({ openAsPage: true }), {}, { app_referral_data: referral });
+    disturb('mutation addReferralRecord', (request) => {
+      credited.push(JSON.parse(request).variables.referralDataInput.refereeId);
+      return { data: { addReferralRecord: null } };
+    });
+    await fillIn('Tara', relation);
+    await press('button-Save');
+    await saved();
+    return (await family()).find(({ firstName }) => firstName === 'Tara')!.id;
+  };
+  await signUp('9722000012', 'Daughter');
+  await act(() => screen.unmount());
+  const newcomer = await signUp('8722000003');
+  await waitFor(() => expect(credited).toEqual([newcomer]));
 });
 
 test('a save without a connection says so, keeps the form and can be repeated', async () => {
