@@ -98,6 +98,8 @@ const fixedViewStyles = {
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,
   },
+  /** Holds together what stands on white without a card. */
+  frame: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
   cardContainer: {
     shadowColor: colors.SHADOW_GRAY,
     shadowOffset: { width: 0, height: 5 },

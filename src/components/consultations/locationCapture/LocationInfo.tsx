@@ -3,7 +3,7 @@ import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { PlaceSearch } from './PlaceSearch';
@@ -33,7 +33,7 @@ export function LocationInfo({ capture }: { capture: LocationCapture }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY, overflow: 'hidden' },
+  card: { ...viewStyles.frame, overflow: 'hidden' },
   band: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 17,

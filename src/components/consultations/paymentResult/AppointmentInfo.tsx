@@ -51,7 +51,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  card: { ...viewStyles.frame, gap: 10, padding: 16 },
   invoice: {
     ...viewStyles.lightSeparatorStyle,
     paddingBottom: 4,

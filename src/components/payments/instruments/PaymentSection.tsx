@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 
 type PaymentSectionProps = {
   title?: string;
@@ -20,5 +20,5 @@ export const PaymentSection = ({ title, icon, children, style }: PaymentSectionP
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginTop: 20, marginHorizontal: 16 },
-  box: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY, backgroundColor: colors.WHITE },
+  box: { ...viewStyles.frame, backgroundColor: colors.WHITE },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { settings } from '@/config/settings';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -29,7 +29,7 @@ export function FreeConsult({ name }: { name?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  card: { ...viewStyles.frame, gap: 10, padding: 16 },
   row: { flexDirection: 'row', gap: 12 },
   icon: { width: 32, height: 32 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -34,7 +34,7 @@ export function OrderInfo({ orderDateTime, paymentMode }: OrderInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  card: { ...viewStyles.frame, gap: 10, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 50, rowGap: 12 },
   fact: { gap: 4 },

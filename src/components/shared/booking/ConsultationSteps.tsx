@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Pdf } from '@/components/ui/icons/Pdf';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPayment } from '@/config/strings/appointments';
 import { medicine_homepage } from '@/config/strings/pharmacy';
@@ -82,7 +82,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
 const DOT = 20;
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  card: { ...viewStyles.frame, gap: 10, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   faded: { color: colors.BLUE_BAYOUX },

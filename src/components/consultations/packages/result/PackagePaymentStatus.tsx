@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   head: { justifyContent: 'center', minHeight: 280, padding: 24 },
   section: { marginHorizontal: 16 },
   white: { borderRadius: 8, backgroundColor: colors.WHITE },
-  card: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  card: { ...viewStyles.frame, gap: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },

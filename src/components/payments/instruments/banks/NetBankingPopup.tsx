@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import type { NetBankingPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
@@ -59,7 +59,7 @@ export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopu
 const styles = StyleSheet.create({
   note: { marginHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
-  tile: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  tile: viewStyles.frame,
   row: { marginHorizontal: 16, paddingHorizontal: 0 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
 });

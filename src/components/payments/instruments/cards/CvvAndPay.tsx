@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
@@ -47,7 +47,7 @@ export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
-  frame: { width: 92, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  frame: { ...viewStyles.frame, width: 92 },
   field: { ...fonts.IBMPlexSansMedium(16), height: 46, paddingHorizontal: 12, color: colors.SHERPA_BLUE },
   button: { flex: 1 },
 });

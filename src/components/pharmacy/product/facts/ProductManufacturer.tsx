@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { colors } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Fact } from './Fact';
 
 const facts = [
@@ -25,5 +25,5 @@ export const ProductManufacturer = ({ details }: { details: ProductDetails }) =>
   );
 
 const styles = StyleSheet.create({
-  box: { gap: 10, margin: 16, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  box: { ...viewStyles.frame, gap: 10, margin: 16, padding: 12 },
 });

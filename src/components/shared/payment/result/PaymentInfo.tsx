@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Copy } from '@/components/ui/icons/Copy';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
@@ -56,7 +56,7 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) 
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },
-  box: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  box: { ...viewStyles.frame, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
   label: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
