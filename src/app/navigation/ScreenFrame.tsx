@@ -9,12 +9,14 @@ import { ScreenFocus } from './ScreenFocus';
 
 /** The frame around every screen but the first, which shows before the frame has been fetched. */
 export default function ScreenFrame({ children }: PropsWithChildren) {
-  useEffect(holdSecondTap, []);
+  const isFocused = useIsFocused();
+  // Also when the page above has gone: the second tap on its "SAVE" would open a tab.
+  useEffect(holdSecondTap, [isFocused]);
   return (
     <Provider store={store}>
       <ScreenEdges>
         <RoomBar />
-        <ScreenFocus isShown={useIsFocused()}>{children}</ScreenFocus>
+        <ScreenFocus isShown={isFocused}>{children}</ScreenFocus>
       </ScreenEdges>
     </Provider>
   );
