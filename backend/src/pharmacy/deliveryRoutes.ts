@@ -93,13 +93,17 @@ function notificationRoutes(app: Hono) {
             push_notification_content: JSON.stringify({
               title: data.title ?? '',
               message: text,
-              cta: { actionLink: data.actionLink ?? '' },
+              cta: { actionLink: data.actionLink ?? pageOf(data) },
             }),
           },
         })),
     });
   });
 }
+
+/** The application lists only messages that lead somewhere. */
+const pageOf = ({ appointmentId, orderId }: Record<string, string>) =>
+  appointmentId ? 'vudovuderovozi://Consult' : orderId ? 'vudovuderovozi://Test' : '';
 
 export function deliveryRoutes(app: Hono) {
   app.get('/serviceability/pincode/:pincode', (c) =>

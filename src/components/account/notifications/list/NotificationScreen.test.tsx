@@ -30,16 +30,19 @@ test('a list that cannot be loaded is not called empty, and can be asked for aga
   expect(screen.queryByRole('button', { name: 'RETRY' })).toBeNull();
 });
 
-test('what home could not load shows all the same', async () => {
-  await send(`${settings.localBackend}/dev/push`, {
+const push = (title: string, data: object) =>
+  send(`${settings.localBackend}/dev/push`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({
-      mobile,
-      title: 'Medicines at your door',
-      data: { actionLink: 'vudovuderovozi://Medicine' },
-    }),
+    body: JSON.stringify({ mobile, title, data }),
   });
+
+test('what home could not load shows all the same, with the news of appointments and lab tests', async () => {
+  await push('Medicines at your door', { actionLink: 'vudovuderovozi://Medicine' });
+  await push('Your prescription is ready', { type: 'consult_news', appointmentId: 'a1' });
+  await push('Payment failed', { type: 'Diagnostic_Order_Payment_Failed', orderId: 'o1' });
   await open();
   expect(await screen.findByText('GO TO MEDICINE')).toBeOnTheScreen();
+  expect(screen.getByText('GO TO CONSULT')).toBeOnTheScreen();
+  expect(screen.getByText('GO TO TESTS')).toBeOnTheScreen();
 });
