@@ -20,7 +20,7 @@ const pages = new Map<string, { html: string; until: number }>();
 
 const lines = (items: string[]) => items.map((item) => `<p class="card">${escaped(item)}</p>`).join('');
 
-const diabetes = `<p>${escaped(programme.description)}</p><h2>When to measure</h2>${lines([programme.routineDetails])}
+const diabetes = `<p>${escaped(programme.description)}</p><h2>When to measure</h2>${lines([programme.routineDetails, 'Note each value in the application: Health Records, then Track your Glucose Value.'])}
 <h2>What helps</h2>${lines(['Eat at regular times.', 'Walk for half an hour a day.', 'Take your medicines as your doctor told you.'])}`;
 
 const healthCheck = `<p>Prevention, made for you: a doctor looks at your health as a whole and plans the next steps with you.</p>

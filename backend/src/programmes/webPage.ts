@@ -8,12 +8,12 @@ export const escaped = (text: string) =>
 export const webPage = (title: string, body: string) => `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1"><title>${escaped(title)}</title>
 <style>
-body{font:16px/1.5 system-ui,sans-serif;margin:0;padding:20px;color:#01475b;background:#f7f8f5}
-main{max-width:560px;margin:auto}h1{font-size:22px;margin:4px 0 12px}h2{font-size:17px;margin:20px 0 8px}
+body{font:14px/1.5 'IBM Plex Sans',system-ui,sans-serif;margin:0;padding:16px;color:#01475b;background:#f0f1ec}
+main{max-width:560px;margin:auto}h1{font-size:18px;margin:4px 0 12px}h2{font-size:16px;margin:20px 0 8px}
 .chips{display:flex;flex-wrap:wrap;gap:8px}.chips label{position:relative}
 .chips input{position:absolute;opacity:0}.chips span{display:block;padding:9px 14px;border:1px solid #0b5c7266;border-radius:20px;background:#fff}
 .chips input:checked+span{background:#0b5c72;color:#fff}.chips input:focus-visible+span{outline:3px solid #fcb716}
-button{font:600 16px system-ui,sans-serif;margin:24px 0 8px;width:100%;padding:14px;border:0;border-radius:10px;background:#fcb716;color:#01475b}
+button{font:700 14px 'IBM Plex Sans',system-ui,sans-serif;text-transform:uppercase;margin:24px 0 8px;width:100%;min-height:48px;padding:8px 14px;border:0;border-radius:10px;background:#fcb716;color:#fff}
 .card{background:#fff;border-radius:10px;padding:14px 16px;margin:10px 0}
 </style>
 <script>const tell = (message) => (window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }).postMessage(JSON.stringify(message));</script>
@@ -22,7 +22,7 @@ button{font:600 16px system-ui,sans-serif;margin:24px 0 8px;width:100%;padding:1
 /** Some pages open without any control of the application's own, so they offer the way out. */
 export const closeButton = (
   message: unknown,
-) => `<style>h1{padding-right:40px}#close{position:fixed;top:10px;right:10px;width:44px;height:44px;margin:0;padding:0;border-radius:22px;background:#fff;font-size:22px}</style>
+) => `<style>h1{padding-right:40px}#close{position:fixed;top:10px;right:10px;width:44px;height:44px;margin:0;padding:0;border-radius:22px;background:#fff;color:#01475b;font-size:22px}</style>
 <button type="button" id="close" aria-label="Close" onclick="tell(${escaped(JSON.stringify(message))})">×</button>`;
 
 /** Who opened a page, by the token that the application puts into its address. */
