@@ -26,6 +26,7 @@ export function OrdersAndTxnOptions() {
       <Header
         leftIcon="backArrow"
         title={`${isPharma ? 'Pharmacy Orders' : 'Consult Appointments'}  & Transactions`}
+        titleTextProps={{ numberOfLines: 2 }}
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView bounces={false} contentContainerStyle={{ paddingVertical: 16 }}>

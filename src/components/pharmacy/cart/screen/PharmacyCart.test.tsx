@@ -100,7 +100,7 @@ const ofOthers: typeof ofMember = [
 /** What the lines of the bill come to. */
 function sumOfLines(healthCreditsUsed: number) {
   const place = { isCartScreen: false, hasAddress: true, isOrvanaCart: true, healthCreditsUsed };
-  const amounts = totalLines(cart(), place).map(({ value }) => Number(value.replaceAll(/[₹,]/g, '')) || 0);
+  const amounts = totalLines(cart(), place).map(({ value }) => Number(value.replaceAll(/[₹, ]/g, '')) || 0);
   return amounts.reduce((sum, amount) => sum + amount, 0);
 }
 
@@ -198,7 +198,7 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
   await userEvent.press(await screen.findByTestId('button-coupon-WELLNESS20'));
   await userEvent.press(await screen.findByText('₹44.64 Off'));
   expect(screen.queryByText('with this coupon')).toBeNull();
-  expect(screen.getByText('-₹44.64')).toBeOnTheScreen();
+  expect(screen.getByText('- ₹44.64')).toBeOnTheScreen();
   await userEvent.press(screen.getByLabelText(/remove.*coupon/i));
   expect(await screen.findByText('+ Apply Coupon')).toBeOnTheScreen();
 });

@@ -47,7 +47,7 @@ test.each([
   ['none', {}, 0, {}, '+ Apply Coupon'],
   ['a refused one', refused, 0, {}, '+ Apply Coupon'],
   ['a refused one, without an address', refused, 0, { hasAddress: false }, undefined],
-  ['one that saves', applied, 12.5, { hasAddress: false }, '-₹12.50'],
+  ['one that saves', applied, 12.5, { hasAddress: false }, '- ₹12.50'],
   ['one that brings credits', applied, 0, {}, undefined],
   ['none, on the review', {}, 0, { isCartScreen: false }, undefined],
 ])('coupon: %s', (_, coupon, couponSavings, place, value) => {

@@ -18,7 +18,7 @@ export type TotalLine = {
   action?: 'applyCoupon' | 'addAddress';
 };
 
-const off = (amount: number) => ({ value: `-${rupees(amount)}`, isSaving: true });
+const off = (amount: number) => ({ value: `- ${rupees(amount)}`, isSaving: true });
 
 type Place = {
   isCartScreen: boolean;
