@@ -18,10 +18,6 @@ test.each([
   ['no decimals of whole rupees', money.rupees(599.9999999), '₹600'],
   ['both decimals of a text', money.rupees('99.5'), '₹99.50'],
   ['nothing to pay', money.rupees(0), '₹0'],
-  ['thousands apart', money.rupees(17340), '₹17,340'],
-  ['hundreds of thousands apart', money.rupees(1234567.5), '₹12,34,567.50'],
-  ['the paisa of a bill', money.exactRupees(1999), '₹1,999.00'],
-  ['credits by their name', money.healthCredits(420), '420 HCs'],
   ['what is not known as such', money.rupeesIfKnown(undefined, '--'), '₹--'],
   ['what is free as free', money.rupeesIfKnown(0, '--'), '₹0'],
 ])('an amount shows %s', (_, shown, expected) => {

@@ -3,27 +3,33 @@ type Amount = number | string | null | undefined;
 /** An amount rounded to whole paisa. */
 export const twoDecimals = (amount: number) => Number(amount.toFixed(2));
 
-const plainPrice = (price: number) => (Number.isInteger(price) ? String(price) : price.toFixed(2));
+/** An amount without a sign: "499" or "499.50"; empty for an unknown price. */
+export function formatPrice(price: Amount) {
+  if (price == null || price === '') return '';
+  const known = twoDecimals(Number(price));
+  return Number.isInteger(known) ? String(known) : known.toFixed(2);
+}
 
-/** "17,340" or "1,73,400". */
-const withCommas = (digits: string) => digits.replace(/\B(?=(\d\d)*\d{3}(?!\d))/g, ',');
-
-/** An amount without a sign: "1,499" or "499.50"; empty for an unknown price. */
-export const formatPrice = (price: Amount) =>
-  price == null || price === '' ? '' : withCommas(plainPrice(twoDecimals(Number(price))));
-
-/** How pages write an amount: "₹1,499" or "₹499.50". */
+/** How pages write an amount: "₹499" or "₹499.50". */
 export const rupees = (amount: Amount) => `₹${formatPrice(amount ?? 0)}`;
 
-/** Always with its paisa, for the columns of a bill: "₹1,499.00". */
-export const exactRupees = (amount: Amount) => `₹${withCommas(Number(amount ?? 0).toFixed(2))}`;
+/** With a blank, as the pages about payments write it: "₹ 499". */
+export const spacedRupees = (amount: Amount) => `₹ ${formatPrice(amount ?? 0)}`;
 
-/** As analytics have it, without commas: "₹1499". */
-export const reportedRupees = (amount: number) => `₹${plainPrice(twoDecimals(amount))}`;
+/** Always with its paisa, as bills write it: "₹499.00". */
+export const exactRupees = (amount: Amount) => `₹${Number(amount ?? 0).toFixed(2)}`;
 
-/** How pages write health credits: "420 HCs" or "12.50 HCs". */
-export const healthCredits = (amount: Amount) =>
-  `${formatPrice(amount ?? 0)} ${Number(amount) === 1 ? 'HC' : 'HCs'}`;
+/** As the pages of an order write what changes or comes back: "₹ 499.00". */
+export const spacedExactRupees = (amount: Amount) => `₹ ${Number(amount ?? 0).toFixed(2)}`;
+
+/** As the bill of medicines writes it: "Rs. 499.00". */
+export const billedRupees = (amount: Amount) => `Rs. ${Number(amount ?? 0).toFixed(2)}`;
+
+/** How pages write health credits: "12 HCs" or "12.50 HCs". */
+export const healthCredits = (amount: Amount) => `${formatPrice(amount ?? 0)} HCs`;
+
+/** Always with two decimals, as bills write them: "12.00 HCs". */
+export const exactHealthCredits = (amount: Amount) => `${Number(amount ?? 0).toFixed(2)} HCs`;
 
 /** An amount, or `otherwise` for an unknown one, which must not read as free. */
 export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
@@ -39,4 +45,7 @@ export function getDiscountPercentage(mrp: Amount, specialPrice?: Amount) {
 }
 
 /** How pages write a discount: "12% off" or "12.5% off". */
-export const percentOff = (percentage: number | string) => `${Number(percentage)}% off`;
+export const percentOff = (percentage: number | string) => `${percentage}% off`;
+
+/** Closed up, as the pages on which medicines are chosen write it: "12.5%off". */
+export const closePercentOff = (percentage: number | string) => `${percentage}%off`;

@@ -21,7 +21,7 @@ test.each([
   ['common.delete_report_confirm_text', 'Are you sure you want to delete the selected {0}?'],
   ['common.exotelMessage', ' is trying to reach you on your mobile phone via number '],
   ['common.requestMessage', '. We request you to answer the call.'],
-  ['common.savingsOnBill', 'Savings of ₹{amount} on the bill'],
+  ['common.savingsOnBill', 'Savings of ₹ {amount} on the bill'],
   [
     'common.return_policy_message1',
     'Velora Pharmacy has a 2 day return policy, and we can allow returns  due to the following reasons:',
@@ -53,7 +53,7 @@ test.each([
   ['diagnosticsCartPage.additionalChargeText', ' Additional charge of'],
   ['diagnosticsOrvana.additionalCashback', '{{Rs}}{{totalOrvanaCashback}}'],
   ['diagnosticsOrders.refundResampleCta', 'RESAMPLE | REFUND'],
-  ['diagnosticsRefundResample.refundInitiatedOn', 'Refund Intiated on {{refundDate}}, {{refundTime}}'],
+  ['diagnosticsRefundResample.refundInitiatedOn', 'Refund Intiated on {{refundDate}} | {{refundTime}}'],
   ['payment.payRemainingAmountText', 'Now pay remaining ₹${amount} with \nother payment method'],
   ['Payment.pending', 'PAYMENT_PENDING_PG'],
   ['Vara_values.FILL_FORM', 'LEAD-FORM'],
@@ -77,7 +77,7 @@ test('the older texts and the constant tables hold what others compare with', ()
   expect(LocalStrings).toMatchObject({
     incorrect_otp_description: 'Incorrect OTP. You have {0} more {1}.',
     jpg: ' Use JPG and PNG file format only.',
-    paymentRefund: 'Refund Processed',
+    paymentRefund: 'REFUND PROCESSED',
   });
   expect(LocalStrings.monthsName[2]).toBe('March');
   expect([PAYMENT_METHOD.REWARDS, PAYMENT_METHOD_CODE.ZEST_MONEY]).toEqual(['REWARD', 'ZESTMONEY']);

@@ -1,5 +1,3 @@
-import { LAST_CALL } from '@/config/tables/appointmentLimits';
-
 export const appointments = {
   notifications_title: 'NOTIFICATIONS',
   no_consults_scheduled: 'You have no consultations scheduled right now.',
@@ -36,7 +34,6 @@ export const appointments = {
 
 export const consultPayment = {
   appointmentDetails: 'Appointment Details',
-  planDetails: 'Plan Details',
   knowConsultation: 'Know About Your Consultation',
   receiveCallText: 'You will receive a call from the doctor on the Velorahub App.',
   beforeConsultation: 'Before Consultation',
@@ -44,7 +41,7 @@ export const consultPayment = {
   postConsultation: 'Post Consultation',
   detailedGuidelines: '* For detailed consultation guidelines',
   stepOne: 'Join Consult Room and upload your medical records \n',
-  stepOneSubheading: `* Reschedule & Cancellation allowed upto ${LAST_CALL} mins prior to the appointment time.`,
+  stepOneSubheading: '* Reschedule & Cancellation allowed upto 15 mins prior to the appointment time.',
   stepTwo: 'Consultation with Doctor via audio/video call.\nAccess your prescription in the Consult Room.',
   stepThree: 'If required, share necessary reports and text updates.',
   viewGuideline: 'View Consultation Guidelines \n',

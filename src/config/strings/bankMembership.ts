@@ -81,7 +81,7 @@ export const Vara_values = {
     CTA: 'CONFIRM',
   },
   ADVANCE_DIABETES_QUESTIONAIRE: {
-    HEADING: 'Thank You  !!',
+    HEADING: 'THANK YOU  !!',
     SUBHEADING: 'In order to assist you in the best possible way, please answer these questions',
     QUESTIONAIRE: [
       {

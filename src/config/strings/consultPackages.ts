@@ -5,15 +5,15 @@ export const consultPackageList = {
   packageDetail: 'PACKAGE DETAIL',
   prodeedToPay: 'PROCEED TO PAY',
   cancelSubscription: 'CANCEL SUBSCRIPTION',
-  cancellationPolicy: 'Cancellation Policy',
+  cancellationPolicy: 'CANCELLATION POLICY',
   bookOneTap: 'Book Appointment',
   packageHelpline: 'For any queries, please contact ',
 } as const;
 
 export const consultPackages = {
-  infoTitle: 'How does it work?',
+  infoTitle: ' How does it work ?',
   infoOne: 'Select the patient’s profile for consultation and complete your booking.',
-  infoTwo: 'An Velora doctor will be assigned to you as per availability.',
+  infoTwo: 'An Velora doctor will be assigned to you in the next 15 minutes.',
   infoThree: 'View your booked appointment in the ‘My Appointment’ section on your app.',
   paymentStatus: 'PAYMENT STATUS',
   referenceNumber: 'Payment Reference Number :',
@@ -35,7 +35,7 @@ export const consultPackages = {
   packagesAndPlans: 'Packages and plans',
   bookedConsult: 'Consultations Booked',
   validTill: 'Valid Till',
-  doctorBookingInfo: 'An Velora doctor will be assigned to you as per availability.',
+  doctorBookingInfo: 'An Velora doctor will be assigned to you in the next 15 minutes.',
   speciality: 'Speciality',
   patientName: 'Patient Name',
   bookConsult: 'BOOK CONSULTATION',

@@ -105,7 +105,7 @@ export const askVelora = {
   mobileNumber: 'Mobile Number',
   emailId: 'Email ID',
   patientName: 'Patient Name',
-  reqCallBack: 'Request Call Back',
+  reqCallBack: 'REQUEST CALL BACK',
   callToBook: 'CALL TO BOOK',
   submitSuccess: 'Submitted successfully',
   quickBook: 'QUICK BOOK',

@@ -39,7 +39,7 @@ export const needHelpQueryDetails = {
   camera: 'Camera',
   photo_library: 'Photo Library',
   upload_pdf: 'Upload PDF',
-  upload_failed: 'Upload failed:',
+  upload_failed: 'UPLOAD FAILED:',
   file_size_error: 'The following files exceed the 5 MB size limit. Please resize and try uploading again:',
   my_issue_not_listed: 'My issue is not listed',
   ticket_already_exists: 'Ticket already exists!',

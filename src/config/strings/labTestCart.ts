@@ -16,7 +16,7 @@ export const diagnosticsCartPage = {
   orvanaMembershipSavings: 'Orvana Membership Savings',
   cartSavings: 'Cart Savings',
   additionalAmount: 'Additional amount that needs to be paid',
-  totalCharges: 'Total Charges',
+  totalCharges: 'Total charges',
   reviewPagePolicyText:
     'You can cancel this booking free of charge<b>up to 6 hours before the appointment.<b> A later cancellation may cost a fee.',
   availableHCText: 'Available Health Credits',
@@ -59,7 +59,6 @@ export const diagnosticsCartPage = {
   conflictingMsg: 'This test is already included in other items in your cart',
   partlyIncludedMsg:
     'Some tests of this package are already included in {{name}}. You can add the others one by one.',
-  notOfferedMsg: 'Not available in your city. It stays in your cart until you remove it.',
   otherTests: 'Other Tests: ',
   modifyNoTestAvailable: 'We are unable to update your cart because new items are not available.',
   modifyNoTestAvailablePostConflict:
@@ -69,7 +68,7 @@ export const diagnosticsCartPage = {
   cart: 'CART',
   emptySearchPlaceholder: 'Search for tests and packages',
   bookLabTest: 'BOOK LAB TESTS',
-  emptyCartRecommendedForYou: 'Recommened for You',
+  emptyCartRecommendedForYou: 'RECOMMENED FOR YOU',
   viewMoreRecommendaedPackages: 'VIEW MORE RECOMMENDED PACKAGES',
   recommendedPackages: 'Recommended Packages',
 } as const;

@@ -1,4 +1,4 @@
-import { refundTakes } from '@/config/strings/refunds';
+import { refundTakes } from '@/config/strings/payments';
 export const diagnosticsOrders = {
   proceedToCancel: 'PROCEED TO CANCEL',
   proceedToReschedule: 'PROCEED TO RESCHEDULE',
@@ -46,10 +46,10 @@ export const diagnosticsOrders = {
   modifyPatient: 'Modify Patient Details',
   testSlot: 'Test Slot',
   payment: 'Payment',
-  online: 'Online',
-  cod: 'Cash',
-  itemName: 'Item Name',
-  itemPrice: 'Price',
+  online: 'ONLINE',
+  cod: 'COD',
+  itemName: 'ITEM NAME',
+  itemPrice: 'PRICE',
   amountPaidOnline: 'Amount Paid Online',
   amountToBeCollected: 'Amount to be collected in Cash',
   amountCollectedInCash: 'Amount collected in Cash',
@@ -89,8 +89,9 @@ export const diagnosticsRefundResample = {
   upiId: 'UPI id',
   phoneNumber: 'Phone Number',
   amountCreditMsg: 'Amount of ₹{{amountToRefund}} would be credited to original payment method',
-  refundInitiatedOn: 'Refund Intiated on {{refundDate}}, {{refundTime}}',
+  refundInitiatedOn: 'Refund Intiated on {{refundDate}} | {{refundTime}}',
   invoiceToBeGenerated: 'Invoice to be Generated',
+  refundsProcessed: 'refunds processed',
   txnNo: 'Txn id : ',
   amountRefundText: `*Amount will be refunded within ${refundTakes}`,
   refundReason: 'Refund Reason :',

@@ -1,5 +1,5 @@
 import { login } from '@/config/strings/login';
-import { refundTakes, reversalTakes } from '@/config/strings/refunds';
+import { refundTakes, reversalTakes } from '@/config/strings/payments';
 
 const {
   hello,
@@ -81,10 +81,10 @@ export const LocalStrings = {
   pendingToSuccess: 'Your payment has been confirmed.',
   refundInitiated: `Your refund has been initiated. The amount should be credited in your account in ${refundTakes}.`,
   successNoSlt: 'Your payment was successful, but the selected slot is no longer available.',
-  paymentSuccessful: 'Payment Successful',
-  paymentFailed: 'Payment Failed',
-  paymentPending: 'Payment Pending',
-  paymentRefund: 'Refund Processed',
+  paymentSuccessful: 'PAYMENT SUCCESSFUL',
+  paymentFailed: 'PAYMENT FAILED',
+  paymentPending: 'PAYMENT PENDING',
+  paymentRefund: 'REFUND PROCESSED',
   noPayments: 'You have no payment history!',
   failureNote: `Note : In case your account has been debited, you should get the refund in ${reversalTakes}.`,
   pendingNote:

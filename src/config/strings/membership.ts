@@ -106,7 +106,7 @@ export const orvanaDoctors = {
   validTill: 'Valid till:',
   subscriptionID: 'Subscription ID',
   upgrade: 'UPGRADE',
-  billTotal: 'Bill Total',
+  billTotal: 'BILL TOTAL',
   membershipPlan: 'Membership Plan',
   total: 'TOTAL',
   greatChoice: 'Great choice!',
@@ -121,7 +121,7 @@ export const orvanaDoctors = {
   availableHealthCredits: 'Available Health Credits',
   upgradeWithHC: 'UPGRADE WITH {hc} HC',
   upgradeWithPrice: 'UPGRADE WITH ₹{price}',
-  orvanaCashback: 'ORVANA cashback upto {amount}',
+  orvanaCashback: 'ORVANA cashback upto {amount} HC',
 } as const;
 
 export const orvanaPharmacy = {

@@ -58,17 +58,17 @@ export const orders = {
 } as const;
 
 export const OrderSummery = {
-  total: 'Total',
+  total: 'TOTAL',
   order: 'ORDER',
   bill: 'BILL',
   orderPlaced: 'Order Placed',
   paymentMethod: 'Payment Method',
-  shipping_address_heading: 'Deliver To',
-  store_address_heading: 'Store Address',
+  shipping_address_heading: 'DELIVER TO',
+  store_address_heading: 'STORE ADDRESS',
   name: 'Name',
   address: 'Address',
   store_address: 'Store Address',
-  paymentDetails: 'Payment Details',
+  paymentDetails: 'PAYMENT DETAILS',
   mrp_total: 'MRP Total',
   redeemed_amount: 'Redeemed Amount',
   product_discount: 'Product Discount',
@@ -80,7 +80,7 @@ export const OrderSummery = {
   chatWithUs: 'CHAT WITH US',
   tatBreach_InconvenienceText: 'We are trying our best to expedite the process.\nSorry for the inconvenience',
   payment_amount_will_be_updated_later: 'Payment amount will be updated post verification',
-  payment_method: 'Payment Method',
+  payment_method: 'PAYMENT METHOD',
 } as const;
 
 export const OrderSummaryText = {

@@ -8,7 +8,7 @@ export const returns = {
   review_return_order: 'SUMMARY',
   selected_item_details: 'Item Details',
   mode_of_refund: 'Mode of Refund :',
-  select_reason_and_upload_image: 'Select Reason for Return and Upload Image',
+  select_reason_and_upload_image: 'SELECT REASON FOR RETURN AND UPLOAD IMAGE',
   bill_image_instructions:
     'Upload the image of physical bill received.\nUploading bill image can result in quick resolution.',
   review_return_items_text:
@@ -19,12 +19,12 @@ export const returns = {
   refund_mode_selection_note: 'Once selected, the refund mode can not be changed.',
   refund_account_details_note: 'Once confirmed, the details can not be changed.',
   refund_verification_note: 'Refund if any is subject to verification of return request.',
-  select_mode_of_refund: 'Select Mode of Refund',
+  select_mode_of_refund: 'SELECT MODE OF REFUND',
   return_request_image_error: 'Atleast two images are required for each item.',
   return_request_reason_error: 'Reason must be selected for each item.',
   add_more_images: 'Add more images',
   return_policy: 'Return Policy',
-  order_number: 'Order Number',
+  order_number: 'ORDER NUMBER',
   refund_not_raised: 'Refund initiated, will be credited within 5-7 business days',
   refund_raised: 'Refund initiated, will be credited within 5-7 business days',
   refund_success: 'Refund initiated, will be credited within 1-2 business days',

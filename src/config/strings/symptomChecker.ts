@@ -1,6 +1,9 @@
 export const symptomChecker = {
   howItWorks: 'How it works ?',
   patientDetails: 'Patient Details',
+  name: 'Name',
+  age: 'Age',
+  gender: 'Gender',
   selectAnotherMember: 'Select Another Member',
   typeSymptomOrChooseFromList: 'Type symptom here or choose from the list',
   addSelectedSymptom: 'ADD SELECTED SYMPTOMS',
@@ -18,7 +21,6 @@ export const symptomChecker = {
   topSpecialities: 'Top Specialities',
   proceed: 'PROCEED',
   disclaimer: 'Disclaimer',
-  emergency: 'This may be an emergency',
   possibleCauses: 'Possible Conditions',
   recommendedSpeciality: 'Suggested Specialities',
   recommendedTests: 'Suggested Lab Tests',

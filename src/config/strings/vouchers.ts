@@ -1,5 +1,5 @@
 export const vouchers = {
-  vouchers: 'Vouchers',
+  vouchers: 'VOUCHERS',
   pharmacyEvouchers: 'Velora Pharmacy e-vouchers',
   tnc: 'Terms and conditions',
   cardNumber: 'Enter Voucher Number',
