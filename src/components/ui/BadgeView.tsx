@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     backgroundColor: '#E50000',
   },
-  count: getTextStyle('M', 12, '#FFFFFF'),
+  count: getTextStyle('M', 9, '#FFFFFF'),
 });

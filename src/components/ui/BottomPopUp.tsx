@@ -147,17 +147,17 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.IBMPlexSansSemiBold(18),
     marginTop: 24,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: colors.SHERPA_BLUE,
   },
   besideMascot: { marginRight: 100 },
   descriptionArea: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   first: { marginTop: 24 },
   description: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(17),
     lineHeight: 24,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: colors.SKY_BLUE,
   },
-  mascot: { position: 'absolute', top: -32, right: 16 },
+  mascot: { position: 'absolute', top: -32, right: 20 },
 });

@@ -61,7 +61,7 @@ export function BottomTabBar(props: BottomTabBarProps) {
                 <BadgeView phrNotificationCount={props.phrNotificationCount} />
               )}
             </View>
-            <Text style={[styles.title, { fontSize: fittedSize(12, width) }]}>{title}</Text>
+            <Text style={[styles.title, { fontSize: fittedSize(9, width) }]}>{title}</Text>
           </Touchable>
         );
       })}
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   cell: { width: '20%', alignItems: 'center', paddingTop: 5 },
-  title: { ...fonts.IBMPlexSansMedium(), lineHeight: 13, textAlign: 'center', color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(), lineHeight: 11, textAlign: 'center', color: colors.LIGHT_BLUE },
 });

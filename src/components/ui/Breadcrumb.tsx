@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   // Where the line is too long, the way up gives room to the page's own title.
   earlier: { flexShrink: 1000, minWidth: 20 },
   last: { flexShrink: 1 },
-  title: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  current: { ...fonts.IBMPlexSansSemiBold(12), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  current: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
   arrow: { width: 18, height: 18 },
 });

@@ -79,7 +79,7 @@ export const ButtonStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: '100%',
-    height: 48,
+    height: 40,
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },

@@ -50,7 +50,7 @@ export function Card(props: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
   heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
   description: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, marginTop: 6, color: colors.SHERPA_BLUE },
   button: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', width: 64, height: 64 },

@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginHorizontal: 16,
-    paddingTop: 16,
-    paddingBottom: 8,
+    marginHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 10,
   },
   heading: {
     ...fonts.IBMPlexSansSemiBold(16),

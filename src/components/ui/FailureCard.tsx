@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, alignSelf: 'stretch', gap: 16, margin: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 6 },
-  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansMedium(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'center', width: 'auto', minWidth: '60%', paddingHorizontal: 16 },

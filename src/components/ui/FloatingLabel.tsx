@@ -14,7 +14,7 @@ type FloatingLabelProps = {
 /** The label of a field: it lies in the empty field, and above the text in a filled one. */
 export function FloatingLabel({ label, raised, color = colors.LIGHT_BLUE, style }: FloatingLabelProps) {
   const { fontScale } = useWindowDimensions();
-  const place = { top: raised ? 0 : 12, fontSize: (raised ? 12 : 14) * fontScale };
+  const place = { top: raised ? 0 : 12, fontSize: (raised ? 10 : 14) * fontScale };
   return (
     <Text {...generateTestID(label)} pointerEvents="none" style={[styles.label, { color }, place, style]}>
       {label}

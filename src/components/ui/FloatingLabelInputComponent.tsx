@@ -64,7 +64,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
       )}
       {!!label && <FloatingLabel label={label} raised={raised} color={color} style={props.labelStyle} />}
       {inputError && !!errorMsg && (
-        <Text {...generateTestID(errorMsg)} role="alert" style={[styles.error, { fontSize: 12 * fontScale }]}>
+        <Text {...generateTestID(errorMsg)} role="alert" style={[styles.error, { fontSize: 10 * fontScale }]}>
           {errorMsg}
         </Text>
       )}

@@ -61,8 +61,8 @@ function Action({ text, type, onPress, style, textStyle }: AlertAction) {
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', gap: 12, marginTop: 20, marginHorizontal: 16 },
-  action: { flex: 1, width: undefined, height: undefined, minHeight: 48 },
+  actions: { flexDirection: 'row', gap: 16, marginTop: 20, marginHorizontal: 20 },
+  action: { flex: 1, width: undefined, height: undefined, minHeight: 40 },
   link: { alignItems: 'center', justifyContent: 'center' },
   orangeText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW, textAlign: 'center' },
 });

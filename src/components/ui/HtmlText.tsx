@@ -47,7 +47,7 @@ const base: MixedStyleDeclaration = {
 };
 const bold = { fontFamily: boldFace, fontWeight: 'normal' } as const;
 const block = { marginTop: 0, marginBottom: 8 };
-const heading = { ...bold, ...block, fontSize: 16 };
+const heading = { ...bold, ...block, fontSize: 15 };
 const tagsStyles = {
   b: bold,
   strong: bold,

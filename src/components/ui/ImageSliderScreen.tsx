@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 50,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.BLACK_COLOR,
   },
   heading: {

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
   background: { backgroundColor: colors.TEST_CARD_BUTTOM_BG },
   icon: { width: 18, height: 18 },
-  text: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 16, color: colors.SHERPA_BLUE, opacity: 0.7 },
+  text: { ...fonts.IBMPlexSansMedium(10), flex: 1, lineHeight: 16, color: colors.SHERPA_BLUE, opacity: 0.7 },
 });

@@ -64,7 +64,7 @@ export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
 
 const styles = StyleSheet.create({
   separator: { marginVertical: 16 },
-  question: { ...fonts.IBMPlexSansMedium(16), lineHeight: 18.2, color: colors.SHERPA_BLUE },
+  question: { ...fonts.IBMPlexSansMedium(15), lineHeight: 18.2, color: colors.SHERPA_BLUE },
   selector: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 56, justifyContent: 'center', paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rows: { flexWrap: 'wrap', rowGap: 0 },
-  text: { ...fonts.IBMPlexSansMedium(16), flex: 1, paddingVertical: 4, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(17), flex: 1, paddingVertical: 4, color: colors.SHERPA_BLUE },
   remove: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
 });

@@ -29,5 +29,5 @@ export function PreviewPicture({ url, resizeMode, style }: PreviewPictureProps) 
 }
 
 const styles = StyleSheet.create({
-  failed: { ...fonts.IBMPlexSansMedium(16), padding: 20, color: colors.SHERPA_BLUE },
+  failed: { ...fonts.IBMPlexSansMedium(15), padding: 20, color: colors.SHERPA_BLUE },
 });

@@ -43,5 +43,5 @@ function RenderPdfScreen({ uri, title }: Pick<RenderPdfProps, 'uri' | 'title'>) 
 
 const styles = StyleSheet.create({
   header: { ...viewStyles.cardViewStyle, borderRadius: 0 },
-  document: { flex: 1, marginTop: 6, marginHorizontal: 16, marginBottom: 20 },
+  document: { flex: 1, marginTop: 6, marginHorizontal: 20, marginBottom: 20 },
 });

@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(2, 71, 91, 0.4)',
     backgroundColor: colors.WHITE,
   },
-  sign: { ...fonts.IBMPlexSansSemiBold(24), lineHeight: 28, color: colors.SHERPA_BLUE },
+  sign: { ...fonts.IBMPlexSansSemiBold(22), lineHeight: 28, color: colors.SHERPA_BLUE },
   document: { flexShrink: 1 },
   failed: { gap: 16, padding: 20 },
-  words: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE, textAlign: 'center' },
 });

@@ -76,7 +76,7 @@ function useDownload(uri: string, title: string, onClose?: () => void) {
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  controls: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
+  controls: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 20 },
   control: {
     alignItems: 'center',
     justifyContent: 'center',

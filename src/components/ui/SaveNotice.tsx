@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   notice: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginVertical: 8,
     padding: 12,
     borderRadius: 8,

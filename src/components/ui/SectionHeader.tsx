@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
   },
   enlarged: { flexWrap: 'wrap' },
   inside: { marginHorizontal: 0 },

@@ -50,7 +50,7 @@ const screen = Dimensions.get('screen');
 
 const card = (
   padding = 16,
-  margin = 16,
+  margin = 20,
   borderRadius = 10,
   backgroundColor: ColorValue = '#fff',
   elevation = 10,

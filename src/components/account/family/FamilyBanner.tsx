@@ -36,12 +36,12 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 4, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
   linked: { backgroundColor: colors.SHERPA_BLUE },
   onBlue: { color: colors.WHITE },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Margins in place of blanks in the texts: a line that wraps would begin with a blank.
   icon: { width: 22, height: 22, marginHorizontal: 4 },
-  text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 14), lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
   readMore: { alignSelf: 'flex-end', width: 'auto', height: 36, marginTop: 8, paddingHorizontal: 16 },
 });

@@ -15,5 +15,5 @@ export const LinkedMark = () => (
 
 const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
-  text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 14, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 14, color: colors.SHERPA_BLUE },
 });

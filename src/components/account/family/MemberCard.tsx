@@ -112,7 +112,7 @@ const Line = ({ isFirst, isPicked }: { isFirst?: boolean; isPicked?: boolean }) 
 const GAP = 12;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: 16, marginTop: GAP },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: 20, marginTop: GAP },
   card: { ...viewStyles.cardViewStyle, width: '100%' },
   primary: { backgroundColor: colors.APP_YELLOW },
   linked: { width: '80%', borderWidth: 1, borderColor: colors.APP_YELLOW },
@@ -123,11 +123,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 110, justifyContent: 'center', gap: 2 },
   mark: { position: 'absolute', left: 12, alignItems: 'center' },
   corner: { position: 'absolute', top: 10, right: 10 },
-  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, paddingRight: 28, color: colors.SHERPA_BLUE },
-  smallName: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20 },
+  name: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, paddingRight: 28, color: colors.SHERPA_BLUE },
+  smallName: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   smallText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18 },
-  smallestText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17 },
+  smallestText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 17 },
   onYellow: { color: colors.WHITE },
   line: {
     position: 'absolute',

@@ -137,8 +137,8 @@ const styles = StyleSheet.create({
   logo: { width: 77, height: 57, alignSelf: 'center' },
   // Below the slides stand the bars that count them.
   banners: { justifyContent: 'center', paddingBottom: 20 },
-  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
+  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24 },
+  title: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
   error: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

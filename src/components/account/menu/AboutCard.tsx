@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   open: { paddingTop: 13 },
   pages: { paddingLeft: 36, paddingBottom: 8 },
   page: { minHeight: 44, justifyContent: 'center' },
-  text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
 });

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   photo: { width: 64, height: 64, borderRadius: 32 },
   texts: { flex: 1, minWidth: 136 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...fonts.IBMPlexSansSemiBold(18), flexShrink: 1, lineHeight: 26, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(20), flexShrink: 1, lineHeight: 28, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   edit: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

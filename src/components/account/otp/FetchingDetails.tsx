@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   logo: { width: 116, height: 86, marginBottom: 24 },
   wait: { ...fonts.IBMPlexSansBold(18), lineHeight: 26, marginTop: 24, color: colors.SHERPA_BLUE },
   reason: {
-    ...fonts.IBMPlexSansRegular(16),
+    ...fonts.IBMPlexSansRegular(15),
     lineHeight: 22,
     marginTop: 4,
     textAlign: 'center',

@@ -76,7 +76,7 @@ export function ConsultPaymentScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: 16, padding: 16 },
+  page: { gap: 16, padding: 20 },
   details: { gap: 4 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   bottom: { backgroundColor: colors.WHITE },

@@ -64,7 +64,7 @@ export function AskVeloraQuickBook() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: 20 },
   call: { gap: 10 },
   phone: { width: 18, height: 18 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },

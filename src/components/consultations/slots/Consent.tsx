@@ -33,6 +33,6 @@ export function Consent() {
 }
 
 const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, textAlign: 'center', color: readable.faded },
-  link: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 18, textAlign: 'center', color: readable.faded },
+  link: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
 });

@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   empty: { backgroundColor: colors.LIGHT_GRAY },
   filled: { backgroundColor: readable.green },
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  word: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  word: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
   onFilled: { color: colors.WHITE },
 });

@@ -27,8 +27,8 @@ export function NoSlots({ next, isDayTold, onShowNext }: NoSlotsProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 32 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  area: { alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 32 },
+  title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
   next: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   button: { maxWidth: 260, marginTop: 10 },
 });

@@ -63,7 +63,7 @@ export function ChooseDoctor() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  page: { gap: 16, padding: 20 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { gap: 12 },
 });

@@ -124,7 +124,7 @@ test('a payment that the bank refused is called failed, and leads back to the do
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
   // Left in the stack, the status page would lead from the doctor back to the doctor.
-  expect(screen.queryByText(' Payment Failed', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText(' PAYMENT FAILED', { includeHiddenElements: true })).toBeNull();
 });
 
 test('a status that cannot be learned is not called failed', async () => {
@@ -134,7 +134,7 @@ test('a status that cannot be learned is not called failed', async () => {
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(/^Something went wrong/);
   const { displayId } = params.orderDetails;
-  for (const text of ['Payment Pending', `Order ID: ${displayId}`])
+  for (const text of ['PAYMENT PENDING', `Order ID: ${displayId}`])
     expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
@@ -146,7 +146,7 @@ test('a time that is gone leaves the ways to pay open; back asks first', async (
   await userEvent.press((await screen.findAllByTestId('button-paymentOptions'))[0]!);
   await screen.findByText(/^Slot you are trying to book is no longer available/);
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  expect(screen.getByText('Pay Via')).toBeOnTheScreen();
+  expect(screen.getByText('PAY VIA')).toBeOnTheScreen();
   expect(requested).not.toHaveBeenCalled();
   await userEvent.press(screen.getByLabelText('Back'));
   expect(asked).toHaveBeenCalledWith('Alert', 'Do you want to go back?', expect.anything());

@@ -52,6 +52,6 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
-  field: fonts.IBMPlexSansMedium(16),
+  field: fonts.IBMPlexSansMedium(15),
   send: { width: 32, height: 32 },
 });

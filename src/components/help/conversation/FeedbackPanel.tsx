@@ -81,12 +81,12 @@ export const Thanks = ({ score }: { score: Score }) => (
 const styles = StyleSheet.create({
   panel: { padding: 16, backgroundColor: colors.WHITE },
   thanks: { alignItems: 'center', gap: 4, backgroundColor: colors.LIGHT_GREEN_BG },
-  title: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
   thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 40, marginTop: 12 },
   thumb: { alignItems: 'center', gap: 4 },
   icon: { width: 36, height: 36 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   field: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
-  count: { ...fonts.IBMPlexSansRegular(12), marginBottom: 8, textAlign: 'right', color: readable.faded },
+  count: { ...fonts.IBMPlexSansRegular(11), marginBottom: 8, textAlign: 'right', color: readable.faded },
   skip: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
 });

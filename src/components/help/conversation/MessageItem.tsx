@@ -1,3 +1,4 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { BotIconBlue } from '@/components/ui/icons/BotIconBlue';
@@ -5,7 +6,6 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { timeTo12HrFormat } from '@/helpers/dates';
 import type { Message } from '../shared/conversations';
 import { filesIn } from './model';
 import { SentFile } from './SentFile';
@@ -29,7 +29,7 @@ export function MessageItem({ message }: { message: Message }) {
       {!isOwn && <Avatar resizeMode="contain" style={styles.avatar} />}
       <View style={[styles.card, isOwn && styles.ownCard]}>
         <HtmlText html={comment ?? ''} contentWidth={width * 0.7} />
-        {!!createdTime && <Text style={styles.time}>{timeTo12HrFormat(createdTime)}</Text>}
+        {!!createdTime && <Text style={styles.time}>{dateFormatterDDMM(createdTime, 'h:mm A')}</Text>}
       </View>
     </View>
   );
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32 },
   card: { ...viewStyles.cardViewStyle, flexShrink: 1, padding: 12 },
   ownCard: { backgroundColor: colors.BUBBLE_GREEN },
-  time: { ...fonts.IBMPlexSansRegular(12), marginTop: 4, textAlign: 'right', color: readable.faded },
+  time: { ...fonts.IBMPlexSansRegular(11), marginTop: 4, textAlign: 'right', color: readable.faded },
 });

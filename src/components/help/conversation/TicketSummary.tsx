@@ -1,9 +1,9 @@
+import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { getDate } from '@/helpers/dates';
 import { TitleWithStatus } from '../shared/TitleWithStatus';
 
 /** What the enquiry is about. Of one that a link names there is nothing to tell until it is found. */
@@ -26,7 +26,7 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 4, margin: 16, marginBottom: 8, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, gap: 2, margin: 16, marginBottom: 8, padding: 12 },
   type: fonts.IBMPlexSansSemiBold(14),
   category: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },

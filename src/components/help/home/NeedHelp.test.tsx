@@ -20,7 +20,7 @@ const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading'))
 test('leads to the orders of a topic, to the issues of an order or topic, and to earlier enquiries', async () => {
   const mobile = '9829000101';
   await show(mobile);
-  await screen.findByText('Select the category you have an issue with');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
   await hasLoaded();
   await press('Lab Tests');
   const topics = expect.arrayContaining([expect.objectContaining({ codeKey: 'lab_tests' })]);
@@ -58,7 +58,7 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
   ]);
   expect(screen.getAllByRole('heading', { name: /^[A-Z][a-z]{2} \d{4}$/ })).toHaveLength(2);
   await press('Back');
-  await screen.findByText('Select the category you have an issue with');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
 });
 
 async function cancelAnOrder({ client }: Awaited<ReturnType<typeof signInForTests>>) {
@@ -78,7 +78,7 @@ async function cancelAnOrder({ client }: Awaited<ReturnType<typeof signInForTest
 test('what was asked and cancelled meanwhile shows on the way back', async () => {
   const mobile = '9729000102';
   await show(mobile);
-  await screen.findByText('Select the category you have an issue with');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
   await hasLoaded();
   screen.getByText('Order placed');
   await press('Medicines');
@@ -105,6 +105,6 @@ test('says when the topics cannot be loaded, and loads them when asked again', a
   await press('OK, GOT IT');
   restore();
   await press('RETRY');
-  await screen.findByText('Select the category you have an issue with');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
   await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
 });

@@ -38,5 +38,5 @@ export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) 
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
-  card: { marginBottom: 12, borderWidth: 1, borderRadius: 10, borderColor: colors.LIGHT_BORDER_COLOR },
+  card: { marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
 });

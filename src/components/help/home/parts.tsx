@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 10,
   },
-  moreText: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.APP_YELLOW },
+  moreText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   arrow: { width: 16, height: 16 },
 });

@@ -107,10 +107,10 @@ test('somebody without an address is asked for one, and led to the enquiry that 
   await raise();
   const field = await screen.findByLabelText('Your email id (Mandatory)');
   await fireEvent.changeText(field, 'rohan@');
-  await press('Submit');
+  await press('SUBMIT');
   expect(screen.getByText('Please enter your valid email address')).toBeOnTheScreen();
   await fireEvent.changeText(field, ' rohan@family.example ');
-  await press('Submit');
+  await press('SUBMIT');
   const [, first] = (await whereItLed())!;
   await waitFor(async () =>
     expect(await family()).toContainEqual(
@@ -183,7 +183,7 @@ test('who waits for a report learns when it is due, and can still ask', async ()
     orderType: 'DIAGNOSTICS',
   });
   // Back from its conversation the page knows of it.
-  await screen.findByText('Active Enquiries');
+  await screen.findByText('ACTIVE ENQUIRIES');
 });
 
 test('topics that cannot be loaded are asked for again, and lead on to answers', async () => {

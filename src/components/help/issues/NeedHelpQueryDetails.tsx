@@ -51,7 +51,7 @@ export function NeedHelpQueryDetails() {
             />
           </>
         )}
-        {!page.showsRefunds && <Heading title="Select your issue" />}
+        {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
         {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         <IssueArea page={page} />

@@ -83,11 +83,11 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 12,
     borderWidth: 1,
-    borderRadius: 10,
+    borderRadius: 8,
     borderColor: colors.LIGHT_BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -31,7 +31,7 @@ export function TicketStatusIndicator({ orderStatus }: { orderStatus?: string | 
 
 const styles = StyleSheet.create({
   tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
-  text: fonts.IBMPlexSansMedium(12),
+  text: fonts.IBMPlexSansMedium(10),
 });
 const tags = StyleSheet.create({
   good: { backgroundColor: colors.COMPLETE_STATUS_BGK },

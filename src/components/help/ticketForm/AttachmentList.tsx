@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   row: { gap: 12, paddingTop: 12, paddingRight: 12 },
   file: { width: 64, alignItems: 'center' },
   picture: { width: 56, height: 56, borderRadius: 5 },
-  name: { ...fonts.IBMPlexSansMedium(12), marginTop: 4, color: colors.SHERPA_BLUE },
-  size: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  name: { ...fonts.IBMPlexSansMedium(11), marginTop: 4, color: colors.SHERPA_BLUE },
+  size: { ...fonts.IBMPlexSansRegular(10), color: readable.faded },
   remove: {
     position: 'absolute',
     top: -8,

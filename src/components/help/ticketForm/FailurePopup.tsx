@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     width: '80%',
-    padding: 16,
+    padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },

@@ -26,7 +26,7 @@ test('leads to the chosen cart, and counts what is in it', async () => {
   const { PharmacyCart, EmptyTestsCart, TESTS } = AppRoutes;
   await showWidget('9600000573', App, [PharmacyCart, EmptyTestsCart, TESTS]);
   const [medicines, tests] = await screen.findAllByTestId('button-medAndTestCard');
-  expect(screen.getAllByText('No items')).toHaveLength(2);
+  expect(screen.getAllByText('No Items')).toHaveLength(2);
   await fireEvent.press(medicines!);
   expect(await whereItLed()).toEqual([PharmacyCart, undefined]);
   await fireEvent.press(tests!);

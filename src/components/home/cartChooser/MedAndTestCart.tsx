@@ -36,7 +36,7 @@ export function MedAndTestCart() {
     <View style={viewStyles.container}>
       <Header title="MY CART" leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <SectionHeader leftText="Select a Cart to Checkout" />
+        <SectionHeader leftText="SELECT A CART TO CHECKOUT" />
         <CartCard
           title="Medicines & Essentials"
           count={medicines}
@@ -67,17 +67,17 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingVertical: 16 },
+  content: { gap: 16, paddingVertical: 20 },
   card: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
-    marginHorizontal: 16,
+    gap: 20,
+    marginHorizontal: 20,
     padding: 16,
   },
   empty: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   texts: { flex: 1, gap: 8 },
-  title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
-  description: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  description: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

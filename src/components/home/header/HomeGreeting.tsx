@@ -18,5 +18,5 @@ export function HomeGreeting({ currentPatient }: { currentPatient?: Patient }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, maxWidth: '70%', color: colors.LIGHT_BLUE },
+  text: { ...fonts.IBMPlexSansSemiBold(17), flexShrink: 1, maxWidth: '70%', color: colors.LIGHT_BLUE },
 });

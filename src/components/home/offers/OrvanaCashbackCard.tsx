@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   logo: { alignItems: 'center', gap: 4 },
   logoPicture: { width: 52, height: 31 },
   tag: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(10),
     overflow: 'hidden',
     paddingHorizontal: 6,
     borderRadius: 4,

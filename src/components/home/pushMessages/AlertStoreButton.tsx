@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     marginTop: 20,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     paddingVertical: 10,
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,

@@ -1,5 +1,5 @@
+import { calendarRead, showDate } from '@/helpers/dates';
 import { AppRoutes } from '@/common/routes';
-import { calendarRead, dayText } from '@/helpers/dates';
 import { addOrderToCart } from './addOrderToCart';
 import { AlertStoreButton } from './AlertStoreButton';
 import { ask, dismiss } from './ask';
@@ -16,7 +16,7 @@ const tellProgress: PushHandler = (data, host) =>
 
 function deliveryOf({ deliveredDate }: PushData) {
   const date = calendarRead(deliveredDate || null);
-  return date.isValid() ? `Delivered On: ${dayText(date)}` : '';
+  return date.isValid() ? `Delivered On: ${showDate(date, 'D MMM YYYY')}` : '';
 }
 
 /** By the type of the message. */

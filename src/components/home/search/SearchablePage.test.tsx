@@ -96,7 +96,7 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
   });
 
   await press('Clear the search');
-  await screen.findByText('Recent Searches');
+  await screen.findByText('RECENT SEARCHES');
   await press('thyroid');
   expect(field().props.value).toBe('thyroid');
   await press('Cancel');

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 48,
+    minHeight: 44,
     backgroundColor: colors.BLUMINE,
   },
   icon: { flex: 1, alignItems: 'center' },

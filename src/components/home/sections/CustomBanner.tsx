@@ -16,7 +16,7 @@ type CustomBannerProps = {
 
 /** A picture to tap, as wide as the page. One that cannot be had leaves no gap. */
 export const CustomBanner = memo(function CustomBanner({ imageUrl, label, onPress }: CustomBannerProps) {
-  const width = useWindowDimensions().width - 32;
+  const width = useWindowDimensions().width - 36;
   const [missing, setMissing] = useState<string>();
   if (!imageUrl || missing === imageUrl) return null;
   return (

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     opacity: 0.18,
     tintColor: colors.WHITE,
   },
-  heading: { ...fonts.IBMPlexSansBold(18), lineHeight: 26, color: colors.WHITE },
+  heading: { ...fonts.IBMPlexSansBold(20), lineHeight: 26, color: colors.WHITE },
   intro: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, maxWidth: 250, color: colors.WHITE },
   content: { padding: 16, paddingBottom: 0 },
   title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.COMPLETE_STATUS_TEXT },

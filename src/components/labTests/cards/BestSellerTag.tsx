@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ORANGE_BG,
   },
   star: { width: 10, height: 10 },
-  text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 14, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansSemiBold(10), lineHeight: 14, color: colors.SHERPA_BLUE },
 });

@@ -18,8 +18,8 @@ type CardListProps = {
   onEndReached?: () => void;
 };
 
-const MARGIN = 16;
-const GAP = 12;
+const MARGIN = 20;
+const GAP = 6;
 
 /** Test cards in a strip, or in a grid that scrolls with its page. */
 export function CardList({ items, renderCard, cardWidth, batch, ...props }: CardListProps) {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   message: {
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,
-    margin: 16,
+    margin: 20,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
   logo: { width: 24, height: 14 },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

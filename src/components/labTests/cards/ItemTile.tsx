@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   besideTag: { width: '70%' },
   tag: { flex: 1, alignItems: 'center' },
   tagIcon: { width: 16, height: 16 },
-  tagText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 14, color: readable.faded },
+  tagText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 14, color: readable.faded },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   control: { alignSelf: 'flex-start', marginTop: 'auto' },
 });

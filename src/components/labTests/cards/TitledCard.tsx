@@ -27,7 +27,7 @@ export const TitledCard = (props: TitledCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, gap: 12 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

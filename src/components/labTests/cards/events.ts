@@ -1,3 +1,4 @@
+import { percentOff, rupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
@@ -7,7 +8,6 @@ import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/ho
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { percentOff, reportedRupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
@@ -36,7 +36,7 @@ export function reportAdded({ item, props, sectionName, baseItemIds }: Added, { 
   const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
   const isSpecial = prices.specialDiscount !== 0;
   const plan = prices.orvanaSpecialPrice ? DIAGNOSTIC_PRICING_TAGS.ORVANA : DIAGNOSTIC_PRICING_TAGS.ALL;
-  const saved = `save  ${reportedRupees(calculateSavingsForItem(shown, about.isMember))}`;
+  const saved = `save  ${rupees(calculateSavingsForItem(shown, about.isMember))}`;
   const isSaving = about.isMember || prices.orvanaDiscount !== 0;
   DiagnosticAddToCartEvent({
     ...about,

@@ -48,7 +48,7 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   card: { ...viewStyles.cardViewStyle, gap: 8, width: 280, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   button: { alignSelf: 'flex-end', marginTop: 4 },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },

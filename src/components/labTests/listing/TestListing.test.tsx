@@ -38,7 +38,7 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
   const mobile = '9700000691';
   const categories = (await widgetsOfHome(9)).find((one) => one.diagnosticWidgetType === 'category_scroll');
   await open(mobile, { movedFrom: Tests, data: categories, widgetName: 'Diabetes', cityId: 9 });
-  await screen.findByText('Diabetes Tests (2)');
+  await screen.findByText('DIABETES TESTS (2)');
   expect(screen.queryByRole('button', { name: 'Category' })).toBeNull();
   await press('Sort');
   await press('Price');
@@ -57,7 +57,7 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
 
 test('shows more, narrows to a category, and forgets both', async () => {
   await open('9700000692', { movedFrom: Tests, widgetName: 'Recommended for You', cityId: 9 });
-  await screen.findByText('Recommended for You Packages (3)');
+  await screen.findByText('RECOMMENDED FOR YOU PACKAGES (3)');
   expect(names()).toHaveLength(2 + 4);
   await press('Load More Packages');
   expect(names()).toHaveLength(3 + 4);
@@ -65,7 +65,7 @@ test('shows more, narrows to a category, and forgets both', async () => {
   await press('Category');
   await press('Liver', 'checkbox');
   await press('DONE');
-  await screen.findByText('Recommended for You Tests (1)');
+  await screen.findByText('RECOMMENDED FOR YOU TESTS (1)');
   await press('CLEAR ALL: Filters & Sort');
   expect(names()).toHaveLength(2 + 4);
 });
@@ -84,7 +84,7 @@ test('says what went wrong, and tries again', async () => {
   expect(screen.queryByRole('button', { name: /^ADD TO CART/ })).toBeNull();
   mendPrices();
   await press('RETRY');
-  await screen.findByText('Top Booked Tests (6)');
+  await screen.findByText('TOP BOOKED TESTS (6)');
 });
 
 test('knows from the back end what a package holds where the content service is silent', async () => {
@@ -94,7 +94,7 @@ test('knows from the back end what a package holds where the content service is 
   };
   const restore = answerTo('/v2/diagnostic-list/', async () => Response.json({ success: true, data }));
   await open('9700000689', { movedFrom: 'deeplink', widgetName: 'checks' });
-  await screen.findByText('Checks Packages (1)');
+  await screen.findByText('CHECKS PACKAGES (1)');
   restore();
   expect(screen.getByText(/^Total Tests : 49$/i)).toBeOnTheScreen();
 });
@@ -122,16 +122,16 @@ test('begins anew when another list takes its place', async () => {
   });
   await open('9700000695', {
     movedFrom: TestPreviousOrders,
-    widgetName: 'Frequently Booked Items',
+    widgetName: 'FREQUENTLY BOOKED ITEMS',
     data: [booked(101, 'Blood Count'), booked(103, 'HbA1c')],
   });
-  await screen.findByText('Frequently Booked Tests (2)');
+  await screen.findByText('FREQUENTLY BOOKED TESTS (2)');
   await press('Top Deals');
   expect(screen.getByRole('button', { name: 'Top Deals' })).toBeSelected();
   await press('Blood Count');
   expect(await whereItLed()).toMatchObject([TestDetails, { itemId: 101, comingFrom: AppRoutes.TestListing }]);
 
-  await act(async () => navigation.setParams({ widgetName: 'Previously Booked Tests & Packages' }));
-  await screen.findByText('Previously Booked Tests (2)');
+  await act(async () => navigation.setParams({ widgetName: 'PREVIOUSLY BOOKED TESTS & PACKAGES' }));
+  await screen.findByText('PREVIOUSLY BOOKED TESTS (2)');
   expect(screen.getByRole('button', { name: 'Top Deals' })).not.toBeSelected();
 });

@@ -5,32 +5,32 @@ import { plainName, slugOf, titleInLink } from './names';
 const { Tests, TestPreviousOrders } = AppRoutes;
 
 test.each([
-  ['Top Booked Tests', 'TEST', 'Top Booked Tests'],
-  ['Top Booked Tests', 'PACKAGE', 'Top Booked Tests Packages'],
-  ['Health Checkup Packages', 'PACKAGE', 'Health Checkup Packages'],
-  ['Health Checkup Packages', 'TEST', 'Health Checkup Packages Tests'],
-  ['Diabetes', 'TEST', 'Diabetes Tests'],
+  ['Top Booked Tests', 'TEST', 'TOP BOOKED TESTS'],
+  ['Top Booked Tests', 'PACKAGE', 'TOP BOOKED TESTS PACKAGES'],
+  ['Health Checkup Packages', 'PACKAGE', 'HEALTH CHECKUP PACKAGES'],
+  ['Health Checkup Packages', 'TEST', 'HEALTH CHECKUP PACKAGES TESTS'],
+  ['Diabetes', 'TEST', 'DIABETES TESTS'],
 ] as const)('%s above a %s list reads %s', (title, kind, heading) => {
   expect(sectionHeading({ movedFrom: Tests }, title, kind)).toBe(heading);
 });
 
 test('earlier bookings have headings of their own', () => {
-  const params = { movedFrom: TestPreviousOrders, widgetName: 'Frequently Booked Items' };
-  expect(sectionHeading(params, undefined, 'PACKAGE')).toBe('Frequently Booked Packages');
+  const params = { movedFrom: TestPreviousOrders, widgetName: 'FREQUENTLY BOOKED ITEMS' };
+  expect(sectionHeading(params, undefined, 'PACKAGE')).toBe('FREQUENTLY BOOKED PACKAGES');
 });
 
 const category = { diagnosticWidgetTitle: 'Organs', diagnosticWidgetType: 'Category' };
 
 test.each([
-  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'Comprehensive Full Body Checkup Advanced'],
-  [{ widgetName: 'Fever & Infection' }, 'Fever & Infection'],
+  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'COMPREHENSIVE FULL BODY CHECKUP ADVANCED'],
+  [{ widgetName: 'Fever & Infection' }, 'FEVER & INFECTION'],
   [
-    { movedFrom: TestPreviousOrders, widgetName: 'Recommendations Based on Previous Order' },
-    'Recommended for You',
+    { movedFrom: TestPreviousOrders, widgetName: 'RECOMMENDATIONS BASED ON PREVIOUS ORDER' },
+    'RECOMMENDED FOR YOU',
   ],
-  [{ widgetName: 'Liver', data: category }, 'Liver'],
-  [{ data: { ...category, diagnosticWidgetType: 'list' } }, 'Organs'],
-  [{ movedFrom: 'deeplink', widgetName: 'home-top-booked-tests' }, 'Top booked tests'],
+  [{ widgetName: 'Liver', data: category }, 'LIVER'],
+  [{ data: { ...category, diagnosticWidgetType: 'list' } }, 'ORGANS'],
+  [{ movedFrom: 'deeplink', widgetName: 'home-top-booked-tests' }, 'TOP BOOKED TESTS'],
 ])('the page of %j is called %s', (params, title) => {
   expect(headerText(params)).toBe(title);
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   notice: { alignItems: 'flex-start', padding: 4, borderRadius: 4 },
-  noticeText: { fontSize: 12, opacity: 1 },
+  noticeText: { fontSize: 11, opacity: 1 },
   info: { width: 14, height: 14, marginTop: 1 },
   price: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
   box: { width: 20, height: 20 },

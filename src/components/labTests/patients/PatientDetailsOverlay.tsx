@@ -55,7 +55,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
 
   return (
     <Overlay name={title} onClose={onPressClose} style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
@@ -119,9 +119,9 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   sheet: {
     ...viewStyles.sheet,
-    padding: 16,
+    padding: 20,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   notice: { marginTop: 10, borderRadius: 6 },
   noticeText: { fontSize: 12, opacity: 1 },
   info: { width: 18, height: 18 },

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: readable.green, backgroundColor: readable.green },
   unavailable: { backgroundColor: colors.LIGHT_PALE_GREY },
   child: { backgroundColor: colors.BLUE_LIGHT_FLAT },
-  name: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   chosenText: { opacity: 1, color: colors.WHITE },
   childText: { opacity: 0.6 },

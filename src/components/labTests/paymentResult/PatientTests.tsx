@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   box: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: colors.APP_OFF_BACKGROUND },
   bullet: { fontSize: 6, lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(10),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 2,

@@ -65,10 +65,10 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 16,
     minHeight: 36,
-    paddingVertical: 6,
+    paddingVertical: 8,
     backgroundColor: colors.APP_GREEN,
   },
   room: { height: 36 },
-  clock: { width: 20, height: 20 },
-  text: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, lineHeight: 16, color: colors.WHITE },
+  clock: { width: 28, height: 28 },
+  text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
 });

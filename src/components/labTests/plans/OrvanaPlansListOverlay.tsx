@@ -102,12 +102,12 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   );
 }
 
-const factStyle = { fontFamily: lightFace, fontSize: 12, lineHeight: 16, color: colors.SHERPA_BLUE };
+const factStyle = { fontFamily: lightFace, fontSize: 11, lineHeight: 16, color: colors.SHERPA_BLUE };
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: '95%', gap: 14 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },
   list: { height: 200, flexGrow: 0 },
   plans: { gap: 10 },

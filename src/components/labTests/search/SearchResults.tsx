@@ -27,7 +27,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
   return (
     <>
       {(results.length > 0 || isNarrowed) && (
-        <TestSortFilterBar {...filter.bar} filterHeading="Filters" showSortIcon />
+        <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
       )}
       {search.hasFailed && (
         <View style={styles.failure}>

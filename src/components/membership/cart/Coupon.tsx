@@ -1,3 +1,4 @@
+import { spacedRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
@@ -5,7 +6,6 @@ import { ListCard } from '@/components/ui/ListCard';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type CouponProps = {
@@ -32,7 +32,7 @@ export function Coupon({ applied, onPressApplyCoupon, onPressRemove }: CouponPro
     >
       <View style={styles.texts}>
         <Text {...generateTestID('couponMessage')} style={styles.text}>
-          {`(${applied.message || `Savings of ${rupees(applied.discount)}`})`}
+          {`(${applied.message || `Savings of ${spacedRupees(applied.discount)}`})`}
         </Text>
         {!!applied.successMessage && (
           <>
@@ -48,10 +48,10 @@ export function Coupon({ applied, onPressApplyCoupon, onPressRemove }: CouponPro
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, marginVertical: 0 },
+  card: { marginHorizontal: 20, marginVertical: 0 },
   applied: { paddingTop: 8, backgroundColor: colors.LIGHT_BLUE_BG },
   icon: { width: 24, height: 24 },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
   texts: { gap: 8, marginLeft: 36, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { lengthOf, type Sale } from '@/components/shared/plans/purchase/model';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -7,7 +8,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** The price of the plan, what a coupon takes off, and what is left to pay. */
@@ -38,8 +38,8 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
         />
       )}
       <Separator />
-      <News role="status" says={`Total ${rupees(toPay)}`}>
-        <Row label="Total" value={rupees(toPay)} style={styles.strong} />
+      <News role="status" says={`TOTAL ${rupees(toPay)}`}>
+        <Row label="TOTAL" value={rupees(toPay)} style={styles.strong} />
       </News>
     </View>
   );
@@ -59,7 +59,7 @@ const Row = ({ label, value, style }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 20, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -71,6 +71,6 @@ export function PlanChoice() {
 }
 
 const styles = StyleSheet.create({
-  plans: { gap: 12, padding: 16 },
+  plans: { gap: 12, padding: 20 },
   note: { margin: 16 },
 });

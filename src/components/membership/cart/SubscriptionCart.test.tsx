@@ -122,7 +122,7 @@ test('a coupon is celebrated, and what it leaves to pay is what the back end ask
   await press('Apply Coupon');
   await userEvent.press(await screen.findByTestId('button-coupon-ORVANA50'));
   await userEvent.press(await screen.findByTestId('button-couponApplied'));
-  expect(await screen.findByTestId('Total-amount')).toHaveTextContent('₹449.10');
+  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹449.10');
   await proceed();
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹449.10');
 });
@@ -153,7 +153,7 @@ test('whoever swipes the page away leaves neither plan nor coupon behind', async
   await open('9727100017');
   const coupon = { coupon: 'ORVANAFREE', discount: 799 };
   await act(() => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(coupon)));
-  expect(await screen.findByTestId('Total-amount')).toHaveTextContent('₹0');
+  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹0');
   await screen.unmount();
   expect(store.getState().pharmacyHomepage.subscriptionCoupon).toBeNull();
   expect(store.getState().orvanaMembership.orvanaPlanSelected).toBeNull();

@@ -67,7 +67,7 @@ export function ActivateCorporateMembership() {
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 16 },
+  form: { padding: 20 },
   besideIcon: { paddingRight: 36 },
   hint: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHADE_CYAN_BLUE },
   button: { marginTop: 24 },

@@ -30,7 +30,7 @@ beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
 test('a member sees what the plan saved, and uses its benefits', async () => {
   const mobile = '9805100109';
   await open(mobile, orvana);
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText(/^Membership expires on \d\d \w{3} 20\d\d$/);
   expect(await screen.findByTestId('totalSavings')).toHaveTextContent(/₹844\.50$/);
   expect(screen.queryByText('RENEW NOW')).toBeNull();
@@ -57,7 +57,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
   const mobile = '9805100110';
   store.dispatch(setOrvanaSubscriptionId('membership'));
   await open(mobile, orvana);
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
   const callsMade = await screen.findByTestId('Free Emergency Calls Made');
   for (let call = 1; call <= 4; call++) {
     await tap('orvana-doctor-on-call');
@@ -72,7 +72,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
 
 test('the questions about diabetes reach the care team once; a refusal is said', async () => {
   await open('9805100111', orvana);
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
   const answers = jest.fn((_request: string) => ({ data: { addDiabeticQuestionnaire: { success: false } } }));
   const reconnect = disturb('addDiabeticQuestionnaire', answers);
   const answer = async () => {
@@ -104,7 +104,7 @@ test('whoever was a member can renew, and uses no benefit', async () => {
 
 test('who is no member is told so, and nobody calls', async () => {
   await open('9700000468', orvana);
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
   await tap('orvana-doctor-on-call');
   await screen.findByText(/^This benefit comes with the Orvana membership/);
   expect(screen.queryByText('PROCEED TO CONNECT')).toBeNull();
@@ -124,7 +124,7 @@ test('whoever still waits for the bank is no member yet', async () => {
     data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: { VELORA: [plan] } } },
   }));
   await open('9700000469', orvana);
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
   expect(screen.queryByTestId('membershipExpiry')).toBeNull();
   await tap('medicines');
   await screen.findByText(/^This benefit comes with the Orvana membership/);
@@ -152,8 +152,8 @@ test('the plan of the partner bank, and what the next ones ask for', async () =>
   expect((await whereItLed())?.[0]).toBe('HEALTH RECORDS');
   expect(await toldBy(mobile, 'VARA Digitization PHR Click')).toMatchObject({ Plan: 'SILVER' });
   await fireEvent.press(screen.getByText('Benefits Consumed'));
-  expect(screen.getAllByText('Limited')).toHaveLength(1);
-  expect(screen.queryByText('Unlimited')).toBeNull();
+  expect(screen.getAllByText('LIMITED')).toHaveLength(1);
+  expect(screen.queryByText('UNLIMITED')).toBeNull();
 
   await open(mobile, { membershipType: 'PLATINUM+ PLAN', source: 'Menu' });
   await fireEvent.press(await screen.findByText('AVAIL NOW'));
@@ -167,8 +167,8 @@ test('what cannot be loaded is said, and nothing is claimed of it', async () => 
   const reconnect = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9800000468', orvana);
   await screen.findByText('Your memberships could not be loaded.');
-  expect(screen.queryByText('Available Benefits')).toBeNull();
+  expect(screen.queryByText('AVAILABLE BENEFITS')).toBeNull();
   reconnect();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Available Benefits');
+  await screen.findByText('AVAILABLE BENEFITS');
 });

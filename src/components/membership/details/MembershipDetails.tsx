@@ -70,6 +70,6 @@ export function MembershipDetails() {
 
 const styles = StyleSheet.create({
   loading: { flex: 1 },
-  failed: { padding: 16 },
-  button: { width: 'auto', marginVertical: 12, marginHorizontal: 16 },
+  failed: { padding: 20 },
+  button: { width: 'auto', marginVertical: 12, marginHorizontal: 20 },
 });

@@ -55,6 +55,6 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 12, marginHorizontal: 16, marginVertical: 16 },
+  sections: { gap: 12, marginHorizontal: 20, marginVertical: 16 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
 });

@@ -75,6 +75,6 @@ export function MyMembership() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { flexGrow: 1, gap: 16, padding: 16 },
+  list: { flexGrow: 1, gap: 16, padding: 20 },
   none: { margin: 0 },
 });

@@ -2,7 +2,7 @@ import { BASE_CDN_URL } from '@/config/AppConfig';
 
 export const Constant = {
   title: 'MY MEMBERSHIP',
-  headerText: 'Current Benefits',
+  headerText: 'CURRENT BENEFITS',
   noMembershipText: 'You do not have any Membership Subscriptions currently',
   cardHeaderHelperText: 'Your membership will expire on',
   /** The same of a plan that has ended. */

@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   fill: { flex: 1 },
   logo: { width: 40, height: 40 },
-  notOpened: { ...fonts.IBMPlexSansMedium(16), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
+  notOpened: { ...fonts.IBMPlexSansMedium(15), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

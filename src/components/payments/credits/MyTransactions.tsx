@@ -1,3 +1,5 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
+import { twoDecimals, spacedRupees } from '@/helpers/money';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
@@ -5,8 +7,6 @@ import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dayText } from '@/helpers/dates';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 
@@ -33,7 +33,7 @@ export function MyTransactions({ onRetry }: { onRetry: () => void }) {
 }
 
 const Row = ({ entry }: { entry: CreditTransaction }) => {
-  const date = entry.transactionDate ? dayText(entry.transactionDate) : '--';
+  const date = entry.transactionDate ? dateFormatterDDMM(entry.transactionDate, 'DD MMM YYYY') : '--';
   const bill = twoDecimals((entry.netAmount ?? 0) + (entry.redeemedHC ?? 0));
   return (
     <View style={styles.row}>
@@ -46,7 +46,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
           {date}
         </Text>
         <Text {...generateTestID('billing')} style={styles.small}>
-          {`Billing ${rupees(bill)}`}
+          {`Billing ${spacedRupees(bill)}`}
         </Text>
       </View>
       <View>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right' },
 });

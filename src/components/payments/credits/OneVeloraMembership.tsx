@@ -1,3 +1,4 @@
+import { healthCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +14,6 @@ import { renderOneVeloraMembershipShimmer } from '@/components/ui/shimmer/member
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { healthCredits } from '@/helpers/money';
 import { hideSectionForUxCam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
@@ -61,8 +61,8 @@ export function OneVeloraMembership() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
+  page: { gap: 16, padding: 20 },
   credits: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  label: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
   figure: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
 });

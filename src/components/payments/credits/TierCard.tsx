@@ -43,8 +43,8 @@ export function TierCard({ name, tier }: { name?: string | null; tier?: string |
 }
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'space-between', minHeight: 175, padding: 16, borderRadius: 12 },
-  name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, color: colors.SHERPA_BLUE },
+  card: { justifyContent: 'space-between', minHeight: 175, padding: 20, borderRadius: 12 },
+  name: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tier: { ...fonts.IBMPlexSansMedium(14), lineHeight: 24, color: colors.SHERPA_BLUE },
 });

@@ -106,7 +106,7 @@ test.each<[string, object, object]>([
       appointmentType: null,
       subscriptionOrderDetails: { group_plan: { name: 'Orvana Plan' }, payment_reference: payment },
     },
-    { title: 'Orvana Plan', kind: undefined, wayOn: undefined, date: '--' },
+    { title: 'ORVANA PLAN', kind: undefined, wayOn: undefined, date: '--' },
   ],
 ])('the card of a consultation that is %s', (_name, facts, card) => {
   expect(consultTransactions([{ ...consult, ...facts } as ConsultOrder])).toMatchObject([card]);

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 90 },
   status: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
   button: { marginTop: 10 },

@@ -1,3 +1,4 @@
+import { healthCredits, percentOff, rupees, exactHealthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -5,7 +6,6 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { priceBlockOf, discountOf } from './model';
@@ -29,7 +29,7 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
           <Text style={styles.upgradeText}>UPGRADE TO</Text>
           <OrvanaLogo resizeMode="contain" style={styles.logo} />
         </Touchable>
-        <Text style={styles.small}>Orvana Cashback: {healthCredits(cashback)}</Text>
+        <Text style={styles.small}>Orvana Cashback: {exactHealthCredits(cashback)}</Text>
       </View>
     );
 
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 18 },
-  small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
   upgrade: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderColor: colors.APP_YELLOW,
   },
-  upgradeText: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
+  upgradeText: { ...fonts.IBMPlexSansBold(11), color: colors.SHERPA_BLUE },
 });

@@ -81,6 +81,6 @@ export function MedicineBuyAgain() {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  band: { paddingVertical: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
 });

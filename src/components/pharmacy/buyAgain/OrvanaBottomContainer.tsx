@@ -1,10 +1,10 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { renderOrvanaBottomShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -69,23 +69,23 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
   },
   items: { alignItems: 'center', gap: 2 },
-  label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansRegular(11), color: colors.SHERPA_BLUE },
   count: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   line: { width: 1, alignSelf: 'stretch', backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   price: { flex: 1 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 48,
+    minHeight: 40,
     paddingVertical: 4,
     paddingHorizontal: 10,
-    borderRadius: 10,
+    borderRadius: 5,
     backgroundColor: colors.BUTTON_BG,
   },
   buttonText: { ...fonts.IBMPlexSansBold(13), color: colors.BUTTON_TEXT },
-  buyFor: { ...fonts.IBMPlexSansMedium(12), color: colors.BUTTON_TEXT },
+  buyFor: { ...fonts.IBMPlexSansMedium(11), color: colors.BUTTON_TEXT },
 });

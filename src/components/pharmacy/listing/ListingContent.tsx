@@ -92,7 +92,7 @@ export function ListingContent(props: ListingContentProps) {
       {toast.isShown && <AddedToCartToast />}
       {open === 'sorting' && (
         <OptionSelectionOverlay
-          title="Sort By"
+          title="SORT BY"
           onClose={close}
           options={sortings.map((sorting) => ({
             title: sorting.name,

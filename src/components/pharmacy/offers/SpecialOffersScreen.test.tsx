@@ -34,7 +34,7 @@ test('puts deals into the cart, and tells only those of brands as added', async 
   await act(() => void store.dispatch(setMedicineHotSellersData(data.hot_sellers ?? null)));
   const mobile = '9833900031';
   await showTo(mobile, Offers);
-  await screen.findByText('Trending Deals');
+  await screen.findByText('TRENDING DEALS');
   await screen.findAllByTestId('button-productItem');
   await userEvent.press(screen.getAllByTestId('button-addToCart').at(-1)!);
   await waitFor(() => expect(cart()).toHaveLength(1));

@@ -1,9 +1,9 @@
+import { rupees } from '@/helpers/money';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
-import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
@@ -72,7 +72,7 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   passTime();
   await userEvent.press(screen.getByText('Yes, Agree to Receiving Substitutes'));
   await screen.findByText('Response Received.');
-  expect(screen.queryByText('Notice')).toBeNull();
+  expect(screen.queryByText('NOTICE')).toBeNull();
   await waitFor(() => expect(screen.queryByText('Response Received.')).toBeNull());
 });
 

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,
     margin: 16,
-    padding: 16,
+    padding: 14,
     borderRadius: 4,
     overflow: 'hidden',
     color: colors.WHITE,

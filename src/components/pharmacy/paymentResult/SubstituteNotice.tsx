@@ -22,7 +22,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
         <View style={styles.head}>
           <AlertIcon style={styles.icon} />
           <Text {...generateTestID('NOTICE')} role="heading" aria-level={2} style={styles.title}>
-            Notice
+            NOTICE
           </Text>
         </View>
         <Text {...generateTestID('substitutionMessage')} style={styles.text}>

@@ -36,8 +36,8 @@ export function PincodeInput({ onPressApply, onPressBack }: PincodeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: 20 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
   button: { marginTop: 20 },
 });

@@ -1,5 +1,5 @@
+import { rupees, exactRupees } from '@/helpers/money';
 import type { CatalogueProduct, ProductDetails, SearchProduct } from '@/common/pharmacyTypes';
-import { rupees } from '@/helpers/money';
 import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
 import { productOfCatalogue, type Product } from '../productCards/model';
 
@@ -66,8 +66,8 @@ const measures = ['litre', 'kg', 'ml', 'gm'];
 export function getPricePerUnitText(unit?: string | null, packSize?: string | null, price = 0) {
   const perUnit = price / sizeOf(packSize ?? '');
   if (!perUnit || !Number.isFinite(perUnit)) return '';
-  if (!unit) return `(${rupees(perUnit)} per unit)`;
-  return measures.includes(unit.toLowerCase()) ? `(${rupees(perUnit)} / 1 ${unit})` : '';
+  if (!unit) return `(${exactRupees(perUnit)} per unit)`;
+  return measures.includes(unit.toLowerCase()) ? `(${exactRupees(perUnit)} / 1 ${unit})` : '';
 }
 
 const partsOf = (text: string) => text.split('+').map((part) => part.trim());

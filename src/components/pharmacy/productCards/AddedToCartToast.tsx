@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.COMMON_TOAST_BG,
   },
   text: { ...fonts.IBMPlexSansMedium(13), color: colors.WHITE },

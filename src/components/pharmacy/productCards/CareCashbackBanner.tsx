@@ -28,5 +28,5 @@ export const CareCashbackBanner = (props: CareCashbackBannerProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 30, height: 30 },
-  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(9), flexShrink: 1, color: colors.SHERPA_BLUE },
 });

@@ -63,8 +63,8 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
-  tiles: { paddingHorizontal: 10 },
-  aboveTiles: { marginHorizontal: -10 },
-  row: { margin: 0, marginHorizontal: 16, marginVertical: 6 },
-  tile: { margin: 0, marginHorizontal: 6, marginVertical: 6 },
+  tiles: { paddingHorizontal: 6 },
+  aboveTiles: { marginHorizontal: -6 },
+  row: { margin: 0, marginHorizontal: 12, marginVertical: 4 },
+  tile: { margin: 0, marginHorizontal: 6, marginVertical: 4 },
 });

@@ -38,5 +38,5 @@ export function ProductControl(props: Omit<ProductCardProps, 'onPressCashback'>)
 }
 
 const styles = StyleSheet.create({
-  size: { minWidth: 84, height: 36 },
+  size: { minWidth: 84, height: 32 },
 });

@@ -36,5 +36,5 @@ export function ProductList({ data, Component, contentContainerStyle, ...host }:
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 10, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 20 },
+  content: { gap: 10, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 20 },
 });

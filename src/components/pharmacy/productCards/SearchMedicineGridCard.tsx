@@ -52,7 +52,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flex: 1, minHeight: 175, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, flex: 1, minHeight: 175, padding: 10 },
   express: { position: 'absolute', top: 6, right: 6, width: 60, height: 16 },
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', marginTop: 12 },

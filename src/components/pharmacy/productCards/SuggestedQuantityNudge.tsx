@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   sheet: {
     ...viewStyles.sheet,
     gap: 16,
-    padding: 16,
+    padding: 20,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   cross: { width: 18, height: 18, resizeMode: 'contain' },

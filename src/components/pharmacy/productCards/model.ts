@@ -1,5 +1,5 @@
+import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import {
   formatSearchProductToCartItem,
   formatToCartItem,
@@ -88,7 +88,7 @@ export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'spe
   if (!specialPrice || !discount) return { price: `MRP ${rupees(price)}` };
   // No-break spaces keep "MRP" and its amount on one line.
   const listPrice = `MRP\u00a0${rupees(price)}`;
-  return { price: rupees(specialPrice), listPrice, discount: percentOff(discount) };
+  return { price: rupees(specialPrice), listPrice, discount: closePercentOff(discount) };
 }
 
 /** The discount in the form that events take. */

@@ -59,7 +59,7 @@ export function Categories({ title: heading, categories }: CategoriesProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 16 },
   card: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   button: { flexGrow: 1, width: 'auto', paddingHorizontal: 16 },
   wide: { flexGrow: 2 },
-  searching: { gap: 20, padding: 16 },
+  searching: { gap: 20, padding: 20 },
   placeholder: { gap: 10 },
   heading: { width: '50%', height: 20, borderRadius: 5 },
   product: { width: '100%', height: 90, borderRadius: 5 },

@@ -65,11 +65,11 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: 5,
     borderColor: colors.LIGHT_GRAY,
   },
   field: {
-    ...fonts.IBMPlexSansMedium(14),
+    ...fonts.IBMPlexSansMedium(16),
     flex: 1,
     minWidth: 0,
     height: 42,

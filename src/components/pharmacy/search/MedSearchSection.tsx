@@ -16,6 +16,6 @@ export const MedSearchSection = (props: MedSearchSectionProps) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 12, marginHorizontal: 16, marginBottom: 20 },
+  block: { gap: 12, marginHorizontal: 20, marginBottom: 20 },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

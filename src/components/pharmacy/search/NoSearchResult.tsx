@@ -20,7 +20,7 @@ export function NoSearchResult() {
       </Text>
       <UploadPrescriptionCTANext />
       <Categories
-        title="Popular Categories"
+        title="Popular categories"
         categories={widgets?.shop_by_category as CategoryTile[] | undefined}
       />
     </View>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 22,
-    marginHorizontal: 16,
+    marginHorizontal: 24,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

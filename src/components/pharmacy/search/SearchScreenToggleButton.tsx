@@ -39,7 +39,7 @@ export function SearchScreenToggleButton(props: SearchScreenToggleButtonProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginTop: 12,
     marginBottom: 20,
     borderWidth: 1,

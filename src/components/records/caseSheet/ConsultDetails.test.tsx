@@ -56,10 +56,10 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
   const reconnect = disturb('caseSheet', 'noConnection');
   await open('9805100101', { CaseSheet });
   const again = await screen.findByTestId('button-TRY AGAIN');
-  expect(screen.queryByText('Detailed Findings')).toBeNull();
+  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
   reconnect();
   await userEvent.press(again);
-  await screen.findByText('Detailed Findings');
+  await screen.findByText('DETAILED FINDINGS');
   expect(screen.getByTestId('forPatient')).toHaveTextContent(/^For (?!Asha)\w+/);
   expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
 

@@ -45,7 +45,7 @@ function Consultation() {
           </ScrollView>
         )}
         {canOrder && (
-          <View style={[styles.bottom, { paddingBottom: bottom + 10 }]}>
+          <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
             <Button title="ORDER MEDICINES NOW" testID="order" onPress={orders.orderMedicines} />
           </View>
         )}
@@ -67,7 +67,7 @@ function Consultation() {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  patient: { marginHorizontal: 16, marginTop: 16 },
-  bottom: { paddingTop: 10, paddingHorizontal: 16 },
+  patient: { marginHorizontal: 20, marginTop: 16 },
+  bottom: { paddingTop: 12, paddingHorizontal: 20 },
   ok: { width: 'auto', margin: 16 },
 });

@@ -1,10 +1,10 @@
+import { dayText } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { WhiteDownloadIcon } from '@/components/ui/icons/WhiteDownloadIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { CaseSheet } from './caseSheet';
@@ -43,7 +43,7 @@ const Line = ({ text, style }: { text: string; style: object }) =>
   );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 4, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 4, margin: 20, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   name: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: readable.faded },

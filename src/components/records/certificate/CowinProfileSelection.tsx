@@ -65,7 +65,7 @@ export function CowinProfileSelection() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { padding: 16 },
+  content: { padding: 20 },
   lead: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   people: { gap: 12, marginTop: 20 },
 });

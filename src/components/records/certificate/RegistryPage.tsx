@@ -41,7 +41,7 @@ export const RegistryPage = (props: RegistryPageProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingBottom: 60 },
+  content: { padding: 20, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   lead: { ...fonts.IBMPlexSansMedium(16), marginBottom: 12, color: colors.SHERPA_BLUE },
   delay: {

@@ -102,7 +102,7 @@ function Portrait({ isOwn, photo }: { isOwn: boolean; photo?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12 },
   surface: { flexDirection: 'row', gap: 12, padding: 16 },
   portrait: { width: 30, height: 30 },
   photo: { borderRadius: 15 },

@@ -30,4 +30,4 @@ export const PageStrip = ({ files, size: [width, height], onRemove }: PageStripP
   </ScrollView>
 );
 
-const row = { gap: 16, padding: 16 };
+const row = { gap: 16, padding: 20 };

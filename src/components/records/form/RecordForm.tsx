@@ -90,7 +90,7 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 60 },
+  content: { paddingHorizontal: 20, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, marginTop: 20, paddingHorizontal: 16, paddingBottom: 24 },
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   typeIcon: { width: 35, height: 35 },

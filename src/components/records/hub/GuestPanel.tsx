@@ -33,7 +33,7 @@ export const GuestPanel = () => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.WHITE },
-  content: { flexGrow: 1, alignItems: 'center', padding: 16 },
+  content: { flexGrow: 1, alignItems: 'center', padding: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(24), color: colors.LIGHT_BLUE },
   text: {
     ...fonts.IBMPlexSansMedium(14),

@@ -104,6 +104,6 @@ export function HealthRecordsHome() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
-  sections: { gap: 20, padding: 16 },
+  sections: { gap: 20, padding: 20 },
   tag: { position: 'absolute', top: -10, right: 16, pointerEvents: 'none' },
 });

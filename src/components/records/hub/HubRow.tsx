@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     minHeight: 56,
   },
   icon: { width: 26, height: 26 },
-  title: { ...fonts.IBMPlexSansMedium(16), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },
 });

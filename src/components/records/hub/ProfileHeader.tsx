@@ -1,3 +1,4 @@
+import { calendarRead, showDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { AccountCircleDarkIcon } from '@/components/ui/icons/AccountCircleDarkIcon';
@@ -6,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
-import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
@@ -17,7 +17,7 @@ import { ProfilePicker } from './ProfilePicker';
 import type { RecordsProfile } from './useRecordsProfile';
 
 const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
-  [dateOfBirth && dayText(dateOfBirth), gender && nameFormater(gender, 'title')]
+  [dateOfBirth && showDate(calendarRead(dateOfBirth), 'DD MMM YYYY'), gender && nameFormater(gender, 'title')]
     .filter(Boolean)
     .join('    |    ');
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingTop: 16,
     paddingBottom: 20,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   photo: { width: 50, height: 50, borderRadius: 25 },
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(24), flexShrink: 1, color: colors.LIGHT_BLUE },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   // Overlaps the lower edge of the band above.
-  parameters: { marginTop: -8, marginHorizontal: 16 },
+  parameters: { marginTop: -8, marginHorizontal: 20 },
 });

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   note: {
     ...fonts.IBMPlexSansRegular(12),
     marginTop: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     lineHeight: 18,
     color: colors.SHERPA_BLUE,
   },

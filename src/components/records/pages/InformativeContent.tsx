@@ -74,8 +74,8 @@ function Entry({ faqQuestion, faqAnswer, faqImg }: Question) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 40 },
-  title: { ...fonts.IBMPlexSansSemiBold(18), marginBottom: 8, lineHeight: 26, color: colors.SHERPA_BLUE },
+  page: { padding: 20, paddingBottom: 40 },
+  title: { ...fonts.IBMPlexSansSemiBold(20), marginBottom: 8, lineHeight: 26, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   question: { marginHorizontal: 0, marginTop: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },

@@ -70,13 +70,13 @@ const styles = StyleSheet.create({
   strip: { ...viewStyles.lightSeparatorStyle, paddingVertical: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
   question: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(15),
     paddingVertical: 24,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     lineHeight: 22,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
   button: { flex: 1, width: undefined },
 });

@@ -22,7 +22,7 @@ type FilePreviewProps = {
   imageName?: string;
 };
 
-const SIDES = 16;
+const SIDES = 20;
 const HEIGHT = 425;
 const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   },
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   sign: { width: 40, height: 40 },
-  words: { ...fonts.IBMPlexSansMedium(14), padding: 16, color: colors.SHERPA_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(14), padding: 20, color: colors.SHERPA_BLUE },
 });

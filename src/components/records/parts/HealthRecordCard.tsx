@@ -122,7 +122,7 @@ const Line = ({ text, lines = 1, style }: LineProps) =>
   );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12 },
   surface: { padding: 16, gap: 10 },
   belowCorner: { paddingTop: 44 },
   texts: { minHeight: 24, justifyContent: 'center', gap: 2 },

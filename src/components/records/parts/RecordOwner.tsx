@@ -14,4 +14,4 @@ export function RecordOwner({ uhid }: RecordOwnerProps) {
   return <ForPatient patientIds={[owner?.id]} style={styles.line} />;
 }
 
-const styles = StyleSheet.create({ line: { marginHorizontal: 16, marginTop: 16 } });
+const styles = StyleSheet.create({ line: { marginHorizontal: 20, marginTop: 16 } });

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   tag: { width: 86 },
   dot: { position: 'absolute', top: -3, right: 2, width: 10, height: 10 },
   name: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(11),
     position: 'absolute',
     left: 8,
     right: 10,

@@ -38,7 +38,7 @@ test('a record that the user uploaded can be edited, and is deleted once they ha
 
   await choose('Delete Bill');
   await screen.findByText('Are you sure you want to delete the selected record?');
-  await fireEvent.press(screen.getByText('Cancel'));
+  await fireEvent.press(screen.getByText('CANCEL'));
   expect(screen.queryByText('Delete Report')).toBeNull();
   await choose('Delete Bill');
   await fireEvent.press(await screen.findByText('OK'));

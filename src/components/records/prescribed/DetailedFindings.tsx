@@ -8,7 +8,7 @@ export function DetailedFindings({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <CollapseCard
-      heading="Detailed Findings"
+      heading="DETAILED FINDINGS"
       collapse={isOpen}
       onPress={setIsOpen}
       containerStyle={!isOpen && styles.card}
@@ -18,4 +18,4 @@ export function DetailedFindings({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, margin: 16 } });
+const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, margin: 20 } });

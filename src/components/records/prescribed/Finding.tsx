@@ -27,7 +27,7 @@ export const Label = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: 16, paddingBottom: 12 },
+  block: { marginHorizontal: 20, paddingBottom: 12 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     paddingVertical: 8,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   label: { ...fonts.IBMPlexSansMedium(14), paddingVertical: 6, color: colors.SHERPA_BLUE },
 });

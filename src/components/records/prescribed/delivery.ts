@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import type { DeliveryTimes, getTatStaticContent } from '@/api/delivery';
 import { AppConfig } from '@/config/AppConfig';
-import { getDate } from '@/helpers/dates';
 
 dayjs.extend(customParseFormat);
 
@@ -27,5 +26,5 @@ export function deliveryOf({ errorCode, response }: DeliveryTimes, wanted: numbe
   const last = times.at(-1);
   if (!last) return undefined;
   const found = parcels.flatMap(({ items }) => items.filter(({ exist }) => exist).map(({ sku }) => sku));
-  return { isWhole: new Set(found).size >= wanted, at: getDate(last) };
+  return { isWhole: new Set(found).size >= wanted, at: last.format('h:mm A, DD MMM YYYY') };
 }

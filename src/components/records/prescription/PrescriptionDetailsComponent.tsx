@@ -35,14 +35,14 @@ export function PrescriptionDetailsComponent() {
           <RecordOwner uhid={content.uhid} />
           {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
           {documents.length > 0 && (
-            <CollapseCard heading="Documents">
+            <CollapseCard heading="DOCUMENTS">
               {documents.map((document, at) => (
                 <FilePreview key={at} {...document} />
               ))}
             </CollapseCard>
           )}
           {notes.length > 0 && (
-            <CollapseCard heading="Additional Notes">
+            <CollapseCard heading="ADDITIONAL NOTES">
               {notes.map((note, at) => (
                 <Text key={at} {...generateTestID(note!)} style={styles.note}>
                   {note}
@@ -51,7 +51,7 @@ export function PrescriptionDetailsComponent() {
             </CollapseCard>
           )}
         </ScrollView>
-        <View style={[styles.bottom, { paddingBottom: bottom + 10 }]}>
+        <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
           <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
         </View>
         <Spinner visible={page.isBusy} />
@@ -65,9 +65,9 @@ const styles = StyleSheet.create({
   note: {
     ...fonts.IBMPlexSansMedium(14),
     marginVertical: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
   },
-  bottom: { paddingTop: 10, paddingHorizontal: 16 },
+  bottom: { paddingTop: 12, paddingHorizontal: 20 },
 });

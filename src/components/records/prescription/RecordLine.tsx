@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { ConsultationYellow } from '@/components/ui/icons/ConsultationYellow';
@@ -5,7 +6,6 @@ import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { contentOf } from '../consults/model';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 10,
     paddingVertical: 14,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   photo: { width: 30, height: 30, borderRadius: 15 },

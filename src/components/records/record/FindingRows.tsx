@@ -65,7 +65,7 @@ function FindingRow({ title, value, more = [] }: Finding) {
 }
 
 const styles = StyleSheet.create({
-  body: { paddingVertical: 12, paddingHorizontal: 16 },
+  body: { paddingVertical: 12, paddingHorizontal: 20 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
   icon: { width: 20, height: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

@@ -40,7 +40,7 @@ test('a bill shows with its file, which is kept and opened; a failure is said an
   await open('9800310971', { data, medicalBill: true });
   screen.getByText('JH-20418');
   screen.getByRole('button', { name: /^Open .*\.pdf$/ });
-  expect(screen.queryByText('Detailed Findings')).toBeNull();
+  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
 
   jest.mocked(saveFile).mockRejectedValueOnce(new Error('gone'));
   await press('DOWNLOAD BILLS');
@@ -106,7 +106,7 @@ test('a link shows all values of an order, after a second try too', async () => 
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
   await press('TRY AGAIN');
-  await screen.findByText('Detailed Findings');
+  await screen.findByText('DETAILED FINDINGS');
   const values = tests.flatMap((one) => one?.labTestResults ?? []);
   expect(screen.getAllByText('Normal Range')).toHaveLength(values.length);
 });

@@ -67,12 +67,12 @@ function Sections({ record }: { record: HealthRecord }) {
   return (
     <>
       {findings && (
-        <CollapseCard heading="Detailed Findings" collapse={showsFindings} onPress={setShowsFindings}>
+        <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
           <FindingRows {...findings} />
         </CollapseCard>
       )}
       {!!notes && (
-        <CollapseCard heading="Additional Notes" collapse={showsNotes} onPress={setShowsNotes}>
+        <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
           <Text {...generateTestID(notes)} style={styles.notes}>
             {notes}
           </Text>
@@ -85,6 +85,6 @@ function Sections({ record }: { record: HealthRecord }) {
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
   fill: { flex: 1 },
-  notes: { ...fonts.IBMPlexSansRegular(14), margin: 16, lineHeight: 20, color: colors.SHERPA_BLUE },
-  download: { marginVertical: 10, marginHorizontal: 16 },
+  notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  download: { marginVertical: 10, marginHorizontal: 20 },
 });

@@ -35,11 +35,11 @@ export function RecordCard({ category, record }: RecordCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16, gap: 4 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   // `minWidth: 0` lets a long number without blanks break, too.
   name: {
-    ...fonts.IBMPlexSansSemiBold(18),
+    ...fonts.IBMPlexSansSemiBold(20),
     flexShrink: 1,
     minWidth: 0,
     lineHeight: 28,

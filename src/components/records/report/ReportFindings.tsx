@@ -52,7 +52,7 @@ export function ReportFindings({ report, explanations, explain, history }: Repor
 
 const styles = StyleSheet.create({
   card: { marginTop: 10 },
-  body: { paddingTop: 10, paddingBottom: 16, paddingHorizontal: 16 },
+  body: { paddingTop: 10, paddingBottom: 16, paddingHorizontal: 20 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

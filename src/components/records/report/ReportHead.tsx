@@ -38,9 +38,9 @@ export function ReportHead({ report, onShare }: ReportHeadProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, margin: 20, padding: 16 },
   texts: { flex: 1, gap: 4 },
-  name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
   icon: { width: 24, height: 24 },

@@ -49,7 +49,7 @@ export function ResultTestReportsPopUp(props: ResultTestReportsPopUpProps) {
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 10 },
+  close: { alignSelf: 'flex-end', marginRight: 20, marginBottom: 10 },
   cross: { width: 28, height: 28 },
   panel: {
     width: '90%',

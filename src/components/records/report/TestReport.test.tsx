@@ -71,9 +71,9 @@ test('the history of a value leads to the report in which it stands', async () =
   reconnect();
   passTime();
   await press('History of HbA1c');
-  await screen.findByText('Health Insights');
+  await screen.findByText('HEALTH INSIGHTS');
   await fireEvent.press(screen.getByTestId('button-serviceName'));
-  await waitFor(() => expect(screen.queryByText('Health Insights')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('HEALTH INSIGHTS')).toBeNull());
   // Of the document's two tests only the one to which the value belongs.
   screen.getByText('5.9 %');
   expect(screen.queryByText('212 mg/dL')).toBeNull();

@@ -43,12 +43,12 @@ export function TestReport() {
             <RecordOwner uhid={report.uhid} />
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
-              <CollapseCard heading="Detailed Findings" collapse={showsFindings} onPress={setShowsFindings}>
+              <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
                 <ReportFindings {...page} report={report} />
               </CollapseCard>
             )}
             {!!report.additionalNotes && (
-              <CollapseCard heading="Additional Notes" collapse={showsNotes} onPress={setShowsNotes}>
+              <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
                 <Text {...generateTestID(report.additionalNotes)} style={styles.notes}>
                   {report.additionalNotes}
                 </Text>
@@ -78,6 +78,6 @@ export function TestReport() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  notes: { ...fonts.IBMPlexSansRegular(14), margin: 16, lineHeight: 20, color: colors.SHERPA_BLUE },
-  download: { marginVertical: 10, marginHorizontal: 16 },
+  notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  download: { marginVertical: 10, marginHorizontal: 20 },
 });

@@ -86,7 +86,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
 const line = 'rgba(2, 71, 91, 0.2)';
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 12, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12, paddingHorizontal: 16 },
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     flex: 1,
-    minWidth: 120,
+    minWidth: 0,
     lineHeight: 22,
     color: colors.SHERPA_BLUE,
   },

@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,7 +13,6 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { NO_RECORD } from '../parts/emptyList';
@@ -84,7 +84,7 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { padding: 16 },
+  content: { padding: 20 },
   none: { margin: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   dose: { flexDirection: 'row', alignItems: 'center', gap: 8 },

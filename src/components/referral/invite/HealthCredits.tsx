@@ -1,10 +1,10 @@
+import { healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { referAndEarn } from '@/config/strings/referAndEarn';
-import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText } from '../shared/rewards';
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   texts: { flex: 1, gap: 2, minWidth: 120 },
-  amount: { ...fonts.IBMPlexSansBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
+  amount: { ...fonts.IBMPlexSansBold(20), lineHeight: 26, color: colors.SHERPA_BLUE },
   expiry: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   button: { width: 140 },
 });

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   icon: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: readable.faded },
 });

@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 110, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  amount: { ...fonts.IBMPlexSansBold(24), lineHeight: 40, color: colors.SHERPA_BLUE },
-  currency: fonts.IBMPlexSansBold(24),
+  amount: { ...fonts.IBMPlexSansBold(30), lineHeight: 40, color: colors.SHERPA_BLUE },
+  currency: fonts.IBMPlexSansBold(34),
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   picture: { width: 120, height: 120 },
 });

@@ -39,7 +39,7 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12 },
+  section: { gap: 16 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   button: {
     flex: 1,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 10,
     paddingVertical: 8,
-    borderRadius: 10,
+    borderRadius: 8,
   },
   title: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
 });

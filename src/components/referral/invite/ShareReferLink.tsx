@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 16,
   },
-  rewardsText: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  rewardsText: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
 });

@@ -70,11 +70,11 @@ export function EarnedPoints() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 10, padding: 16, paddingBottom: 32 },
+  content: { alignItems: 'center', gap: 10, padding: 20, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 32, color: colors.SHERPA_BLUE },
   trophy: { width: 140, height: 140 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
-  amount: { ...fonts.IBMPlexSansBold(24), lineHeight: 34, color: readable.green },
+  amount: { ...fonts.IBMPlexSansBold(26), lineHeight: 34, color: readable.green },
   link: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 20,

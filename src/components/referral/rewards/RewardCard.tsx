@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   check: { width: 22, height: 22 },
   texts: { flex: 1, gap: 2 },
   side: { alignItems: 'flex-end', gap: 2 },
-  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  amount: { ...fonts.IBMPlexSansBold(16), lineHeight: 21, color: readable.green },
+  amount: { ...fonts.IBMPlexSansBold(15), lineHeight: 21, color: readable.green },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: DOT / 2,
     backgroundColor: colors.SHERPA_BLUE,
   },
-  number: { ...fonts.IBMPlexSansBold(12), lineHeight: 14, color: colors.WHITE },
+  number: { ...fonts.IBMPlexSansBold(11), lineHeight: 14, color: colors.WHITE },
   label: {
     ...fonts.IBMPlexSansSemiBold(12),
     flexShrink: 1,

@@ -13,14 +13,14 @@ export const couponText = (code: string | null | undefined) => (code ? `Coupon: 
 export const offerStyles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 8 },
   notch: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(11),
     alignSelf: 'flex-start',
     overflow: 'hidden',
     lineHeight: 20,
     paddingHorizontal: 10,
     borderBottomRightRadius: 8,
   },
-  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 20 },
+  title: { ...fonts.IBMPlexSansBold(15), lineHeight: 20 },
   subtitle: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18 },
   coupon: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, lineHeight: 18 },
 });

@@ -31,13 +31,13 @@ export const paymentLooks = {
   pending: { ...open, title: paymentPending, color: colors.SHERPA_BLUE, note: pendingNote },
   inCash: {
     ...open,
-    title: 'Pay in Cash',
+    title: 'PAY IN CASH',
     color: colors.SHERPA_BLUE,
     note: 'Note : Please pay when you get your order.',
   },
   unpaid: {
     ...open,
-    title: 'Nothing to Pay',
+    title: 'NOTHING TO PAY',
     color: colors.SHERPA_BLUE,
     note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
   },

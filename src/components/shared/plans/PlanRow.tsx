@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
@@ -5,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.BUTTON_TEAL_BLUE,
   },
-  tagText: { ...fonts.IBMPlexSansSemiBold(12), color: colors.WHITE },
+  tagText: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   mark: { width: 20, height: 20 },
 });

@@ -110,12 +110,12 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginHorizontal: 16,
-    padding: 16,
+    marginHorizontal: 20,
+    padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansBold(16), color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansBold(17), color: colors.LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.LIGHT_BLUE },
   centred: { textAlign: 'center' },
   steps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },

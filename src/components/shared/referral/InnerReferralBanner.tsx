@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   save: { color: readable.green },
   picture: { width: 128, height: 128 },
-  invitation: { flex: 1, alignItems: 'flex-end', gap: 8 },
+  invitation: { flex: 1, alignItems: 'flex-end', gap: 10 },
   text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE, textAlign: 'right' },
   button: { width: 'auto', height: 36, paddingHorizontal: 12 },
 });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   picture: { width: 100, height: 68 },
   texts: { flex: 1, minWidth: 120, gap: 2 },
   first: { ...fonts.IBMPlexSansBold(16), lineHeight: 21, color: colors.LIGHT_BLUE },
-  second: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: colors.LIGHT_BLUE },
+  second: { ...fonts.IBMPlexSansBold(11), lineHeight: 16, color: colors.LIGHT_BLUE },
 });

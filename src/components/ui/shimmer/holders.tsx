@@ -47,7 +47,7 @@ export const Slider = ({ height }: { height: number }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   ends: { justifyContent: 'space-between' },
-  list: { marginHorizontal: 16, marginVertical: 10 },
+  list: { marginHorizontal: 20, marginVertical: 10 },
   inList: { marginVertical: 10 },
   dots: { justifyContent: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 4, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },

@@ -37,6 +37,6 @@ export const renderOffersForYouShimmer = () => (
 
 const styles = StyleSheet.create({
   panel: { width: W, height: '100%', overflow: 'hidden', backgroundColor: colors.WHITE },
-  band: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.CARD_BG },
-  result: { alignItems: 'center', gap: 14, paddingHorizontal: 16, paddingVertical: 12 },
+  band: { paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.CARD_BG },
+  result: { alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 12 },
 });

@@ -51,7 +51,7 @@ export const renderVaccineDetailShimmer = () => (
 );
 
 const styles = StyleSheet.create({
-  vaccination: { ...viewStyles.cardViewStyle, margin: 16, padding: 16, gap: 16 },
+  vaccination: { ...viewStyles.cardViewStyle, margin: 20, padding: 16, gap: 16 },
   vaccinationTitle: { ...fonts.IBMPlexSansSemiBold(14), width: W - 100, color: colors.SHERPA_BLUE },
   centred: { alignSelf: 'center' },
 });

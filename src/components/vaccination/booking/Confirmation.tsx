@@ -1,3 +1,4 @@
+import { rupees, spacedRupees } from '@/helpers/money';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
@@ -6,7 +7,6 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { rupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 
@@ -39,7 +39,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (
-          <News role="status" says={`${vaccineBooking.amount} ${rupees(slot.selling_price)}`}>
+          <News role="status" says={`${vaccineBooking.amount} ${spacedRupees(slot.selling_price)}`}>
             <Block title={vaccineBooking.amount}>
               <Text style={styles.text}>{rupees(slot.selling_price)}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   card: viewStyles.pageCard,
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
   blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(13), margin: 16, lineHeight: 19, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(13), margin: 20, lineHeight: 19, color: colors.SHERPA_BLUE },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13) },
 });

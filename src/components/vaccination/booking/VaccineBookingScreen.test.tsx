@@ -198,7 +198,7 @@ test('a new person on the confirmation page leads back to the details', async ()
   await user.press(proceed());
   await press('CHANGE');
   await choosePerson('Rohan Rao');
-  await screen.findByText(/^Rohan Rao, Male/);
+  await screen.findByText(/^Rohan Rao, MALE/);
   expect(proceed()).toBeDisabled();
   screen.getByText('Search city');
 });
@@ -210,7 +210,7 @@ test('a member who is added here is chosen at once', async () => {
   const { onNewProfileAdded } = params as { onNewProfileAdded: (record: { profileData: Patient }) => void };
   const profileData = { id: 'new', firstName: 'Mira', lastName: 'Rao', uhid: 'VLR1.1', gender: 'FEMALE' };
   await act(() => onNewProfileAdded({ profileData: profileData as Patient }));
-  expect(await screen.findByText(/^Mira Rao, Female/)).toBeTruthy();
+  expect(await screen.findByText(/^Mira Rao, FEMALE/)).toBeTruthy();
 });
 
 test('somebody new completes the own profile, and is chosen', async () => {
@@ -224,7 +224,7 @@ test('somebody new completes the own profile, and is chosen', async () => {
   await fireEvent.press(screen.getByTestId('skuReminderList'));
   await fireEvent.press(await screen.findByText('Self'));
   await fireEvent.press(screen.getByTestId('button-Save'));
-  await screen.findByText(/^Tara Sen, Female/, {}, late);
+  await screen.findByText(/^Tara Sen, FEMALE/, {}, late);
   expect(screen.queryByText('DONE')).toBeNull();
   await chooseCity('Delhi');
   expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();

@@ -80,7 +80,7 @@ export function VaccineBookingScreen() {
 }
 
 const styles = StyleSheet.create({
-  trail: { marginHorizontal: 16 },
+  trail: { marginHorizontal: 20 },
   body: { paddingTop: 8, paddingBottom: ROOM },
   footer: { padding: 16, backgroundColor: colors.WHITE },
 });

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   column: { width: DAY_WIDTH },
   cell: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   day: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  month: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
-  taken: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  month: { ...fonts.IBMPlexSansRegular(11), color: colors.SHERPA_BLUE },
+  taken: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
 });

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   earlier: { alignSelf: 'flex-end' },
   site: { height: ROW_HEIGHT, justifyContent: 'center', paddingRight: 4 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.SHERPA_BLUE },
-  place: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  place: { ...fonts.IBMPlexSansRegular(10), color: colors.SHERPA_BLUE },
   none: { ...fonts.IBMPlexSansRegular(12), marginTop: 12, lineHeight: 18, color: colors.SHERPA_BLUE },
 });

@@ -73,21 +73,21 @@ const NoCode = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', gap: 12, padding: 16 },
+  banner: { alignItems: 'center', gap: 12, padding: 20 },
   logo: { alignSelf: 'flex-start' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   linkText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   copy: { width: 18, height: 18 },
   noCode: { alignItems: 'center', justifyContent: 'center' },
   overCode: {
-    ...fonts.IBMPlexSansSemiBold(16),
+    ...fonts.IBMPlexSansSemiBold(15),
     position: 'absolute',
     width: SIZE,
     lineHeight: 22,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  headline: { alignItems: 'center', gap: 4, marginTop: 16, marginHorizontal: 16 },
+  headline: { alignItems: 'center', gap: 4, marginTop: 16, marginHorizontal: 20 },
   title: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

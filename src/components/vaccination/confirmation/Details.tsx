@@ -42,7 +42,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { margin: 16, gap: 8 },
+  section: { margin: 20, gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   heading: { marginTop: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },

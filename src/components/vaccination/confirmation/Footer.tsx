@@ -15,6 +15,6 @@ export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, margin: 16 },
+  row: { flexDirection: 'row', gap: 12, margin: 20 },
   button: { flex: 1, width: undefined },
 });

@@ -24,7 +24,7 @@ export const Instructions = () => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, margin: 16 },
+  section: { gap: 8, margin: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

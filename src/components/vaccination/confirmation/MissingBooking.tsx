@@ -31,7 +31,7 @@ export function MissingBooking({ params, onRetry }: MissingBookingProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 12, padding: 16 },
+  page: { alignItems: 'center', gap: 12, padding: 30 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
   card: { margin: 0 },
 });

@@ -24,7 +24,7 @@ export const NextStep = ({ status, onRegister }: NextStepProps) => (
 const styles = StyleSheet.create({
   box: {
     gap: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 16,
     borderWidth: 1,
     borderRadius: 8,

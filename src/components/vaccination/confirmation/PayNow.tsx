@@ -39,4 +39,4 @@ export function PayNow({ booking }: { booking: Booking }) {
   );
 }
 
-const styles = StyleSheet.create({ box: { gap: 8, margin: 16 } });
+const styles = StyleSheet.create({ box: { gap: 8, margin: 20 } });

@@ -20,7 +20,7 @@ const open = (mobile: string, stored: object = agreed) =>
 test('who pays alone is asked first, and then books', async () => {
   await open('9830120001');
   await press('VACCINATION BOOKING');
-  await screen.findByText('No Bookings', {}, late);
+  await screen.findByText('NO BOOKINGS', {}, late);
   await press('BOOK A SLOT');
   expect(await whereItLed()).toMatchObject([VaccineBookingScreen, { isCorporateSubscription: false }]);
   expect(await toldBy('9830120001', 'Vaccination Booking Clicked')).toMatchObject({
@@ -67,7 +67,7 @@ test('bookings that fail to load do not count as none', async () => {
   const mend = disturb('GetAllAppointments', 'noConnection');
   await open('9899600003');
   await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
-  expect(screen.queryByText('No Bookings')).toBeNull();
+  expect(screen.queryByText('NO BOOKINGS')).toBeNull();
   mend();
   await press(/REFRESH/);
   expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
@@ -90,17 +90,17 @@ test('an employee accepts the terms once, and does not come back to them', async
     </Stack.Navigator>
   ));
   await press('Below');
-  await press('Proceed');
+  await press('PROCEED');
   const error = /^Without agreeing/;
   await screen.findByText(error);
   await userEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText(error)).toBeNull();
   passTime();
-  await press('Proceed');
+  await press('PROCEED');
   await press('BOOK A SLOT');
   expect(await storage.get('hasAgreedVaccineTnC')).toBe('yes');
   await press('Booking');
   await userEvent.press(await screen.findByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Below')).toBeTruthy();
-  expect(screen.queryByText('Proceed', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText('PROCEED', { includeHiddenElements: true })).toBeNull();
 });

@@ -58,5 +58,5 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 16 },
+  list: { gap: 16, padding: 20 },
 });

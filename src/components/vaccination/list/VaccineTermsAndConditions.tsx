@@ -96,7 +96,7 @@ export function VaccineTermsAndConditions() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 8, padding: 16 },
+  page: { gap: 8, padding: 20 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginTop: 8, padding: 16 },
   footer: { gap: 10, padding: 16, backgroundColor: colors.WHITE },

@@ -24,7 +24,7 @@ export const WhoPays = ({ onPaySelf, onOpenCorporate }: WhoPaysProps) => (
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 20, paddingVertical: 24, paddingHorizontal: 16 },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
   picture: { width: 160, height: 160 },
   line: { marginVertical: 10 },
 });

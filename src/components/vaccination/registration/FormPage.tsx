@@ -82,7 +82,7 @@ export function FormPage({ work }: { work: RegistrationWork }) {
           label: 'Photo ID Number',
           placeholder: 'Enter number as per selected document',
           // So that the hint fits into the field of a small phone.
-          inputStyle: fonts.IBMPlexSansMedium(16),
+          inputStyle: fonts.IBMPlexSansMedium(15),
           autoCapitalize: 'characters',
         })}
       </View>
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   greeting: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
   line: { marginVertical: 8, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.LIGHT_GREY },
   label: { ...fonts.IBMPlexSansMedium(14), marginTop: 8, color: colors.INPUT_TEXT },
-  hint: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.DEEP_RED },
+  hint: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, color: colors.DEEP_RED },
   genders: { flexDirection: 'row', gap: 12, marginVertical: 8 },
   gender: { flex: 1 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   panel: { padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
   search: { width: 'auto', paddingHorizontal: 12 },

@@ -80,14 +80,14 @@ function Addresses({ patientId }: { patientId: string }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  list: { gap: 12, paddingTop: 16, paddingBottom: 100 },
+  list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
   notice: { marginVertical: 0 },
   deleted: {
     ...viewStyles.cardViewStyle,
     position: 'absolute',
     bottom: 84,
-    left: 16,
-    right: 16,
+    left: 20,
+    right: 20,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

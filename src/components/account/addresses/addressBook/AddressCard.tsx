@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     gap: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 16,
     paddingBottom: 4,
   },

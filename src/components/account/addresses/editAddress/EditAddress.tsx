@@ -53,11 +53,11 @@ export function EditAddress() {
             <ReceiverField
               state={state}
               name="name"
-              label="Bill to*"
+              label="BILL TO*"
               note="This bill will be prepared against this name."
             />
           )}
-          <ReceiverField state={state} name="mobileNumber" label="Mobile number*" />
+          <ReceiverField state={state} name="mobileNumber" label="MOBILE NUMBER*" />
         </ScrollView>
         <SaveNotice error={state.error} />
         <StickyBottomComponent position={false} defaultBG>

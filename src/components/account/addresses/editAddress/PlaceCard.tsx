@@ -43,7 +43,7 @@ export function PlaceCard({ state }: { state: AddressFormState }) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginTop: 12, padding: 16, paddingTop: 4 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', gap: 20 },
   shorter: { flex: 2 },
   longer: { flex: 3 },
   notFound: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 6, color: colors.DEEP_RED },

@@ -72,7 +72,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
 }
 
 const styles = StyleSheet.create({
-  block: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginTop: 12, padding: 16 },
+  block: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, padding: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   editingLabel: { color: readable.faded },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40 },

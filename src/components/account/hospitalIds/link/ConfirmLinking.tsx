@@ -54,18 +54,18 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
 
 const styles = StyleSheet.create({
   layer: { padding: 24 },
-  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 20 },
   close: { alignSelf: 'flex-end' },
   cross: { width: 20, height: 20 },
   question: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(17),
     lineHeight: 25,
     marginTop: 8,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  bold: fonts.IBMPlexSansBold(16),
-  buttons: { flexDirection: 'row', gap: 12, marginVertical: 20 },
+  bold: fonts.IBMPlexSansBold(17),
+  buttons: { flexDirection: 'row', gap: 16, marginVertical: 20 },
   button: { flex: 1 },
   note: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   boldNote: fonts.IBMPlexSansBold(13),

@@ -117,8 +117,8 @@ function Actions({ isDelinking, state }: { isDelinking: boolean; state: State })
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
-  banner: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 4, padding: 16 },
-  task: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  banner: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
+  task: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
   primaryTag: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
   pressed: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },

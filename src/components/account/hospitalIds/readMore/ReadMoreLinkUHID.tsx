@@ -21,7 +21,7 @@ export function ReadMoreLinkUHID() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="READ MORE" />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <View style={[styles.card, { width: width - 32 }]}>
+        <View style={[styles.card, { width: width - 40 }]}>
           {pictures.map(({ source, heightAt }, index) => (
             <Image
               key={source}
@@ -33,14 +33,14 @@ export function ReadMoreLinkUHID() {
             />
           ))}
         </View>
-        <Button title="OK" onPress={() => navigation.goBack()} style={{ width: width - 32 }} />
+        <Button title="OK" onPress={() => navigation.goBack()} style={{ width: width - 40 }} />
       </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingVertical: 16 },
+  content: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   // The background of the pictures, for the gap beside them on screens of another shape.
   card: { ...viewStyles.cardViewStyle, overflow: 'hidden', backgroundColor: '#eaf7fb' },
 });

@@ -46,12 +46,12 @@ export function NotificationCard({ row, isUnread, onPress, onPressAction }: Noti
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.lightSeparatorStyle, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  row: { ...viewStyles.lightSeparatorStyle, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
   unread: { backgroundColor: colors.WHITE },
   content: { flexDirection: 'row', gap: 12 },
   bell: { width: 36, height: 36 },
   texts: { flex: 1 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   message: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, marginTop: 2, color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 6, color: readable.faded },
   action: { alignSelf: 'flex-end', paddingVertical: 6 },

@@ -64,7 +64,7 @@ export function NotificationSettings() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  card: { ...viewStyles.cardViewStyle, margin: 16, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   parted: { borderTopWidth: 0.5, borderColor: colors.SEPARATOR_LINE },
-  text: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
 });

@@ -142,7 +142,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
   note: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 18,

@@ -75,9 +75,9 @@ const styles = StyleSheet.create({
     color: colors.MULTISIGNUP_HEADING_BLUE,
   },
   number: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.MULTISIGNUP_HEADING_BLUE },
-  list: { paddingHorizontal: 16, paddingBottom: 16, gap: 12 },
+  list: { paddingHorizontal: 20, paddingBottom: 16, gap: 12 },
   band: { paddingVertical: 8, backgroundColor: colors.LIGHT_BLUE_TWO },
   bandText: { ...fonts.IBMPlexSansMedium(13), textAlign: 'center', color: colors.SHERPA_BLUE },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
   button: { flex: 1 },
 });

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#32cd9469' },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

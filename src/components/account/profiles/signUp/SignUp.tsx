@@ -89,10 +89,10 @@ export function SignUp() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   fill: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingTop: 12 },
   logo: { width: 62, height: 46 },
-  headings: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
-  heading: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 28, color: colors.SHERPA_BLUE },
+  headings: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
+  heading: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   subHeading: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   referral: { marginTop: 12 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 24 },

@@ -67,6 +67,6 @@ export function ConsultOverlay(props: ConsultOverlayProps) {
 const styles = StyleSheet.create({
   column: { gap: 16 },
   note: { padding: 12, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BGK },
-  noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  noteText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 17, color: colors.SHERPA_BLUE },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
 });

@@ -1,3 +1,4 @@
+import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
@@ -5,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
-import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
 import { useLatest } from '../latestAppointments';
@@ -57,7 +57,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
 const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, paddingBottom: 6 },
   place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: readable.faded },
-  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   line: { marginVertical: 12 },
   label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },

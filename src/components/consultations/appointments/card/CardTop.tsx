@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column-reverse', alignItems: 'flex-start' },
   label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1 },
   capsule: { marginTop: -16, marginRight: -16, borderTopLeftRadius: 0, borderBottomLeftRadius: 10 },
-  time: fonts.IBMPlexSansBold(12),
+  time: fonts.IBMPlexSansBold(11),
 });

@@ -1,8 +1,7 @@
+import { getDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { getDate, timeTo12HrFormat } from '@/helpers/dates';
-import { isTomorrowsDate } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
@@ -47,7 +46,7 @@ export const startsSoon = (appointment: AppointmentRecord, minutesToStart: numbe
 export function timeText(appointment: AppointmentRecord, minutesToStart: number) {
   const time = appointment.appointmentDateTime;
   if (startsSoon(appointment, minutesToStart)) return minutesText(minutesToStart);
-  return isTomorrowsDate(time) ? `TOMORROW, ${timeTo12HrFormat(time)}` : getDate(time);
+  return isTomorrowsDate(time) ? `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}` : getDate(time);
 }
 
 export const previousPrescription = (appointment: AppointmentRecord) =>

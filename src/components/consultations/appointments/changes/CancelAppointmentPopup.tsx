@@ -37,6 +37,6 @@ const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16, marginHorizontal: 16 },
+  actions: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16, marginHorizontal: 20 },
   action: { paddingVertical: 10 },
 });

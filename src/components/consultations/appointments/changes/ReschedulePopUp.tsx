@@ -1,10 +1,10 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
@@ -67,7 +67,7 @@ function OfferText({
         }
       />
       <Text {...generateTestID('offeredSlot')} accessibilityLabel={undefined} style={styles.slot}>
-        {offer.slot ? getDate(offer.slot) : 'No Slot Available'}
+        {offer.slot ? dateFormatterDDMM(offer.slot, ' DD MMMM YYYY, hh:mm A') : 'No Slot Available'}
       </Text>
     </>
   );

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   choices: { gap: 10, padding: 16 },
   choice: { ...viewStyles.cardViewStyle, justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
   chosen: { backgroundColor: readable.green },
-  name: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
   chosenName: { color: colors.WHITE },
   add: { alignSelf: 'flex-start', paddingVertical: 10 },
 });

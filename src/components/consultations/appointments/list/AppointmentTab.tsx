@@ -89,6 +89,6 @@ function End({ end, onPress }: EndProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 24 },
-  end: { alignItems: 'center', gap: 8, marginVertical: 16, marginHorizontal: 16 },
+  end: { alignItems: 'center', gap: 8, marginVertical: 16, marginHorizontal: 20 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

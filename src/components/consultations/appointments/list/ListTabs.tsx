@@ -56,5 +56,5 @@ function TabRow({ state, navigation, startsWithPlans }: TabRowProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(16), margin: 16, marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(17), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
 });

@@ -1,10 +1,10 @@
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { useCurrentPatient } from '@/providers/patients';
 import type { NewAppointment } from './useNotices';
 
@@ -34,8 +34,8 @@ export function NewAppointmentNotice({
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: 4, marginTop: 16, marginHorizontal: 16 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  facts: { gap: 4, marginTop: 16, marginHorizontal: 20 },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },

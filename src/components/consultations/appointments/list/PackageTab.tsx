@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -9,7 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { HeldPackage } from './usePackages';
@@ -56,7 +56,7 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 20 },
   card: viewStyles.cardViewStyle,
   banner: {
     justifyContent: 'flex-end',

@@ -1,3 +1,4 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
@@ -6,7 +7,6 @@ import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { movesLeftText } from './model';
 
@@ -35,33 +35,33 @@ export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }
     </Text>
     <View style={styles.row}>
       <AppointmentCalendarIcon />
-      <Text style={styles.time}>{dayWithWeekday(time)}</Text>
+      <Text style={styles.time}>{dateFormatterDDMM(time, 'dddd, DD MMMM YYYY')}</Text>
     </View>
     <View style={styles.row}>
       <TimeIcon />
-      <Text style={styles.time}>{timeTo12HrFormat(time)}</Text>
+      <Text style={styles.time}>{dateFormatterDDMM(time, 'h:mm A')}</Text>
     </View>
     <Text style={styles.band}>{movesLeftText(count)}</Text>
   </BottomPopUp>
 );
 
 const styles = StyleSheet.create({
-  cross: { position: 'absolute', top: 20, right: 16 },
+  cross: { position: 'absolute', top: 20, right: 20 },
   text: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(15),
     lineHeight: 22,
     marginTop: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: colors.SHERPA_BLUE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
-  time: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 20 },
+  time: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   band: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     marginTop: 16,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.AQUA_BLUE,
   },

@@ -46,7 +46,7 @@ export function TopRow({ selection, total, onShowAll }: TopRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginBottom: 6, marginHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginBottom: 6, marginHorizontal: 20 },
   chip: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',

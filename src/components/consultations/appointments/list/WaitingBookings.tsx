@@ -1,3 +1,5 @@
+import { getDate } from '@/helpers/dates';
+import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { BookingInput } from '@/components/shared/booking/types';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
@@ -6,8 +8,6 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
-import { getDate } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import type { BankPayment } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { generateTestID } from '@/helpers/testId';
@@ -34,7 +34,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
       <ForPatient patientIds={[appointmentInput?.patientId]} style={styles.text} />
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
       <Text style={styles.text}>
-        {`Your appointment is confirmed once the bank has let your payment of ${rupees(payment.asked)} through.`}
+        {`Your appointment is confirmed once the bank has let your payment of ${exactRupees(payment.asked)} through.`}
       </Text>
       <Button title={texts.viewStatus} onPress={() => openBankPayment(payment)} style={styles.status} />
     </View>
@@ -44,7 +44,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, gap: 4 },
   label: { ...fonts.IBMPlexSansBold(13), color: colors.Orange4 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   status: { marginTop: 8 },
 });

@@ -51,7 +51,7 @@ const Points = ({ title, guidelines = [] }: Group) => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
+  section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
 });

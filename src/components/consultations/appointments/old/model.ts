@@ -1,8 +1,8 @@
+import { rupees, spacedRupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import { paidInAll, waysOf } from '@/helpers/payments/paidBy';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
@@ -21,7 +21,7 @@ export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment }
 
 export const longTime = (time: Instant) => startText(time);
 
-const paid = (amount: Maybe<number>) => (amount == null ? '-' : rupees(amount));
+const paid = (amount: Maybe<number>) => (amount == null ? '-' : spacedRupees(amount));
 
 export function paymentLines(appointment: PricedAppointment): ShownLine[] {
   const { consultFee, couponApplied, couponCode, couponAmount, bookingFee, amountPaid } = appointment;

@@ -98,7 +98,7 @@ function Refund({ line }: { line: PaymentLine }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  block: { gap: 8, paddingHorizontal: 20, paddingTop: 16 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -78,7 +78,7 @@ test('shows what was paid, cancels from the menu, and tells so to whoever comes 
 
   await userEvent.press(screen.getByText('Leave'));
   await userEvent.press(screen.getAllByText('Return').at(-1)!);
-  await screen.findByText('⬤ Cancelled');
+  await screen.findByText('⬤ CANCELLED');
   expect(screen.queryByText('PROCEED')).toBeNull();
 });
 

@@ -67,7 +67,7 @@ export const Link = ({ title, onPress }: { title: string; onPress: () => void })
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingHorizontal: 16, paddingTop: 20 },
+  section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

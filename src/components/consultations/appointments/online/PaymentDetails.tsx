@@ -78,13 +78,13 @@ function Receipt({ appointment: { id, patientId } }: { appointment: OnlineAppoin
 }
 
 const styles = StyleSheet.create({
-  lines: { marginHorizontal: 16 },
+  lines: { marginHorizontal: 20 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
   amount: { marginHorizontal: -8, paddingHorizontal: 8, backgroundColor: colors.AQUA_BLUE },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1 },
   value: fonts.IBMPlexSansSemiBold(14),
   end: { marginTop: 8 },
-  note: { gap: 4, marginHorizontal: 16, marginTop: 12 },
+  note: { gap: 4, marginHorizontal: 20, marginTop: 12 },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
   noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, paddingBottom: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
   fill: { flex: 1 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.blue },
   place: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   placeText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: readable.faded },

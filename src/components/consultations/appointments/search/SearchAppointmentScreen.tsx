@@ -53,7 +53,7 @@ export function SearchAppointmentScreen() {
           navigation.goBack();
         }}
       />
-      <View style={{ padding: 16, paddingBottom: 0 }}>
+      <View style={{ padding: 20, paddingBottom: 0 }}>
         <SearchInput
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is opened to type it
           autoFocus

@@ -1,8 +1,7 @@
+import { getDate, timeTo12HrFormat, isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { getDate, timeTo12HrFormat } from '@/helpers/dates';
-import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
@@ -35,12 +34,12 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
   const { appointmentDateTime: time, appointmentType } = appointment;
   if (isFollowUp(appointment)) return modeOf(appointmentType);
   if (isSoon(minutesToStart)) return minutesText(minutesToStart);
-  if (isTomorrowsDate(time)) return `TOMORROW, ${timeTo12HrFormat(time)}`;
+  if (isTomorrowsDate(time)) return `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}`;
   return isTodaysDate(time) ? timeTo12HrFormat(time) : getDate(time);
 }
 
 export function detailOf(appointment: AppointmentRecord) {
-  if (isFollowUp(appointment)) return getDate(appointment.appointmentDateTime);
+  if (isFollowUp(appointment)) return dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY');
   const doctor = appointment.doctorInfo;
   return professionText(doctor?.specialty?.name, doctor?.experience);
 }

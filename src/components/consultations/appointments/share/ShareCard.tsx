@@ -1,10 +1,10 @@
+import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
 import type { AppointmentRecord } from '../record';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 16,
   },
   fill: { flex: 1 },

@@ -1,3 +1,4 @@
+import { formatPrice } from '@/helpers/money';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
 import { ListCard } from '@/components/ui/ListCard';
@@ -5,7 +6,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { formatPrice } from '@/helpers/money';
 import { CouponOfferMessage } from './CouponOfferMessage';
 import type { AppliedCoupon } from './validate';
 
@@ -46,11 +46,11 @@ export function CouponRow({ applied, onPress, onRemove, style }: CouponRowProps)
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
+  card: { marginHorizontal: 20 },
   icon: { width: 24, height: 24 },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
-  code: { ...fonts.IBMPlexSansSemiBold(16), color: readable.green },
-  saving: { gap: 6, marginBottom: 8 },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  code: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  saving: { gap: 6, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { padding: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.APP_GREEN },
 });

@@ -62,12 +62,12 @@ export function PaymentCheckoutPhysical() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  plan: { marginTop: 20, marginHorizontal: 16 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16 },
+  plan: { marginTop: 20, marginHorizontal: 20 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16 },
   note: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
-    margin: 16,
+    margin: 20,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

@@ -1,3 +1,4 @@
+import { dateFormatter } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
@@ -8,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
 import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatter } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { clinicAddress } from './model';
@@ -57,7 +57,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   facts: { flex: 1, minWidth: 130, gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -1,10 +1,10 @@
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** Tells a member what the membership is worth here. */
@@ -28,10 +28,10 @@ export function CareMembershipAdded({ bill }: { bill: Bill }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, marginTop: 20, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 20, marginTop: 20, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 44, height: 26 },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
   worth: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,7 +17,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { banner_context } from '@/config/strings/codes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { rupees } from '@/helpers/money';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { CouponRow } from '../coupons/CouponRow';
@@ -131,7 +131,7 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { paddingBottom: 20 },
-  plans: { marginTop: 20, marginHorizontal: 16 },
+  plans: { marginTop: 20, marginHorizontal: 20 },
   coupon: { marginTop: 20 },
   plan: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   beside: { flex: 1.3 },

@@ -1,9 +1,9 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
 
 /** Tells what a membership would be worth here. */
 export function SaveWithMembership({ bill: { cashback, memberDiscount } }: { bill: Bill }) {
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    margin: 16,
+    margin: 20,
   },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   worth: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },

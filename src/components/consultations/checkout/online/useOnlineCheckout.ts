@@ -1,3 +1,4 @@
+import { rupees, spacedRupees } from '@/helpers/money';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
@@ -11,7 +12,6 @@ import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKi
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { getPackageIds } from '@/helpers/coupons';
-import { rupees } from '@/helpers/money';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -143,7 +143,7 @@ export function useOnlineCheckout() {
     endPlansLoading: () => setPlansLoading(false),
     payTitle: `PAY ${rupees(bill.toPay)} `,
     canPay: Boolean(patient.chosen) && !arePlansLoading && !coupon.isChecking && !booking.isBusy,
-    pay: () => void booking.book(`PAY ${rupees(bill.toPay)}`, tellPress, settleSale),
+    pay: () => void booking.book(`PAY ${spacedRupees(bill.toPay)}`, tellPress, settleSale),
     goBack: () => {
       // Whoever left now would not learn what became of the booking.
       if (!booking.isBusy) publish(PubSubTypes.Back);

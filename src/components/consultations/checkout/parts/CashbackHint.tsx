@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
   hint: { width: 264, minHeight: 80, padding: 10 },
   title: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.SHERPA_BLUE },
 });

@@ -1,3 +1,4 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { savingOf, type Bill } from '@/components/shared/booking/amounts';
@@ -10,7 +11,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BillRow } from './BillRow';
 import { CashbackHint } from './CashbackHint';
@@ -97,7 +97,7 @@ function Details({ bill, coupon, saving }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginTop: 16, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, paddingHorizontal: 16 },
   summary: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   saved: { ...fonts.IBMPlexSansSemiBold(14), color: readable.green },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { News } from '@/components/ui/News';
@@ -5,7 +6,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { rupees } from '@/helpers/money';
 import { BillRow } from './BillRow';
 import { Price } from './Price';
 
@@ -14,7 +14,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
   const { fee, fullFee, isForMember, bookingFee, isBookingFeeExempted } = bill;
   return (
     <View style={styles.card}>
-      <BillRow label={`${common.consultFee}${isForMember ? ' (Orvana Price)' : ''}`}>
+      <BillRow label={`${common.consultFee}${isForMember ? ' (ORVANA Price)' : ''}`}>
         <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
       </BillRow>
       {bill.buysPlan && (
@@ -46,7 +46,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 20, padding: 16 },
   off: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   total: fonts.IBMPlexSansBold(16),
 });

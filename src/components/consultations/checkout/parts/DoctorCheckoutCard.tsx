@@ -1,3 +1,5 @@
+import { dateFormatter } from '@/helpers/dates';
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -12,9 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatter } from '@/helpers/dates';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
-import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { BillRow } from './BillRow';
@@ -78,7 +78,7 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20 },
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 16 },
   facts: { flex: 1, minWidth: 100, gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -31,11 +31,11 @@ const styles = StyleSheet.create({
     gap: 16,
     width: '88%',
     maxWidth: 400,
-    padding: 16,
+    padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
   button: { width: 150 },
 });

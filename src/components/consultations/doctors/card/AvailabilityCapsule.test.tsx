@@ -17,11 +17,11 @@ test('the time until a doctor is free stays true while it shows, with one clock 
     </>,
   );
   const shown = () => screen.getAllByText(/./).map(({ props }) => props.children as string);
-  expect(shown()).toEqual(['Available in 2 mins', 'Available in 30 mins', 'Doctor is here']);
+  expect(shown()).toEqual(['AVAILABLE IN 2 MINS', 'AVAILABLE IN 30 MINS', 'DOCTOR IS HERE']);
   expect(start).toHaveBeenCalledTimes(1);
 
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(shown()).toEqual(['Available in 1 min', 'Available in 29 mins', 'Doctor is here']);
+  expect(shown()).toEqual(['AVAILABLE IN 1 MIN', 'AVAILABLE IN 29 MINS', 'DOCTOR IS HERE']);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(shown()[0]).toBe('BOOK APPOINTMENT');
 

@@ -1,3 +1,4 @@
+import { timeDiffFromNow } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CTCalender } from '@/components/ui/icons/CTCalender';
 import { CTDoctor } from '@/components/ui/icons/CTDoctor';
@@ -12,7 +13,6 @@ import { OnlineHeader } from '@/components/ui/icons/OnlineHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultations';
-import { timeDiffFromNow } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { useEachMinute } from '@/helpers/useEachMinute';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
   titles: { flex: 1, minWidth: 90, gap: 3 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  time: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 15, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 15, color: colors.SHERPA_BLUE },
   soon: { color: colors.CAPSULE_ACTIVE_BG },
   note: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
 });

@@ -120,8 +120,8 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   speciality: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    lineHeight: 18,
+    ...fonts.IBMPlexSansSemiBold(12),
+    lineHeight: 16,
     color: readable.blue,
   },
   line: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

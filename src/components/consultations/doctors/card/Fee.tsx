@@ -1,3 +1,4 @@
+import { formatPrice, healthCredits, rupeesIfKnown } from '@/helpers/money';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
@@ -8,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
-import { formatPrice, healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { replaceVariableInString } from '@/helpers/text';
 import { generateTestID } from '@/helpers/testId';
 import type { DoctorPrice } from '../price';
@@ -37,7 +37,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
           onPress={onUpgrade}
           style={styles.half}
         >
-          <Text style={styles.label}>{hasCashback ? 'Orvana Cashback' : 'Orvana Discount'}</Text>
+          <Text style={styles.label}>{hasCashback ? 'ORVANA CASHBACK' : 'ORVANA DISCOUNT'}</Text>
           <View style={styles.row}>
             <Text style={[styles.amount, styles.member]}>
               {hasCashback ? credits : rupeesIfKnown(discount)}
@@ -54,7 +54,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
       <Halves amount={rupeesIfKnown(fullPrice)}>
         <View style={styles.half}>
           <View style={styles.row}>
-            <Text style={styles.label}>Orvana Cashback</Text>
+            <Text style={styles.label}>ORVANA CASHBACK</Text>
             <Tick style={styles.icon} />
           </View>
           <Text style={[styles.amount, styles.member]}>{credits}</Text>

@@ -1,3 +1,4 @@
+import { healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HealthCreditsHint } from '@/components/shared/plans/chooser/HealthCreditsHint';
@@ -8,7 +9,6 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import type { MemberPrice } from '../price';
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   apart: { minHeight: 44 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR },
-  member: { ...fonts.IBMPlexSansSemiBold(16), color: colors.APP_YELLOW },
+  member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
   words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   icon: { width: 14, height: 14 },
   logo: { width: 34, height: 20 },

@@ -121,7 +121,7 @@ export function SelectLocation() {
 const styles = StyleSheet.create({
   // The area below the header: the spinner covers only this, so that the user can still go back.
   fill: { flex: 1 },
-  page: { padding: 16 },
+  page: { padding: 20 },
   question: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   field: {
     flexDirection: 'row',
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   current: { gap: 8, marginTop: 20 },
-  nothing: { ...fonts.IBMPlexSansMedium(16), marginTop: 16, color: colors.SHERPA_BLUE },
+  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 16, color: colors.SHERPA_BLUE },
   wayOn: { marginTop: 16, marginHorizontal: 0, marginBottom: 0 },
   result: {
     minHeight: 48,
@@ -151,5 +151,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.SEPARATOR_LINE,
   },
-  resultText: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  resultText: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
 });

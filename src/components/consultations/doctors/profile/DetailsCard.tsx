@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   name: {
-    ...fonts.IBMPlexSansSemiBold(18),
+    ...fonts.IBMPlexSansSemiBold(20),
     flex: 1,
     minWidth: 100,
     lineHeight: 26,
@@ -129,8 +129,8 @@ const styles = StyleSheet.create({
   shareText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   icon: { width: 18, height: 18 },
   speciality: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    lineHeight: 18,
+    ...fonts.IBMPlexSansSemiBold(12),
+    lineHeight: 17,
     color: readable.blue,
   },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

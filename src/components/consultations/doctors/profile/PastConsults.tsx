@@ -1,3 +1,4 @@
+import { calendarRead, showDate } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -6,7 +7,6 @@ import { CapsuleView } from '@/components/ui/CapsuleView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { SectionLabel } from './Section';
@@ -37,8 +37,8 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 }
 
 function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => void }) {
-  const kind = consult.appointmentType === 'ONLINE' ? 'Online Consult' : 'Clinic Visit';
-  const date = getDate(consult.appointmentDateTime as string);
+  const kind = consult.appointmentType === 'ONLINE' ? 'ONLINE CONSULT' : 'CLINIC VISIT';
+  const date = showDate(calendarRead(consult.appointmentDateTime as string), 'DD MMMM, hh:mm A');
   const symptoms = consult.caseSheet?.[0]?.symptoms?.flatMap((one) => one?.symptom ?? []) ?? [];
   return (
     <Touchable
@@ -65,7 +65,7 @@ function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => vo
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, marginHorizontal: 16, marginVertical: 6, padding: 16 },
   kind: { alignSelf: 'flex-start', borderRadius: 6 },
-  date: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
   symptoms: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   symptom: {
     ...fonts.IBMPlexSansMedium(12),

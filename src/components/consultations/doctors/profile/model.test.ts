@@ -85,10 +85,10 @@ test('the timings cover the week from Monday, in the time here', () => {
     return text.replace(/\s/, ' ');
   };
   const rows = timingRows(doctor, 'ONLINE');
-  expect(rows.map(({ day }) => day.slice(0, 3)).join(' ')).toBe('Mon Mon Tue Wed Thu Fri Sat Sun');
+  expect(rows.map(({ day }) => day.slice(0, 3)).join(' ')).toBe('MON MON TUE WED THU FRI SAT SUN');
   expect(rows.filter(({ isSameDay }) => isSameDay)).toEqual([
-    { day: 'Monday', isSameDay: true, time: `${here('09:00:00')} - ${here('10:30:00')}` },
+    { day: 'MONDAY', isSameDay: true, time: `${here('09:00:00')} - ${here('10:30:00')}` },
   ]);
-  expect(rows.filter(({ time }) => time === 'No slots available')).toHaveLength(5);
+  expect(rows.filter(({ time }) => time === 'NO SLOTS AVAILABLE')).toHaveLength(5);
   expect(timingRows(doctor, 'PHYSICAL')).toEqual([]);
 });

@@ -42,7 +42,7 @@ export function BookingRequestSubmittedOverlay(props: BookingRequestSubmittedOve
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 120, height: 120, marginBottom: 16 },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
-  doctor: fonts.IBMPlexSansBold(16),
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
+  doctor: fonts.IBMPlexSansBold(15),
   failure: { color: colors.APP_RED },
 });

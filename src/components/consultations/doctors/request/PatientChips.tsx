@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.SHERPA_BLUE, backgroundColor: colors.SHERPA_BLUE },
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(12), marginTop: 2, color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(11), marginTop: 2, color: colors.SHERPA_BLUE },
   onDark: { color: colors.WHITE },
   add: { minHeight: 44, justifyContent: 'center' },
 });

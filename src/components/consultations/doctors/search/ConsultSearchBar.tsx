@@ -41,9 +41,9 @@ export function ConsultSearchBar({ search }: ConsultSearchBarProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: 16, paddingBottom: 6, backgroundColor: colors.WHITE },
+  area: { paddingHorizontal: 20, paddingBottom: 6, backgroundColor: colors.WHITE },
   field: { marginVertical: 6 },
-  input: { ...fonts.IBMPlexSansMedium(16), paddingRight: 32 },
+  input: { ...fonts.IBMPlexSansMedium(15), paddingRight: 32 },
   icon: { width: 20, height: 20, pointerEvents: 'none' },
   notFound: { ...fonts.IBMPlexSansMedium(13), paddingBottom: 6, color: colors.INPUT_FAILURE_TEXT },
 });

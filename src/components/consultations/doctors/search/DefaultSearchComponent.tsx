@@ -87,5 +87,5 @@ const Cards = ({ title, afterThird, children }: CardsProps) =>
 
 const styles = StyleSheet.create({
   area: { paddingBottom: 24, backgroundColor: colors.WHITE },
-  cards: { gap: 8, marginHorizontal: 16 },
+  cards: { gap: 8, marginHorizontal: 20 },
 });

@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   },
   frame: { width: 40, height: 40, overflow: 'hidden', borderRadius: 20 },
   texts: { flex: 1, gap: 2 },
-  name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
   detail: { ...fonts.IBMPlexSansMedium(12), letterSpacing: 0.3, color: colors.SHADE_GREY },
 });

@@ -100,7 +100,7 @@ function ResultRow({ row, kind, onPress }: ResultRowProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8, marginHorizontal: 16 },
+  list: { gap: 8, marginHorizontal: 20 },
   row: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE, textTransform: 'capitalize' },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE, textTransform: 'capitalize' },
   subTitle: { ...fonts.IBMPlexSansMedium(13), color: colors.SHADE_GREY, textTransform: 'capitalize' },
   kind: { ...fonts.IBMPlexSansMedium(12), textTransform: 'capitalize', color: colors.SONIC_SILVER },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   picture: { height: 60, marginTop: 6 },
   label: { flexGrow: 1, justifyContent: 'center', paddingBottom: 4 },
   name: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(11),
     lineHeight: 15,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,

@@ -84,13 +84,13 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
-  brand: { position: 'absolute', top: 16, right: 16, width: 55, height: 22 },
+  sheet: { gap: 16, paddingTop: 16, paddingHorizontal: 20 },
+  brand: { position: 'absolute', top: 16, right: 20, width: 55, height: 22 },
   doctor: { flexDirection: 'row', gap: 16 },
   left: { alignItems: 'center', gap: 4 },
   mode: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14 },
-  modeText: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  modeText: { ...fonts.IBMPlexSansMedium(11), color: colors.SHERPA_BLUE },
   facts: { flex: 1, gap: 3 },
   name: {
     ...fonts.IBMPlexSansSemiBold(18),

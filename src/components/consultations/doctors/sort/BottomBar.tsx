@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   sort: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24 },
-  hint: { ...fonts.IBMPlexSansMedium(12), color: colors.TEAL_BLUE },
+  hint: { ...fonts.IBMPlexSansMedium(11), color: colors.TEAL_BLUE },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
   selected: { color: readable.green },
   arrow: { width: 18, height: 18 },

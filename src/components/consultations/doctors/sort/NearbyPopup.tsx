@@ -49,7 +49,7 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
 
 const styles = StyleSheet.create({
   question: { marginTop: 12 },
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
+  content: { gap: 12, paddingHorizontal: 20, paddingTop: 20 },
   failure: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_RED },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },

@@ -1,3 +1,5 @@
+import { dateFormatter } from '@/helpers/dates';
+import { rupeesIfKnown } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,8 +10,6 @@ import { PopUpButton } from '@/components/ui/PopUpButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { dateFormatter } from '@/helpers/dates';
-import { rupeesIfKnown } from '@/helpers/money';
 import type { ConsultHomeParams } from '../types';
 
 /** Confirms a booking that led here, once. For a free consultation it returns what the page's own popup shows. */
@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(16),
     lineHeight: 24,
     marginTop: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: colors.SKY_BLUE,
   },
-  patient: { marginTop: 12, marginHorizontal: 16 },
+  patient: { marginTop: 12, marginHorizontal: 20 },
   fact: { color: '#02475B' },
 });

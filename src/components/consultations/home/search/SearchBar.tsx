@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE_SMOKE,
   },
   field: { flex: 1, marginVertical: 0 },
-  input: { ...fonts.IBMPlexSansMedium(13), borderBottomWidth: 0 },
+  input: { ...fonts.IBMPlexSansMedium(12.8), borderBottomWidth: 0 },
   icon: { width: 20, height: 20 },
   still: { pointerEvents: 'none' },
   notFound: { ...fonts.IBMPlexSansMedium(13), paddingTop: 6, color: '#890000' },

@@ -25,7 +25,7 @@ type DoctorsOfTheHourProps = SectionCardProps<FeaturedDoctor> & { isDeeplink?: b
 
 const SHOWN_FOR = 2000;
 const TILE = { width: 151, height: 155 };
-const GAP = 16;
+const GAP = 12;
 
 /** Doctors whom the operator features, passing by. */
 export function DoctorsOfTheHour({ data, maxCount, onItemClick, isDeeplink }: DoctorsOfTheHourProps) {
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   placeholder: { width: 71, height: 71 },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
   // Just fits "20 years of experience".
-  detail: { fontSize: 12 },
+  detail: { fontSize: 12.5 },
 });

@@ -1,3 +1,4 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -10,7 +11,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { getDate } from '@/helpers/dates';
 import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';
@@ -28,7 +28,7 @@ export function ConfirmPackageConsult() {
       <ScrollView contentContainerStyle={styles.page}>
         <Text style={styles.when}>
           {nextSlot
-            ? `${doctor?.displayName ?? ''} will be next available at ${getDate(nextSlot)}`
+            ? `${doctor?.displayName ?? ''} will be next available at ${dateFormatterDDMM(nextSlot, 'DD MMMM YYYY, hh:mm A')}`
             : 'Your doctor will be available at the earliest!'}
         </Text>
         <View style={styles.card}>
@@ -69,12 +69,12 @@ function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
-  when: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, textAlign: 'center', color: readable.blue },
+  page: { gap: 20, padding: 20 },
+  when: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: readable.blue },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 },
   label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
-  value: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  value: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   footer: { padding: 16 },
   button: { width: '100%' },
 });

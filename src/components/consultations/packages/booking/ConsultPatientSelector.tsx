@@ -115,7 +115,7 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 16 },
+  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
   add: { alignSelf: 'flex-start' },
   guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   list: { flexGrow: 0, flexShrink: 1 },
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY_2,
   },
   chosen: { borderColor: readable.green, backgroundColor: readable.green },
-  name: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: readable.green },
+  name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: readable.green },
   facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
   onChosen: { color: colors.WHITE },
   submit: { marginBottom: 4 },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
@@ -10,7 +11,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { rupees } from '@/helpers/money';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
@@ -57,11 +57,11 @@ export function PackageCheckout() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 16 },
+  page: { paddingVertical: 20 },
   banner: { overflow: 'hidden', marginHorizontal: 16, borderRadius: 5 },
   patients: { marginTop: 16, marginHorizontal: 16 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginBottom: 8, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginBottom: 8, padding: 16 },
   line: { marginVertical: 12 },
   bold: fonts.IBMPlexSansBold(14),
-  foot: { padding: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
+  foot: { padding: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

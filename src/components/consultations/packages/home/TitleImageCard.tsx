@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(17), flex: 1, color: colors.LIGHT_BLUE },
 });

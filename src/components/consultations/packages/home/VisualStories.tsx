@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   tile: { overflow: 'hidden', height: 257, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE },
   words: { flex: 1, justifyContent: 'space-between', padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(14), textAlign: 'center', color: colors.WHITE },
-  largeTitle: { fontSize: 18 },
+  largeTitle: { fontSize: 20 },
   hint: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center', color: colors.WHITE },
   largeHint: { fontSize: 16 },
 });

@@ -41,11 +41,11 @@ export const Checking = ({ secondsLeft }: { secondsLeft: number }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 8, padding: 16 },
+  block: { alignItems: 'center', gap: 8, padding: 20 },
   ring: { alignItems: 'center', justifyContent: 'center', width: SIZE, height: SIZE, marginBottom: 12 },
   // Turned so that the ring begins at the top.
   circle: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-  time: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansBold(20), color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -92,7 +92,7 @@ test('whoever is told that the payment cannot be confirmed looks again, and goes
   await screen.findByText(notConfirmed);
   end();
   await userEvent.press(screen.getByTestId('button-alert'));
-  await screen.findByText('Payment Successful');
+  await screen.findByText('PAYMENT SUCCESSFUL');
   expect(screen.getByText('Your order of ₹299 is placed')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-VIEW PACKAGE'));
   expect(await whereItLed()).toEqual([

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.frame, gap: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
-  countdown: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
+  countdown: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   button: { flex: 1, width: 'auto' },
 });

@@ -5,7 +5,7 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { viewStyles } from '@/components/ui/theme';
 import type { PackageQuestion } from '../types';
 
-const TITLE = 'Frequently Asked Questions';
+const TITLE = 'FREQUENTLY ASKED QUESTIONS';
 
 /** What people often ask about a package. */
 export function ConsultPackageFAQ({ faq }: { faq?: readonly PackageQuestion[] | null }) {

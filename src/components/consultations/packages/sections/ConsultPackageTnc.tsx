@@ -21,6 +21,6 @@ export function ConsultPackageTnc({ tncText }: { tncText?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8, paddingBottom: 12 },
-  text: { marginHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, paddingBottom: 12 },
+  text: { marginHorizontal: 20 },
 });

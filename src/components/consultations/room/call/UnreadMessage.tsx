@@ -20,6 +20,6 @@ export const UnreadMessage = ({ text, onPress }: { text: string; onPress: () => 
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', marginHorizontal: 16 },
   card: { gap: 4, borderRadius: 10, padding: 12, backgroundColor: colors.WHITE },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   hint: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
 });

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     padding: 14,
     backgroundColor: colors.WHITE,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), color: colors.LIGHT_BLUE },
   symptom: {
     ...fonts.IBMPlexSansSemiBold(14),
     borderRadius: 5,

@@ -50,7 +50,7 @@ export const Label = ({ children }: { children: string }) => <Text style={styles
 export const Words = ({ children }: { children: ReactNode }) => <Text style={styles.words}>{children}</Text>;
 
 const styles = StyleSheet.create({
-  time: { ...fonts.IBMPlexSansMedium(12), marginTop: 4, color: readable.faded },
+  time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: readable.faded },
   warning: { color: colors.REFUND_TEXT },
   date: {
     alignSelf: 'center',
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   label: { ...fonts.IBMPlexSansMedium(12), marginBottom: 4, color: readable.faded },
-  words: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
 });

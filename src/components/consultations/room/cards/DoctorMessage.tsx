@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   note: { borderWidth: 1, borderColor: colors.SEPARATOR_LINE },
   wide: { width: 244 },
   delay: { backgroundColor: colors.BUTTON_TEAL_BLUE },
-  words: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
 });

@@ -114,11 +114,11 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { marginHorizontal: 16, marginTop: 8 },
+  item: { marginHorizontal: 20, marginTop: 8 },
   firstOfPatient: { marginTop: 16 },
   right: { alignItems: 'flex-end', marginLeft: 38 },
   patient: { backgroundColor: colors.BLUMINE },
-  patientWords: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.WHITE },
+  patientWords: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.WHITE },
   header: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,

@@ -43,6 +43,6 @@ export function PhoneNumberText({ message = '', metaData }: ChatMessage) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.WHITE },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.WHITE },
   number: { textDecorationLine: 'underline' },
 });

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     padding: 12,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansMedium(16), color: colors.LIGHT_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.LIGHT_BLUE },
 });

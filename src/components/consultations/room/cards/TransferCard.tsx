@@ -1,3 +1,4 @@
+import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -8,7 +9,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
 import { professionText } from '@/helpers/consultations/doctorRecord';
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
   },
-  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
+  heading: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
   doctor: { gap: 8, borderRadius: 10, padding: 12, backgroundColor: colors.CARD_BG },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   who: { flexShrink: 1 },

@@ -1,10 +1,10 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import dayjs from 'dayjs';
-import { getDate } from '@/helpers/dates';
 import type { Entry } from '../core/state';
 import { isCallEnd, isDrawn, NO_CALL, type ChatMessage } from '../protocol';
 
 export const formatMessageTime = ({ messageDate }: ChatMessage) =>
-  messageDate ? getDate(messageDate) : '--';
+  messageDate ? dateFormatterDDMM(messageDate, 'DD MMM, YYYY h:mm A') : '--';
 
 export type Row = Entry & {
   isPatients: boolean;

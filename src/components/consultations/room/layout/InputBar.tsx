@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   upload: { alignItems: 'center', width: 56 },
   uploadIcon: { width: 22, height: 22 },
-  uploadText: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE, textAlign: 'center' },
+  uploadText: { ...fonts.IBMPlexSansMedium(9), color: colors.LIGHT_BLUE, textAlign: 'center' },
   field: fonts.IBMPlexSansMedium(16),
   send: { width: 32, height: 32 },
 });

@@ -44,14 +44,14 @@ const styles = StyleSheet.create({
   assessment: {
     gap: 12,
     marginLeft: 54,
-    marginRight: 16,
+    marginRight: 20,
     marginVertical: 16,
     borderRadius: 10,
     padding: 16,
     backgroundColor: colors.WHITE,
   },
-  words: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.LIGHT_BLUE },
-  closed: { gap: 4, margin: 16, borderRadius: 10, padding: 16, backgroundColor: colors.PORCELAIN_GRAY },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+  closed: { gap: 4, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.PORCELAIN_GRAY },
   textButton: { alignSelf: 'flex-end', paddingVertical: 6 },
   space: { height: 24 },
 });

@@ -1,8 +1,8 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { timeTo12HrFormat } from '@/helpers/dates';
 import type { Room } from '../core/types';
 import { feedbackSet } from '../events/attributes';
 
@@ -23,7 +23,7 @@ export function RoomFeedback({ room }: { room: Room }) {
       description="How was your overall experience with the following consultation —"
       info={{
         title: doctor.displayName ?? '',
-        description: `Today, ${timeTo12HrFormat(appointmentDateTime)}`,
+        description: `Today, ${dateFormatterDDMM(appointmentDateTime, 'hh:mm A')}`,
         photoUrl: doctor.photoUrl ?? '',
       }}
       setShowFeedbackPopup={close}

@@ -1,6 +1,5 @@
+import { convertMinsToHrsMins, calendarRead, dateFormatterDDMM } from '@/helpers/dates';
 import { AppConfig } from '@/config/AppConfig';
-import { convertMinsToHrsMins, dayText, timeTo12HrFormat } from '@/helpers/dates';
-import { calendarRead } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';
@@ -30,9 +29,9 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
   const isWithinDay = minutesToStart <= DAY;
   if (habits?.isDelayExpected && isWithinDay) {
     const latest = calendarRead(time).add(delayIn(habits.delayMinutes), 'minute');
-    return `Expected to join between ${timeTo12HrFormat(time)} to ${timeTo12HrFormat(latest)}`;
+    return `Expected to join between ${dateFormatterDDMM(time, 'hh:mm A')} to ${latest.format('hh:mm A')}`;
   }
   if (minutesToStart < HOUR) return `Expected to join in ${countOf(minutesToStart, 'minute')}`;
   if (isWithinDay) return `Expected to join in ${convertMinsToHrsMins(minutesToStart).trim()}`;
-  return `Consult on ${dayText(time)} at ${timeTo12HrFormat(time)}`;
+  return `Consult on ${dateFormatterDDMM(time, 'DD/MM')} at ${dateFormatterDDMM(time, 'h:mm A')}`;
 }

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   banner: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 17,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 10,
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_YELLOW,

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   separator: { flex: 1, height: 1, backgroundColor: 'rgba(0, 179, 142, 0.2)' },
   finished: { backgroundColor: underline },
   hidden: { opacity: 0 },
-  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 14, color: readable.faded, textAlign: 'center' },
+  label: { ...fonts.IBMPlexSansMedium(11), lineHeight: 14, color: readable.faded, textAlign: 'center' },
   only: { marginTop: 6 },
   reached: { color: colors.SHERPA_BLUE },
 });

@@ -1,3 +1,4 @@
+import { calendarRead, timeTo12HrFormat } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -5,7 +6,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
-import { calendarRead, timeTo12HrFormat } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 
@@ -33,7 +33,7 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
     <Overlay
       name="Manage the appointment"
       onClose={props.closeModal}
-      style={[styles.layer, { paddingTop: top + 44 }]}
+      style={[styles.layer, { paddingTop: top + 15 }]}
     >
       <View role="menu" style={styles.card}>
         <Entry

@@ -1,3 +1,4 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { AppRoutes } from '@/common/routes';
 import { medicinesOf } from '@/components/shared/prescriptions/ordering/model';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
@@ -6,7 +7,6 @@ import { postPrescOrderClickEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { dayText } from '@/helpers/dates';
 import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -34,7 +34,7 @@ export function useRoomOrders() {
   const blobName = latest?.blobName || sheets[0]?.blobName;
   const prescription: EPrescription = {
     id: appointment.id,
-    date: dayText(appointment.appointmentDateTime),
+    date: dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY'),
     doctorName: appointment.doctorInfo.displayName ?? '',
     forPatient: owner?.firstName ?? '',
     uhid: owner?.uhid,

@@ -1,8 +1,8 @@
+import { dayText } from '@/helpers/dates';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
-import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { OrvanaCard } from './OrvanaCard';
 import { OrvanaSavings } from './OrvanaSavings';
@@ -43,8 +43,8 @@ export function AddedOrvanaPlanWithValidity(props: AddedOrvanaPlanWithValidityPr
 const text = { lineHeight: 16, color: colors.SHERPA_BLUE };
 
 const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansRegular(12), ...text },
+  title: { ...fonts.IBMPlexSansRegular(11), ...text },
   savings: { marginTop: 5 },
-  validity: { ...fonts.IBMPlexSansRegular(12), ...text, marginTop: 10 },
-  day: fonts.IBMPlexSansMedium(12),
+  validity: { ...fonts.IBMPlexSansRegular(11), ...text, marginTop: 10 },
+  day: fonts.IBMPlexSansMedium(11),
 });

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginBottom: 20,
     padding: 10,
     borderWidth: 2,

@@ -1,3 +1,4 @@
+import { spacedRupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
@@ -7,7 +8,6 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BankRow } from './BankRow';
 import { ModeCard } from './ModeCard';
@@ -26,16 +26,16 @@ export function ConsultCheckout() {
             <View style={styles.amount}>
               <Text style={styles.text}>Amount To Pay</Text>
               <Text {...generateTestID('amount')} style={styles.text}>
-                {rupees(price)}
+                {spacedRupees(price)}
               </Text>
             </View>
-            <Heading title="Pay Via" />
+            <Heading title="PAY VIA" />
             {choices.modes.map((mode) => (
               <ModeCard key={mode.name} mode={mode} onPress={() => pay(mode)} />
             ))}
             {choices.banks.length > 0 && (
               <>
-                <Heading title="Net Banking" />
+                <Heading title="NET BANKING" />
                 <BankRow banks={choices.banks} onChoose={pay} />
               </>
             )}
@@ -53,7 +53,7 @@ const Heading = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: 12, padding: 16 },
+  page: { gap: 12, padding: 20 },
   amount: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',

@@ -1,9 +1,9 @@
+import { spacedRupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -30,7 +30,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         {` ${title}`}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
-        {rupees(price)}
+        {spacedRupees(price)}
       </Text>
       <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
     </News>
@@ -38,7 +38,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, alignItems: 'center', gap: 8, marginHorizontal: 20, padding: 20 },
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   icon: { width: 45, height: 45 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22 },

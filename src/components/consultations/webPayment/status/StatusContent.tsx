@@ -1,3 +1,4 @@
+import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
@@ -8,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
-import { getDate } from '@/helpers/dates';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 import { LocationInfo } from '../../locationCapture/LocationInfo';
@@ -82,9 +82,9 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, padding: 16 },
-  section: { marginHorizontal: 16 },
-  bordered: { marginHorizontal: 16, borderRadius: 8, backgroundColor: colors.WHITE },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
+  section: { marginHorizontal: 20 },
+  bordered: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

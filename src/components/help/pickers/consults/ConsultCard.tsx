@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 4 },
   texts: { flex: 1, gap: 2 },
-  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   help: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
   kind: { ...fonts.IBMPlexSansMedium(12), flex: 1, color: colors.SHERPA_BLUE },

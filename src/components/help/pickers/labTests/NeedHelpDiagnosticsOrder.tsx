@@ -47,7 +47,7 @@ export function NeedHelpDiagnosticsOrder() {
             {hasOrders && renderOrder(orders[0]!)}
             {orders.length > 1 &&
               (isExpanded ? (
-                <Caption>Previous Orders</Caption>
+                <Caption>PREVIOUS ORDERS</Caption>
               ) : (
                 <VelListItem title={general.chooseFromPreviousOrders} onPress={page.expand} />
               ))}

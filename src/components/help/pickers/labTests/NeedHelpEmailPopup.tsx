@@ -73,7 +73,7 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   room: { width: '95%' },
-  card: { padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
+  card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
   button: { marginTop: 12 },

@@ -1,3 +1,4 @@
+import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
@@ -7,7 +8,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
-import { getDate } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { mayBeCancelled, numberOf, progressOf } from './model';
@@ -88,7 +88,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
 const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
   status: { flex: 1 },

@@ -17,7 +17,7 @@ test('offers tests that can be bought, and the ways to others', async () => {
   // What the content service offers stays without prices.
   disturb('findDiagnosticsWidgetsPricing', 'noConnection');
   await showWidget('9800000577', App, [SearchTestScene, TESTS]);
-  await screen.findByText('Recommened for You');
+  await screen.findByText('RECOMMENED FOR YOU');
   await waitFor(() => expect(screen.getAllByTestId('addToCart').length).toBeGreaterThan(0));
   expect(screen.getAllByTestId('button-itemCard')).toHaveLength(screen.getAllByTestId('addToCart').length);
   // What the three tests of a package measure, as on every other page.

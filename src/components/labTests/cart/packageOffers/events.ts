@@ -1,3 +1,4 @@
+import { percentOff, twoDecimals, rupees } from '@/helpers/money';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { common } from '@/config/strings/common';
 import {
@@ -15,7 +16,6 @@ import {
 import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { percentOff, reportedRupees, twoDecimals } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -88,7 +88,7 @@ export function usePackageEvents() {
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
       const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
       const saved =
-        isMember || prices.orvanaDiscount ? `save  ${reportedRupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
+        isMember || prices.orvanaDiscount ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({
         patient,
         isMember,

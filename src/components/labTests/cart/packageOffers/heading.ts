@@ -1,5 +1,5 @@
+import { spacedRupees } from '@/helpers/money';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { rupees } from '@/helpers/money';
 import type { RecommendedPackage } from './offers';
 
 /** How many tests a package adds, and at which price; undefined if the price stays the same. */
@@ -11,7 +11,7 @@ export function headingOf(
 ) {
   if (!priceDiff) return undefined;
   const forAll = patientCount > 1 ? ` for ${patientCount} patients` : '';
-  const price = `${rupees(Math.round(priceDiff))} Only${forAll}`;
+  const price = `${spacedRupees(Math.round(priceDiff))} Only${forAll}`;
   if (!newTests) return priceDiff < 0 ? diagnosticsCartPage.addExtraTest : `Add a package @ ${price}`;
   const count = extraInclusionsCount ?? 0;
   if (priceDiff < 0) return `Add ${count} more tests @ no extra cost`;

@@ -1,10 +1,10 @@
+import { spacedRupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getCount, getMandatoryParameterResults } from '@/helpers/labTests/inclusions';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { rupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';
@@ -66,7 +66,7 @@ export function headingFor(item: TestItem, cartItem: DiagnosticsCartItem, isMemb
   const count = parameterCount(item);
   return {
     title: titleOf(item),
-    rightTitle: rupees(diagnosticsDisplayPrice(cartItem, isMember).priceToShow),
+    rightTitle: spacedRupees(diagnosticsDisplayPrice(cartItem, isMember).priceToShow),
     subTitle: count > 0 ? `${countOf(count, 'parameter')} included` : '',
     gender: cartItem.gender,
   };

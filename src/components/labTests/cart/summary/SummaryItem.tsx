@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     minHeight: 36,
     borderWidth: 1,
     borderColor: colors.APP_YELLOW,
-    borderRadius: 10,
+    borderRadius: 5,
     paddingHorizontal: 10,
     backgroundColor: colors.WHITE,
   },

@@ -51,7 +51,7 @@ export function OrvanaPlanCard(props: OrvanaPlanCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 6, padding: 14, borderRadius: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { ...fonts.IBMPlexSansBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(15), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginTop: 6 },
   view: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { BlackPlus } from '@/components/ui/icons/BlackPlus';
 import { MinusIconWhite } from '@/components/ui/icons/MinusIconWhite';
@@ -5,7 +6,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 36,
     paddingHorizontal: 12,
-    borderRadius: 10,
+    borderRadius: 8,
     backgroundColor: colors.WHITE,
   },
   inCart: { backgroundColor: readable.green },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -7,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type ReviewOrderBottomBarProps = {
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     backgroundColor: colors.WHITE,
   },
-  price: { ...fonts.IBMPlexSansBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   caption: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },
 });

@@ -1,3 +1,5 @@
+import { dayText } from '@/helpers/dates';
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
@@ -6,8 +8,6 @@ import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { dayText } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import { addSlotDuration } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
@@ -61,9 +61,9 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
 
 const styles = StyleSheet.create({
   sheet: { gap: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: readable.green },
+  date: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.green },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

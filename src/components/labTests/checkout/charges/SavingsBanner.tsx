@@ -1,3 +1,4 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
@@ -7,7 +8,6 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { type SavingKind, type savingsOf } from './model';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     backgroundColor: colors.WHITE,
   },
-  headline: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: readable.green },
+  headline: { ...fonts.IBMPlexSansBold(15), lineHeight: 22, color: readable.green },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -33,4 +33,4 @@ export function CouponScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingBottom: 20 }, waiting: { margin: 16 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 20 }, waiting: { margin: 20 } });

@@ -1,9 +1,9 @@
+import { twoDecimals, exactRupees } from '@/helpers/money';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { validateConsultCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
 
@@ -89,7 +89,7 @@ export async function judgeCoupon(
     const judged = { ...answer, coupon, successMessage, judgedFor: keyOf(question) };
     const loss = lossBy(judged, question);
     if (loss > 0) {
-      const reason = `Your tests cost less without ${coupon}: you would pay ${rupees(loss)} more with it.`;
+      const reason = `Your tests cost less without ${coupon}: you would pay ${exactRupees(loss)} more with it.`;
       return { kind: 'refused', reason };
     }
     return { kind: 'valid', coupon: judged };

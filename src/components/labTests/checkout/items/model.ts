@@ -1,3 +1,4 @@
+import { rupees, twoDecimals, exactRupees } from '@/helpers/money';
 import { partition } from 'es-toolkit/array/partition';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
@@ -5,7 +6,6 @@ import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
@@ -37,7 +37,7 @@ function couponText(item: ReviewItem, coupon: ReviewFacts['coupon']) {
   if (!coupon) return undefined;
   const entry = coupon.diagnostics?.find(({ testId }) => same(testId, item.id));
   const saved = oneDecimal(entry?.discountAmt ?? 0) * (entry?.quantity ?? 1);
-  return entry?.applicable ? { saved: rupees(saved) } : { saved: undefined };
+  return entry?.applicable ? { saved: exactRupees(saved) } : { saved: undefined };
 }
 
 /** What the card of an item says. */

@@ -1,3 +1,4 @@
+import { twoDecimals, exactRupees } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useSelector } from 'react-redux';
@@ -8,7 +9,6 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useClient } from '@/graphql/client/context';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
@@ -119,7 +119,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
     const asked = twoDecimals(sumBy(held.orders, ({ amount }) => amount) + planPrice);
     if (Math.abs(asked - amounts.toPayPrice) < 1) return pay(held);
     showVelAlert({
-      ...uhOh(`The amount to pay is now ${rupees(asked)}. Would you like to continue?`),
+      ...uhOh(`The amount to pay is now ${exactRupees(asked)}. Would you like to continue?`),
       untilAnswered: true,
       CTAs: [
         { text: 'CANCEL', type: 'white-button', onPress: hideVelAlert },

@@ -92,10 +92,10 @@ test('the change of an order keeps its visit, and ends only when the user says s
     cart().beginOrderChange(order, []);
     cart().setModifiedPatientCart(patientCartItems);
   });
-  await screen.findByText('Additional amount that needs to be paid');
+  await screen.findByText('Additional Amount That Needs To Be Paid');
   await canPay();
   expect(price()).toBe(255);
-  expect(screen.queryByText('Edit Slot/Address')).toBeNull();
+  expect(screen.queryByText('EDIT SLOT/ADDRESS')).toBeNull();
 
   await pressBack();
   await press('CANCEL');
@@ -121,10 +121,10 @@ test('new samples for rejected ones are collected where the first were, and cost
   });
   await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled());
   expect(price()).toBe(0);
-  expect(screen.getByText('Edit Slot')).toBeOnTheScreen();
+  expect(screen.getByText('EDIT SLOT')).toBeOnTheScreen();
   for (const text of [
-    'Modify Test/Patients',
-    'Offers and Coupons',
+    'MODIFY TEST/PATIENTS',
+    'OFFERS AND COUPONS',
     'SELECT PACKAGE',
     'Complete Blood Count (CBC)',
   ])

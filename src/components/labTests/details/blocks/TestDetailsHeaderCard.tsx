@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.OFF_WHITE,
   },
   tagIcon: { width: 16, height: 16 },
-  tagText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 1 },
   text: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -1,3 +1,4 @@
+import { percentOff, rupees } from '@/helpers/money';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
@@ -15,7 +16,6 @@ import { DiagnosticDetailsViewed } from '@/helpers/analytics/labTests/details';
 import { DIAGNOSTICS_ITEM_TYPE as TYPE } from '@/helpers/analytics/names/sources';
 import { calculatePriceToShow } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
-import { percentOff, reportedRupees } from '@/helpers/money';
 import type { TestInfo } from '../types';
 import { parameterCountOf } from './model';
 import type { TestDetailsParams } from './params';
@@ -89,7 +89,7 @@ function discountText(
   isMember: boolean,
 ) {
   if (info.planToConsider?.showDiscountPercent) return percentOff(roundOff(specialDiscount));
-  return isMember || saved ? `${diagnostics.save}  ${reportedRupees(saved)}` : 'NA';
+  return isMember || saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
 }
 
 export function reportAdded(page: PageFacts) {

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   arrow: { width: 16, height: 16 },
   locate: { alignSelf: 'flex-start' },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },
-  message: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.BLACK_COLOR },
+  message: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.BLACK_COLOR },
   bad: { color: colors.FAILURE_TEXT },
 });

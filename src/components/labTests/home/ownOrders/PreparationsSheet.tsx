@@ -11,10 +11,10 @@ type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => 
 export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name="Special Preparations" onClose={onClose} animationType="slide" style={styles.layer}>
-      <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+    <Overlay name="SPECIAL PREPARATIONS" onClose={onClose} animationType="slide" style={styles.layer}>
+      <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <Text role="heading" aria-level={2} style={styles.heading}>
-          Special Preparations
+          SPECIAL PREPARATIONS
         </Text>
         {preparations.map((preparation, index) => (
           <View key={index} style={styles.row}>
@@ -32,7 +32,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   sheet: { ...viewStyles.sheet, gap: 14, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 2 },
   text: { ...fonts.IBMPlexSansRegular(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

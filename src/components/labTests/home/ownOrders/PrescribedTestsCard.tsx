@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, flexGrow: 1, gap: 12, padding: 16 },
   top: { flexDirection: 'row', justifyContent: 'space-between' },
   words: { width: '85%', gap: 4 },
-  heading: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansMedium(12.5), lineHeight: 18, color: colors.SHERPA_BLUE },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   patient: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },

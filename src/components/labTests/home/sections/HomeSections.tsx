@@ -69,6 +69,6 @@ export function HomeSections({ offer, own }: HomeSectionsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingVertical: 16 },
+  page: { gap: 18, paddingVertical: 16 },
   logos: { flexDirection: 'row', justifyContent: 'space-around' },
 });

@@ -32,7 +32,7 @@ function Steps({ onClose }: { onClose: () => void }) {
     <View style={{ height: height / divisionFactorOf(height) }}>
       <View style={styles.head}>
         <Text {...generateTestID('stepsToBook')} role="heading" aria-level={2} style={styles.heading}>
-          How It Works
+          HOW IT WORKS
         </Text>
         <Touchable {...generateTestID('button-remove')} accessibilityLabel="Close" onPress={onClose}>
           <Remove />
@@ -58,9 +58,9 @@ function Steps({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   entry: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  steps: { paddingHorizontal: 16, paddingBottom: 12 },
+  steps: { paddingHorizontal: 20, paddingBottom: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14 },
   beforeAnother: { borderBottomWidth: 1, borderBottomColor: colors.PALE_LIGHT_GRAY },
   picture: { width: 64, height: 64 },

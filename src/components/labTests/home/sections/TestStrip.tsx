@@ -57,4 +57,4 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginHorizontal: 16 } });
+const styles = StyleSheet.create({ heading: { marginHorizontal: 20 } });

@@ -20,7 +20,7 @@ test('a link shows the categories of a section, and each leads to its tests', as
   await screen.findByText('Something went wrong.');
   mend();
   await press('TRY AGAIN');
-  await screen.findByText('Tests by Health Concern');
+  await screen.findByText('TESTS BY HEALTH CONCERN');
   await press('Diabetes');
   expect(await whereItLed()).toMatchObject([
     AppRoutes.TestListing,

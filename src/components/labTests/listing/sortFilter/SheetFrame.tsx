@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   cross: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   body: { flexGrow: 1, flexShrink: 1 },
-  foot: { paddingHorizontal: 16, paddingTop: 8 },
+  foot: { paddingHorizontal: 20, paddingTop: 8 },
 });

@@ -84,7 +84,7 @@ export function TestFilterOverlay({ optionsList, selected, ...props }: TestFilte
 }
 
 const styles = StyleSheet.create({
-  search: { marginHorizontal: 16, marginTop: 12 },
-  options: { paddingHorizontal: 16, paddingVertical: 8 },
+  search: { marginHorizontal: 20, marginTop: 12 },
+  options: { paddingHorizontal: 20, paddingVertical: 8 },
   radio: { paddingVertical: 10 },
 });

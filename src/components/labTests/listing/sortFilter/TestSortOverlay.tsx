@@ -71,7 +71,7 @@ export function TestSortOverlay({ selectedSortOptions, onPressDone, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 16, paddingHorizontal: 16, paddingVertical: 16 },
+  sections: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 22, color: colors.SHERPA_BLUE },
   sign: { width: 20, height: 20 },

@@ -37,7 +37,7 @@ function List({ dealsAreSorted }: { dealsAreSorted: boolean }) {
   const filter = useSortFilter({ dealsAreSorted });
   return (
     <>
-      <TestSortFilterBar {...filter.bar} filterHeading="Filters" showSortIcon />
+      <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
       <SortFilterSheets {...filter.sheets} />
       <Text testID="choice">{JSON.stringify(filter.choice)}</Text>
     </>

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   row: { gap: 2, minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   chosen: { backgroundColor: colors.APP_GREEN },
-  name: { ...fonts.IBMPlexSansMedium(16), color: readable.green },
+  name: { ...fonts.IBMPlexSansMedium(15), color: readable.green },
   details: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
   chosenText: { color: colors.WHITE },
 });

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Remove } from '@/components/ui/icons/Remove';
@@ -9,7 +10,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { patientOf, standingAmong, testsOf, type UnpaidOrder } from './model';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   sheet: { gap: 16, maxHeight: '85%' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flexShrink: 1, gap: 4 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   list: { flexGrow: 0, flexShrink: 1 },
   orders: { gap: 20 },
   order: { gap: 4 },

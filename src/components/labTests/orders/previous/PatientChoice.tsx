@@ -75,7 +75,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   selector: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, minHeight: 44 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.APP_GREEN },

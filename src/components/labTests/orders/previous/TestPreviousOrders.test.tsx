@@ -26,20 +26,20 @@ afterEach(() => {
 
 test('offers what the family has booked, and opens whole lists', async () => {
   await open('9800000696');
-  await screen.findByText('Frequently Booked Items');
-  await screen.findByText('Recommended for You');
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
+  await screen.findByText('RECOMMENDED FOR YOU');
   await fireEvent.press(screen.getAllByRole('button', { name: /^VIEW ALL/ })[1]!);
   const [name, params] = (await whereItLed())!;
   expect([name, params]).toMatchObject([
     AppRoutes.TestListing,
-    { movedFrom: AppRoutes.TestPreviousOrders, widgetName: 'Previously Booked Tests & Packages' },
+    { movedFrom: AppRoutes.TestPreviousOrders, widgetName: 'PREVIOUSLY BOOKED TESTS & PACKAGES' },
   ]);
   expect((params as { data: unknown[] }).data.length).toBeGreaterThan(2);
 });
 
 test('shows the bookings of who was chosen last, whichever answer comes first', async () => {
   await open('9800000697');
-  await screen.findByText('Frequently Booked Items');
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
   const letGo: (() => void)[] = [];
   globalThis.fetch = async (address, init) => {
     const answer = await send(address, init);
@@ -53,7 +53,7 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
   await choose(/^Rohan/);
   await waitFor(() => expect(letGo).toHaveLength(2));
   letGo[1]!();
-  await screen.findByText('Frequently Booked Items');
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
   const shown = () =>
     screen
       .getAllByRole('button', { name: /^ADD TO CART/ })
@@ -73,6 +73,6 @@ test('says that the bookings could not be read, and reads all again', async () =
   reconnect();
   mend();
   await press('TRY AGAIN');
-  expect(await screen.findByText('Frequently Booked Items')).toBeOnTheScreen();
-  expect(await screen.findByText('Recommended for You')).toBeOnTheScreen();
+  expect(await screen.findByText('FREQUENTLY BOOKED ITEMS')).toBeOnTheScreen();
+  expect(await screen.findByText('RECOMMENDED FOR YOU')).toBeOnTheScreen();
 });

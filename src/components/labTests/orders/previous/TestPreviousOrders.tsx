@@ -87,6 +87,6 @@ export function TestPreviousOrders() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
-  trail: { marginHorizontal: 16 },
+  trail: { marginHorizontal: 20 },
   rows: { flexGrow: 1, gap: 16, paddingTop: 16 },
 });

@@ -1,3 +1,5 @@
+import { dayText } from '@/helpers/dates';
+import { rupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { compact } from 'es-toolkit/array/compact';
@@ -8,9 +10,7 @@ import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
-import { rupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -80,7 +80,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
 const styles = StyleSheet.create({
   sheet: { gap: 10, maxHeight: '80%' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   items: {
     flexGrow: 0,

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: colors.APP_GREEN,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.WHITE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, lineHeight: 22, color: colors.WHITE },
   content: { gap: 20, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,3 +1,4 @@
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { CrossNew } from '@/components/ui/icons/CrossNew';
 import { Overlay } from '@/components/ui/Overlay';
@@ -8,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -42,7 +42,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
         <Separator />
         <View style={styles.row}>
           <Text style={styles.heading}>{common.totalText}</Text>
-          <Text style={[styles.heading, styles.total]}>{exactRupees(amount)}</Text>
+          <Text style={[styles.heading, styles.total]}>{spacedExactRupees(amount)}</Text>
         </View>
       </View>
     </Overlay>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   total: { flexShrink: 0 },
   list: { flexGrow: 0, flexShrink: 1 },
   long: { paddingBottom: 30 },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
@@ -14,8 +15,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { nameFormater } from '@/helpers/text';
@@ -50,8 +49,8 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
             </Text>
             <Text style={styles.text}>
               {texts.refundInitiatedOn
-                .replace('{{refundDate}}', dayText(now))
-                .replace('{{refundTime}}', timeTo12HrFormat(now))}
+                .replace('{{refundDate}}', now.format('DD MMMM YYYY'))
+                .replace('{{refundTime}}', now.format('hh:mm A'))}
             </Text>
           </View>
         </News>

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 24,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -12,5 +12,5 @@ export const ItemHeads = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, color: colors.BLUE_BAYOUX },
+  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: colors.BLUE_BAYOUX },
 });

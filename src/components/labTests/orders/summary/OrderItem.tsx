@@ -1,3 +1,4 @@
+import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { itemNameOf } from '@/components/shared/orders/labTests/order';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
@@ -6,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
-import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { planPriceOf, type OrderLine, type Rejected } from './model';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansBold(12),
+    ...fonts.IBMPlexSansBold(9),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 4,

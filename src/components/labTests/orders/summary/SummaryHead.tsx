@@ -1,3 +1,4 @@
+import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { bookedOn } from '@/components/shared/orders/labTests/card/model';
 import { slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
@@ -5,7 +6,6 @@ import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatu
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
@@ -42,7 +42,7 @@ export function SummaryHead({ order, total }: SummaryHeadProps) {
           <View style={styles.end}>
             <Text style={styles.strong}>{texts.payment}</Text>
             <Text style={styles.text}>{isPaidOnline(order) ? texts.online : texts.cod}</Text>
-            {total !== 0 && <Text style={styles.text}>{rupees(total)}</Text>}
+            {total !== 0 && <Text style={styles.text}>{exactRupees(total)}</Text>}
           </View>
         )}
       </View>

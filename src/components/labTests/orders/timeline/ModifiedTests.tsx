@@ -1,8 +1,8 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { changeOf, type ModifiedTest } from './model';
 import { PricedLine } from './PricedLine';
@@ -38,7 +38,7 @@ export function ModifiedTests({ modified, isOpen, onToggle }: ModifiedTestsProps
 
 const styles = StyleSheet.create({
   tag: {
-    ...fonts.IBMPlexSansBold(12),
+    ...fonts.IBMPlexSansBold(9),
     lineHeight: 14,
     paddingHorizontal: 6,
     borderRadius: 4,

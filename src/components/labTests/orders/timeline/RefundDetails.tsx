@@ -1,10 +1,10 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { countOfItems, isBack, refundText, type Refund } from './model';
 import { PricedLine } from './PricedLine';
@@ -47,6 +47,6 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
 const styles = StyleSheet.create({
   refund: { gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  soon: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, fontStyle: 'italic', color: readable.green },
+  soon: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, fontStyle: 'italic', color: readable.green },
   reason: { padding: 8, borderRadius: 5, backgroundColor: colors.CARD_BG },
 });

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   name: { ...fonts.IBMPlexSansRegular(12), width: '40%', lineHeight: 18, color: colors.SHERPA_BLUE },
   message: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(11),
     lineHeight: 16,
     padding: 8,
     color: colors.SHERPA_BLUE,

@@ -1,3 +1,4 @@
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
@@ -6,7 +7,6 @@ import { OvalUpcoming } from '@/components/ui/icons/OvalUpcoming';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { Step, TrackedOrder } from './model';
 import { ModifiedTests } from './ModifiedTests';
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   ahead: fonts.IBMPlexSansRegular(14),
   failed: { color: colors.FAILURE_STATUS_TEXT },
-  date: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },
 });

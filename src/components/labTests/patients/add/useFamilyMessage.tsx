@@ -45,7 +45,7 @@ const FamilyMessage = ({ onClose }: { onClose: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingTop: 24, paddingHorizontal: 16 },
+  content: { alignItems: 'center', gap: 16, paddingTop: 24, paddingHorizontal: 20 },
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 23, textAlign: 'center', color: colors.SHERPA_BLUE },
   picture: { width: 200, height: 110 },
 });

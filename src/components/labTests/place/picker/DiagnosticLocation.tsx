@@ -137,19 +137,19 @@ const SavedAddresses = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
-  search: { paddingTop: 16, paddingHorizontal: 16 },
+  search: { paddingTop: 16, paddingHorizontal: 20 },
   field: {
-    ...fonts.IBMPlexSansMedium(16),
+    ...fonts.IBMPlexSansMedium(15),
     borderBottomWidth: 1,
     borderColor: colors.SEARCH_UNDERLINE_COLOR,
     textAlign: 'left',
   },
   focused: { borderBottomWidth: 2 },
   noIcon: { width: 20 },
-  locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 16, marginBottom: 16 },
+  locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
   link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
   band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
-  list: { padding: 16 },
+  list: { padding: 20 },
   message: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, textAlign: 'center', color: colors.SHERPA_BLUE },
   heading: { marginBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },

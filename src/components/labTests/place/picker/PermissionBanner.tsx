@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     borderRadius: 8,
     padding: 12,
     backgroundColor: colors.LIGHT_YELLOW,
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   // Points at the row that was tapped.
   pointer: {
     alignSelf: 'flex-start',
-    marginLeft: 28,
+    marginLeft: 32,
     borderWidth: 8,
     borderColor: 'transparent',
     borderBottomColor: colors.LIGHT_YELLOW,

@@ -83,7 +83,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
       >
         <CrossPopup style={styles.crossIcon} />
       </Touchable>
-      <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 16 + bottom }]}>
+      <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}>
         <Text {...generateTestID(galleryText)} role="heading" aria-level={2} style={styles.heading}>
           {galleryText}
         </Text>
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   panel: {
     ...viewStyles.sheet,
     gap: 4,
-    padding: 16,
+    padding: 20,
   },
   heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   option: { minHeight: 44, justifyContent: 'center' },

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     overflow: 'hidden',
-    margin: 16,
+    margin: 20,
     borderWidth: 4,
     borderColor: colors.WHITE,
     borderRadius: 10,

@@ -77,7 +77,7 @@ export function PrescriptionCheckout() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 14, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 24, height: 24 },
   entry: { gap: 4, paddingBottom: 8 },

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderColor: colors.SEPARATOR_LINE,
     backgroundColor: colors.WHITE,
   },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -1,3 +1,4 @@
+import { getDate } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
@@ -5,7 +6,6 @@ import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientV
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
-import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 const { uploadConfirmed } = diagnosticsUploadPrescription;
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   icon: { width: 56, height: 56 },
   title: {
-    ...fonts.IBMPlexSansSemiBold(16),
+    ...fonts.IBMPlexSansSemiBold(17),
     lineHeight: 24,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,

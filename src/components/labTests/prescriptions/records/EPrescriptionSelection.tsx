@@ -149,7 +149,7 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 20 },
   none: { margin: 0 },
   hints: { gap: 4 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   patient: { gap: 4 },
   label: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   name: {
-    ...fonts.IBMPlexSansSemiBold(16),
+    ...fonts.IBMPlexSansSemiBold(15),
     paddingVertical: 8,
     borderBottomWidth: 2,
     borderColor: colors.APP_GREEN,
@@ -166,5 +166,5 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   bottom: { alignItems: 'center', padding: 16 },
-  answer: { padding: 16 },
+  answer: { padding: 20 },
 });

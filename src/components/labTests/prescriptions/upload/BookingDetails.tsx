@@ -102,7 +102,7 @@ function PatientSheets({ whom }: { whom: BookingPatient }) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 14, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 4 },
   label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },

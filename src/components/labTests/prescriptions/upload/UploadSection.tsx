@@ -84,12 +84,12 @@ const Option = ({ name, Icon, isDisabled, onPress }: OptionProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 16, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', gap: 4 },
   option: { alignItems: 'center', gap: 8, paddingVertical: 8 },
   disabled: { opacity: 0.4 },
   icon: { width: 32, height: 32, resizeMode: 'contain' },
-  label: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, textAlign: 'center', color: colors.APP_YELLOW },
+  label: { ...fonts.IBMPlexSansBold(11), lineHeight: 18, textAlign: 'center', color: colors.APP_YELLOW },
   held: { gap: 14, paddingTop: 8, paddingRight: 8 },
   none: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_GREY_3,
   },
   tagIcon: { width: 14, height: 14 },
-  tagText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: readable.faded },
+  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 20, color: readable.faded },
   ribbon: { flexShrink: 1 },
   line: { width: 'auto', marginHorizontal: 16 },
 });

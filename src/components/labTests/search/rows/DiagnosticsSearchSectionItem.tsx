@@ -65,11 +65,11 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 20 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   nameText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   pill: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(10),
     lineHeight: 16,
     paddingHorizontal: 6,
     borderRadius: 4,
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   icon: { width: 24, height: 24 },
-  line: { width: 'auto', marginHorizontal: 16 },
+  line: { width: 'auto', marginHorizontal: 20 },
 });

@@ -1,7 +1,7 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { Mrp, Saving } from '../../cards/Prices';
 import type { pricesOn } from '../model';
 
@@ -20,5 +20,5 @@ export function PriceColumn({ prices }: { prices: ReturnType<typeof pricesOn> })
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: 2 },
-  price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -57,7 +57,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
 
 const styles = StyleSheet.create({
   title: { marginTop: 4 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   inactive: {
     padding: 14,
     borderWidth: 1,

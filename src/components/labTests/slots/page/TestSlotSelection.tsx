@@ -18,7 +18,7 @@ import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
 
-const PADDING = 16;
+const PADDING = 12;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
 
 /** Where, on which day and at what time the samples are collected. */

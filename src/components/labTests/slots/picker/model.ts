@@ -82,7 +82,7 @@ export const phasesOf = (slots: readonly TestSlot[]): Phase[] =>
     }))
     .filter((phase) => phase.slots.length > 0);
 
-/** Such as "7:00 AM - 7:30 AM". */
+/** Such as "07:00 AM - 07:30 AM". */
 export function slotText(startTime: string, slotDuration: number) {
   const start = addSlotDuration(startTime, 0);
   return slotDuration ? `${start} - ${addSlotDuration(startTime, slotDuration)}` : start;

@@ -25,4 +25,4 @@ export const PartnerView = ({ planName, isExpired, page, onPressBenefit }: Partn
   </>
 );
 
-const styles = StyleSheet.create({ sections: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ sections: { gap: 16, padding: 20 } });

@@ -68,7 +68,7 @@ export function DiabeticQuestionairePopup({ questions, ...props }: DiabeticQuest
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   question: { gap: 4 },
-  optional: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.DEEP_RED },
+  optional: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.DEEP_RED },
   options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginTop: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '50%', paddingRight: 8 },
   mark: { width: 20, height: 20 },

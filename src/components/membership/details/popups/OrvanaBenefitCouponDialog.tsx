@@ -44,7 +44,7 @@ export const OrvanaBenefitCouponDialog = ({
 
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  card: { gap: 14, width: '88.88%', padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
+  card: { gap: 14, width: '88.88%', padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   coupon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   copy: {
     flexDirection: 'row',

@@ -21,5 +21,5 @@ export function PopupCard({ name, children, onClose }: PopupCardProps) {
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-start', paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.31)' },
   card: { flexGrow: 0, width: '90%', borderRadius: 10, backgroundColor: colors.WHITE },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 20 },
 });

@@ -21,7 +21,7 @@ export const PopupHead = ({ heading, onClose }: PopupHeadProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   heading: {
-    ...fonts.IBMPlexSansBold(16),
+    ...fonts.IBMPlexSansBold(15),
     flex: 1,
     lineHeight: 22,
     textAlign: 'center',

@@ -8,10 +8,10 @@ import { sectionText } from './sectionText';
 
 /** Each with its share of the screen: what is left, in the last one, must stand beside its benefit. */
 const columns = [
-  { title: 'Benefits', width: '29.5%' },
-  { title: 'What Do You Get', width: '30.5%' },
-  { title: 'Redemption Limit', width: '24.5%' },
-  { title: 'Status', width: '15.5%' },
+  { title: 'BENEFITS', width: '29.5%' },
+  { title: 'WHAT DO YOU GET', width: '30.5%' },
+  { title: 'REDEMPTION LIMIT', width: '24.5%' },
+  { title: 'STATUS', width: '15.5%' },
 ] as const;
 
 /** How much of each benefit is left. */
@@ -22,7 +22,7 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
         <Text
           key={title}
           role="columnheader"
-          style={[sectionText.heading, styles.cell, { width }, title === 'Status' && styles.status]}
+          style={[sectionText.heading, styles.cell, { width }, title === 'STATUS' && styles.status]}
         >
           {title}
         </Text>
@@ -51,6 +51,6 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
 const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
-  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 12, lineHeight: 16 },
+  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 11, lineHeight: 16 },
   status: { color: readable.green },
 });

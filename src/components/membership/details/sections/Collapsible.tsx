@@ -38,7 +38,7 @@ export function Collapsible({ heading, icon, isOpenAtFirst = true, children }: C
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { ...fonts.IBMPlexSansBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansBold(15), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
   up: { transform: [{ rotate: '180deg' }] },
   content: { gap: 10, marginTop: 12 },
 });

@@ -1,3 +1,4 @@
+import { rupees, spacedRupees } from '@/helpers/money';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -9,7 +10,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { Orvana } from '@/config/strings/membership';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
@@ -35,7 +35,7 @@ export function MembershipBanner({ membershipType, isExpired }: MembershipBanner
   const saved = totalOrvanaSavings?.totalSavings ?? 0;
   const text =
     isExpired && saved > WORTH_TELLING
-      ? `You saved “${rupees(saved)}” as a orvana member.`
+      ? `You saved “${spacedRupees(saved)}” as a orvana member.`
       : Orvana.orvanaBannerDefaultText;
   return (
     <View style={styles.banner}>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansBold(16),
     width: '60%',
     minWidth: 160,
-    paddingLeft: 16,
+    paddingLeft: 20,
     lineHeight: 23,
     color: colors.WHITE,
   },

@@ -1,10 +1,10 @@
+import { dayText } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { dayText } from '@/helpers/dates';
 import { isRunning } from '@/helpers/membership/heldPlans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   logo: { width: 44, height: 28 },

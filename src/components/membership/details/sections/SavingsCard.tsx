@@ -1,3 +1,4 @@
+import { rupees, exactRupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -9,7 +10,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaSavings } from '@/providers/appCommonValues';
 import { sectionText } from './sectionText';
@@ -24,7 +24,7 @@ const DiagnosticsIcon = ({ style }: IconProps) => (
   />
 );
 
-const saved = (amount?: number) => (amount ? rupees(amount) : rupees(0));
+const saved = (amount?: number) => (amount ? exactRupees(amount) : rupees(0));
 
 const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: OrvanaSavings) => string }[] = [
   { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => saved(one.pharmaSavings) },
@@ -50,7 +50,7 @@ type SavingsCardProps = { savings: OrvanaSavings; isExpired: boolean };
 
 export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
   const ended = isExpired && sectionText.ended;
-  const total = rupees(savings.totalSavings);
+  const total = exactRupees(savings.totalSavings);
   return (
     <View style={styles.band}>
       <Text {...generateTestID('totalSavings')} style={[sectionText.heading, ended]}>
@@ -73,7 +73,7 @@ export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { gap: 12, padding: 16, backgroundColor: colors.PALE_GREEN },
+  band: { gap: 12, padding: 20, backgroundColor: colors.PALE_GREEN },
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 26, height: 26 },

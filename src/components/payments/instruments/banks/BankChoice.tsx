@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.INTERMITTENT_STATUS_BGK,
   },
   downMark: { backgroundColor: colors.FAILURE_STATUS_BGK },
-  markText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  markText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 16, color: colors.SHERPA_BLUE },
   downText: { color: colors.FAILURE_STATUS_TEXT },
 });

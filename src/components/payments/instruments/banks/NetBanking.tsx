@@ -17,7 +17,7 @@ export function NetBanking({ topBanks, onPressBank, onPressOtherBanks }: NetBank
   const gap = Math.max(0, 0.328 * (width - 56 - 240));
   const banks = topOf(topBanks);
   return (
-    <PaymentSection title="Net Banking">
+    <PaymentSection title="NET BANKING">
       <BankOutageNote banks={banks} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.banks}>
         {banks.map(

@@ -1,3 +1,4 @@
+import { spacedRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { publish } from '@/platform/bus';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -7,7 +8,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { Bank } from './Bank';
 import { useOtherBanks } from './useOtherBanks';
 
@@ -20,7 +20,7 @@ export function OtherBanks() {
     <View style={viewStyles.newContainer}>
       <Header
         leftIcon="backArrow"
-        title={`AMOUNT TO PAY : ${rupees(amount)}`}
+        title={`AMOUNT TO PAY : ${spacedRupees(amount)}`}
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>

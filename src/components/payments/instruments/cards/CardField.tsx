@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   },
   focused: { paddingHorizontal: 10, borderWidth: 2, borderColor: colors.APP_GREEN },
   wrong: { paddingHorizontal: 10, borderWidth: 2, borderColor: colors.FAILURE_STATUS_TEXT },
-  field: { ...fonts.IBMPlexSansMedium(16), flex: 1, minWidth: 0, height: 44, color: colors.SHERPA_BLUE },
+  field: { ...fonts.IBMPlexSansMedium(15), flex: 1, minWidth: 0, height: 44, color: colors.SHERPA_BLUE },
 });

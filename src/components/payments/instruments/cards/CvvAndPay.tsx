@@ -1,9 +1,9 @@
+import { rupees } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { digitsOf } from './cardNumber';
@@ -48,6 +48,6 @@ export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   frame: { ...viewStyles.frame, width: 92 },
-  field: { ...fonts.IBMPlexSansMedium(16), height: 46, paddingHorizontal: 12, color: colors.SHERPA_BLUE },
+  field: { ...fonts.IBMPlexSansMedium(16), height: 44, paddingHorizontal: 12, color: colors.SHERPA_BLUE },
   button: { flex: 1 },
 });

@@ -22,7 +22,7 @@ export const CvvPopUp = ({ onPressOk }: CvvPopUpProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 16 },
+  card: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

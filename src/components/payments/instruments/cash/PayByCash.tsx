@@ -17,7 +17,7 @@ export function PayByCash({ disabled, onPressPlaceOrder, ...rules }: PayByCashPr
   if (!lines.includes(rules.businessLine)) return null;
   const { isAvailable, message } = cashRule(rules);
   return (
-    <PaymentSection title="Pay on Delivery">
+    <PaymentSection title="PAY ON DELIVERY">
       <View style={[styles.row, !isAvailable && styles.dimmed]}>
         <PayCash style={styles.icon} resizeMode="contain" />
         <Text {...generateTestID('payByCash')} style={styles.name}>

@@ -1,6 +1,6 @@
+import { rupees } from '@/helpers/money';
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { payment } from '@/config/strings/payments';
-import { rupees } from '@/helpers/money';
 import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodRow } from '../MethodRow';
@@ -17,7 +17,7 @@ export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWit
   );
   if (!rewards.length) return null;
   return (
-    <PaymentSection title={popUp ? undefined : 'Rewards'} style={popUp && sheetStyle}>
+    <PaymentSection title={popUp ? undefined : 'REWARDS'} style={popUp && sheetStyle}>
       {rewards.map((method, index) => {
         const { payment_method_code: code, payment_method_name: name, reward_details: details } = method;
         const outage = method.outage_list?.[0]?.outage_status;

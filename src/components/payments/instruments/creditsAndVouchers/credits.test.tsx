@@ -40,7 +40,7 @@ test.each([
       onPressPlaceOrder={placeOrder}
     />,
   );
-  expect(texts()).toEqual(['Velora Health Credits', 'Use Health Credits', ...expected]);
+  expect(texts()).toEqual(['VELORA HEALTH CREDITS', 'Use Health Credits', ...expected]);
   await fireEvent.press(screen.getByRole('checkbox', { checked: HCSelected }));
   expect(choose.mock.calls).toEqual([[!HCSelected]]);
   if (amount === 0) await fireEvent.press(screen.getByText('PLACE ORDER'));
@@ -76,7 +76,7 @@ test.each<[string, Partial<PaymentMethod>, pays: boolean, text: string | null]>(
     { ...twid, payment_method_name: 'Newer points', minimum_supported_version: '999.0' },
   ];
   await render(<PayWithRewards methods={methods} onPressPayWithRewards={pay} />);
-  expect(texts()).toEqual(['Rewards', 'Reward Points', ...(text ? [text] : []), 'PAY NOW']);
+  expect(texts()).toEqual(['REWARDS', 'Reward Points', ...(text ? [text] : []), 'PAY NOW']);
   await fireEvent.press(screen.getByText('PAY NOW'));
   expect(pay.mock.calls).toEqual(pays ? [['TWID', false, methods[0]!.reward_details?.balance]] : []);
   updateAppConfig('Android_Version', installed);

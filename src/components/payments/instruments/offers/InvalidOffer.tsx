@@ -27,7 +27,7 @@ export function InvalidOffer({ errCode, onPressContinue, onPressRetry }: Invalid
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 24, paddingHorizontal: 16 },
+  content: { gap: 16, paddingTop: 24, paddingHorizontal: 25 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 24, height: 29 },
   message: { ...fonts.IBMPlexSansBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

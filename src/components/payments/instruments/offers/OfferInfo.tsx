@@ -55,7 +55,7 @@ export function OfferInfo({ offer }: OfferInfoProps) {
 
 const styles = StyleSheet.create({
   area: { flexGrow: 0 },
-  page: { gap: 8, padding: 16, paddingBottom: 4 },
+  page: { gap: 8, padding: 20, paddingBottom: 4 },
   head: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

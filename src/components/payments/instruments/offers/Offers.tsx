@@ -25,7 +25,7 @@ export function Offers({ offers, onPressTnC }: OffersProps) {
   const label = isUnfolded ? payment.showLess : payment.showAllOffers;
 
   return (
-    <PaymentSection title="Bank Offers" icon={<OffersIcon />}>
+    <PaymentSection title="BANK OFFERS" icon={<OffersIcon />}>
       {(isUnfolded ? offers : offers.slice(0, 1)).map((offer, index) => (
         <OfferRow key={offer.offer_id} offer={offer} isFirst={!index} onPressTnC={onPressTnC} />
       ))}

@@ -18,7 +18,7 @@ export function OtherPaymentOptions({
 }: OtherPaymentOptionsProps) {
   if (!paymentOptions.length) return null;
   return (
-    <PaymentSection title="Other Payment Methods">
+    <PaymentSection title="OTHER PAYMENT METHODS">
       {rowsOf({ paymentOptions, cred }).map(({ mode, name, Icon }, index) => (
         <Touchable
           key={mode.name}

@@ -1,5 +1,5 @@
-import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { rupees } from '@/helpers/money';
+import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import type { PreferredPaymentsProps } from '../../sections';
 import { SavedCard } from '../cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../instrumentEvents';
@@ -37,7 +37,7 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
   }
 
   return (
-    <PaymentSection title="Preferred Payment Methods">
+    <PaymentSection title="PREFERRED PAYMENT METHODS">
       {cards.map((card, index) => (
         <SavedCard
           key={card.card_token}

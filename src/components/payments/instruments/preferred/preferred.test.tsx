@@ -56,7 +56,7 @@ test('a member finds a card, a wallet and an app, one of them open at a time', a
     ));
 
   await show(199);
-  screen.getByText('Preferred Payment Methods');
+  screen.getByText('PREFERRED PAYMENT METHODS');
   await fireEvent.press(screen.getByText('Amazon Pay'));
   await fireEvent.press(screen.getByText('PAY ₹199'));
   expect(pressed).toHaveBeenLastCalledWith('debit', 'AMAZONPAY', expect.any(String), undefined, true, 640);

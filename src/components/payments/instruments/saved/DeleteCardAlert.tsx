@@ -10,7 +10,7 @@ import type { ManagedCard } from './accounts';
 import { SavedCard } from './SavedCard';
 
 const TITLE = 'Confirm Card Deletion';
-const MARGIN = 16;
+const MARGIN = 20;
 
 type DeleteCardAlertProps = { cardInfo: ManagedCard; onDismiss: () => void; onConfirmDelete: () => void };
 
@@ -52,7 +52,7 @@ export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: Delete
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   cross: { alignSelf: 'flex-end', marginBottom: 16 },
-  panel: { gap: 16, padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
+  panel: { gap: 16, padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

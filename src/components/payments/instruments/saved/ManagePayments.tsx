@@ -75,6 +75,6 @@ export function ManagePayments() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16 },
+  list: { gap: 12, padding: 20 },
   notice: { margin: 0 },
 });

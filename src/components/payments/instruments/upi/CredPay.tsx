@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   card: { gap: 8, padding: 12 },
   dimmed: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
-  icon: { width: 30, height: 30 },
+  icon: { width: 25, height: 25 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
 });

@@ -16,7 +16,7 @@ export function Wallets({ wallets, popUp, showPhonePeWallet, ...row }: WalletsPr
   );
   if (!usable.length) return null;
   return (
-    <PaymentSection title={popUp ? undefined : 'Wallets'} style={popUp && sheetStyle}>
+    <PaymentSection title={popUp ? undefined : 'WALLETS'} style={popUp && sheetStyle}>
       {usable.map((wallet, index) => {
         const code = wallet.payment_method_code ?? '';
         return (

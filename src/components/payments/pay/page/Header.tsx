@@ -1,9 +1,9 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const TITLE = 'Amount to be Paid';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '100%',
     minHeight: 56,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 6,
     backgroundColor: colors.WHITE,
   },

@@ -22,10 +22,10 @@ const none = { UPIapps: [], savedCards: [] };
 const apps = [{}] as PaymentMethod[];
 
 test('the title tells what the sheet holds', () => {
-  expect(titleOf({ ...none, paymentMode: 'CARD' })).toBe('New Debit/Credit Card');
-  expect(titleOf({ ...none, paymentMode: 'CARD', savedCards: cards })).toBe('Saved Cards');
+  expect(titleOf({ ...none, paymentMode: 'CARD' })).toBe('NEW DEBIT/CREDIT CARD');
+  expect(titleOf({ ...none, paymentMode: 'CARD', savedCards: cards })).toBe('SAVED CARDS');
   expect(titleOf({ ...none, paymentMode: 'UPI' })).toBe('VPA ID');
-  expect(titleOf({ ...none, paymentMode: 'UPI', UPIapps: apps })).toBe('UPI Apps');
+  expect(titleOf({ ...none, paymentMode: 'UPI', UPIapps: apps })).toBe('UPI APPS');
 });
 
 afterEach(() => jest.useRealTimers());
@@ -75,7 +75,7 @@ test('one saved card is open at most, also when the sheet opens again', async ()
   await fireEvent.press(rows()[1]!);
   expect(open()).toEqual([false, false]);
   await screen.rerender(page([]));
-  expect(screen.queryByText('New Debit/Credit Card')).toBeNull();
+  expect(screen.queryByText('NEW DEBIT/CREDIT CARD')).toBeNull();
   screen.getByText('Pay with a New Card');
 });
 

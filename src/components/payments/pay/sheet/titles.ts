@@ -1,19 +1,19 @@
 import type { ShowBottomPopUpProps, SheetKind } from '../../sections';
 
-export const NEW_CARD = 'New Debit/Credit Card';
+export const NEW_CARD = 'NEW DEBIT/CREDIT CARD';
 
 const titles: Record<SheetKind, string> = {
-  COD: 'Pay on Delivery',
-  CARD: 'Saved Cards',
+  COD: 'PAY ON DELIVERY',
+  CARD: 'SAVED CARDS',
   NEWCARD: NEW_CARD,
-  WALLET: 'Wallets',
-  PAY_LATER: 'Pay Later',
-  CRED: 'CRED Pay',
-  UPI: 'UPI Apps',
-  UPICOLLECT: 'Enter Your UPI ID',
-  FEATURED_BANKS: 'Popular Banks',
-  REWARD: 'Rewards',
-  VOUCHER: 'Vouchers',
+  WALLET: 'WALLETS',
+  PAY_LATER: 'PAY LATER',
+  CRED: 'CRED PAY',
+  UPI: 'UPI APPS',
+  UPICOLLECT: 'ENTER YOUR UPI ID',
+  FEATURED_BANKS: 'POPULAR BANKS',
+  REWARD: 'REWARDS',
+  VOUCHER: 'VOUCHERS',
 };
 
 export function titleOf({

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 60, paddingHorizontal: 24 },
   picture: { width: SIZE, height: SIZE },
   texts: { gap: 8, marginTop: 16 },
-  title: { ...fonts.IBMPlexSansBold(18), lineHeight: 28, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  title: { ...fonts.IBMPlexSansBold(20), lineHeight: 28, color: colors.SHERPA_BLUE, textAlign: 'center' },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   strong: { ...fonts.IBMPlexSansBold(14) },
 });

@@ -14,8 +14,8 @@ import { toldBy } from '../../../../../jest/showWidget';
 import { PaymentConfirmation } from './PaymentConfirmation';
 
 test.each([
-  ['success', 'Payment Successful', /Your Order is confirmed/, 'PAYMENT_SUCCESS', '9716300501'],
-  ['pending', 'Payment Pending', /once your bank confirms/, 'PAYMENT_PENDING', '9716300502'],
+  ['success', 'PAYMENT SUCCESSFUL', /Your Order is confirmed/, 'PAYMENT_SUCCESS', '9716300501'],
+  ['pending', 'PAYMENT PENDING', /once your bank confirms/, 'PAYMENT_PENDING', '9716300502'],
 ])('%s is told to the user and to the operator', async (paymentStatus, title, note, told, mobile) => {
   await showTo(mobile, PaymentConfirmation, {
     paymentStatus,
@@ -92,10 +92,10 @@ test('a payment that the bank lets through while the page is open is told', asyn
   const { txn_id } = (await initiateMockNetbankingPayment(client, { netbankingPayment }))!;
   const params = { paymentId: order_id, paymentStatus: 'pending', amount: 199, businessLine: 'paymentLink' };
   await showTo('9716300504', PaymentConfirmation, params);
-  screen.getByText('Payment Pending');
+  screen.getByText('PAYMENT PENDING');
   await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: txn_id! });
-  await screen.findByText('Payment Successful', {}, { timeout: 20_000 });
-  expect(screen.queryByText('Payment Pending')).toBeNull();
+  await screen.findByText('PAYMENT SUCCESSFUL', {}, { timeout: 20_000 });
+  expect(screen.queryByText('PAYMENT PENDING')).toBeNull();
 }, 40_000);
 
 test('both ways out lead home', async () => {

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,7 +22,6 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { givenIn } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
@@ -148,8 +148,8 @@ export function PaymentConfirmation() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
-  card: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 10 },
+  page: { gap: 20, padding: 20 },
+  card: { alignItems: 'center', gap: 8, padding: 20, borderRadius: 10 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   paid: { color: readable.green },
   amount: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },

@@ -18,5 +18,5 @@ export function TxnFailed(props: TxnFailedProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 8 },
+  card: { alignItems: 'center', gap: 12, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 8 },
 });

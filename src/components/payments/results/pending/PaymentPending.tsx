@@ -1,3 +1,4 @@
+import { exactRupees } from '@/helpers/money';
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +15,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
-import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -53,7 +53,7 @@ export function PaymentPending() {
             {payment.paymentPending}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {`Amount : ${rupees(asked)}`}
+            {`Amount : ${exactRupees(asked)}`}
           </Text>
           <Text {...generateTestID(payment.checkingWithBankThisMayTakeTime)} style={styles.text}>
             {payment.checkingWithBankThisMayTakeTime}
@@ -81,7 +81,7 @@ export function PaymentPending() {
 const styles = StyleSheet.create({
   page: { paddingBottom: 80 },
   icon: { width: 48, height: 48 },
-  title: { ...fonts.IBMPlexSansBold(18), lineHeight: 28, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   amount: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
   box: {

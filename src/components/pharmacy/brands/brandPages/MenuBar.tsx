@@ -42,7 +42,7 @@ export const MenuBar = ({ entries, chosen, onPress }: MenuBarProps) => (
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, height: MENU_HEIGHT, backgroundColor: colors.WHITE },
-  entries: { gap: 24, paddingHorizontal: 16 },
+  entries: { gap: 24, paddingHorizontal: 20 },
   entry: { justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: colors.CLEAR },
   chosen: { borderBottomColor: colors.SUCCESS_TEXT },
   name: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },

@@ -105,9 +105,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 52,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.SEPARATOR_LINE,
   },
-  title: { ...fonts.IBMPlexSansMedium(16), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -73,7 +73,7 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
 const HEADER = 70;
 
 const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansSemiBold(16), marginHorizontal: 16, color: pharmaColors.defaultText },
+  title: { ...fonts.IBMPlexSansSemiBold(15), marginHorizontal: 16, color: pharmaColors.defaultText },
   add: { position: 'absolute', top: 24, right: 16 },
   list: { marginTop: 16 },
 });

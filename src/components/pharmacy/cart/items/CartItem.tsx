@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   above: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   side: { width: 72, alignItems: 'center', gap: 4 },
   bell: { width: 22, height: 22, resizeMode: 'contain' },
-  pack: { ...fonts.IBMPlexSansRegular(12), textAlign: 'center', color: readable.faded },
+  pack: { ...fonts.IBMPlexSansRegular(11), textAlign: 'center', color: readable.faded },
   main: { flex: 1, justifyContent: 'space-between', gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1 },

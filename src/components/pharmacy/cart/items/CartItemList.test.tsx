@@ -53,7 +53,7 @@ test('quantities change once the back end has them, down to one; a failure leave
 
   await userEvent.press(card(/Paracetamol/).getByTestId('button-delete'));
   await waitFor(() => expect(screen.queryByText(/Paracetamol/)).toBeNull());
-  expect(screen.getByText('Item(s) in Your Cart (1)')).toBeOnTheScreen();
+  expect(screen.getByText('ITEM(S) IN YOUR CART (1)')).toBeOnTheScreen();
 });
 
 test('reminders are set item by item, customised, and turned off together', async () => {

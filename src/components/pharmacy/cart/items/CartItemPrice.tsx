@@ -1,9 +1,9 @@
+import { rupees, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
 /** What the quantity in the cart costs; items that cannot be had show it, too: the sum includes them. */
@@ -13,7 +13,7 @@ export function CartItemPrice({ item }: { item: CartLine }) {
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (
     <View style={styles.column}>
-      {isReduced && !!listTotal && <Reduction from={`MRP ${rupees(listTotal)}`} />}
+      {isReduced && !!listTotal && <Reduction from={`MRP ${exactRupees(listTotal)}`} />}
       <Text style={styles.price}>{isReduced ? price : `MRP ${price}`}</Text>
     </View>
   );

@@ -1,3 +1,4 @@
+import { percentOff, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -5,7 +6,6 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { percentOff, rupees } from '@/helpers/money';
 import { isAvailable, packText, pricesOf, type CartLine } from './model';
 
 /** An item of the order on the review page, where it cannot be changed. */
@@ -25,7 +25,7 @@ export function ReviewCartItem({ item }: { item: CartLine }) {
 
 function Price({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
-  const listPrice = `MRP ${rupees(listTotal)}`;
+  const listPrice = `MRP ${exactRupees(listTotal)}`;
   if (item.freeProduct)
     return (
       <Text style={styles.price}>
@@ -35,7 +35,7 @@ function Price({ item }: { item: CartLine }) {
   if (!isAvailable(item)) return null;
   return (
     <Text style={styles.price}>
-      {`${discount ? '' : 'MRP '}${rupees(total)}  `}
+      {`${discount ? '' : 'MRP '}${exactRupees(total)}  `}
       {!!discount && <Reduction from={listPrice} discount={percentOff(discount)} />}
     </Text>
   );

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     minHeight: 48,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.COMMON_TOAST_BG,
   },
   text: { ...fonts.IBMPlexSansMedium(13), flex: 1, color: colors.WHITE },

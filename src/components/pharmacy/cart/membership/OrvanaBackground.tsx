@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     justifyContent: 'space-between',
     gap: 10,
-    padding: 16,
+    padding: 14,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: '#FFF3DD',

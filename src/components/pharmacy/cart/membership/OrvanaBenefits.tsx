@@ -1,3 +1,4 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -10,7 +11,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { benefitsOf } from './model';
@@ -67,10 +67,10 @@ const Benefit = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 46, height: 28 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   box: { width: 22, height: 22 },
   fill: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
@@ -10,7 +11,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { planLabel, plansOf } from './model';
@@ -77,7 +77,7 @@ const PlanMenu = ({ plans, place, label, onChoose }: PlanMenuProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
   logo: { width: 50, height: 30 },
   middle: { flex: 1, alignItems: 'flex-start', gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

@@ -56,7 +56,7 @@ async function show(mobile: string, validatedCouponsList: CouponCategory[], pers
       )
     );
   });
-  await screen.findByText('Offers & Discounts');
+  await screen.findByText('OFFERS & DISCOUNTS');
 }
 
 const listed = (...coupons: object[]) => [{ category: 'All', couponDescList: coupons }] as CouponCategory[];

@@ -79,7 +79,7 @@ function Files({ hasHeadings, showDelete }: { hasHeadings: boolean; showDelete: 
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: 16 },
-  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, padding: 14 },
   subheading: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
 });

@@ -61,8 +61,8 @@ test('the section shows how the prescription comes, where one is needed', async 
   expect(screen.getByText('UPLOAD PRESCRIPTION')).toBeOnTheScreen();
 
   await hold('1', 'UPLOADED', [file, verified]);
-  screen.getByText('Uploaded Prescription Details');
-  screen.getByText('Prescriptions for This Order');
+  screen.getByText('UPLOADED PRESCRIPTION DETAILS');
+  screen.getByText('PRESCRIPTIONS FOR THIS ORDER');
   screen.getByText('We have auto-uploaded your verified prescriptions');
   expect(screen.getAllByLabelText(/^Remove/)).toHaveLength(2);
   expect(screen.queryByLabelText('Remove verified')).toBeNull();

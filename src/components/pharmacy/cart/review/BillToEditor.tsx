@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   field: { flex: 1, marginVertical: 0 },
   shrunk: { flexShrink: 1 },
-  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: pharmaColors.defaultText },
+  name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: pharmaColors.defaultText },
   save: { ...fonts.IBMPlexSansBold(14), color: pharmaColors.defaultButtonColor },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
   small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },

@@ -53,7 +53,7 @@ export function SelectedAddressUserNameWithEdit(props: BillToEditorProps) {
 
 const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
-  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: pharmaColors.defaultText },
+  name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: pharmaColors.defaultText },
   note: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
   icon: { width: 16, height: 16, resizeMode: 'contain' },

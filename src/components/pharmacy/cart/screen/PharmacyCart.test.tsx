@@ -1,3 +1,4 @@
+import { rupees, twoDecimals } from '@/helpers/money';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -6,7 +7,6 @@ import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
@@ -134,7 +134,7 @@ test.each([
     ]);
     expectToPay();
     await userEvent.press(screen.getByText('REVIEW ORDER'));
-    await screen.findByText('Delivery Details');
+    await screen.findByText('DELIVERY DETAILS');
     expectToPay();
     opened.length = 0;
     await userEvent.press(screen.getByText('PROCEED TO PAY'));
@@ -180,7 +180,7 @@ test('an item whose removal fails is not ordered behind the back of the user', a
   restore();
   expect(opened).toEqual([]);
   await userEvent.press(screen.getByText('OKAY, PROCEED'));
-  expect(screen.getByText('Item(s) in Your Cart (2)')).toBeOnTheScreen();
+  expect(screen.getByText('ITEM(S) IN YOUR CART (2)')).toBeOnTheScreen();
 
   passTime();
   await userEvent.press(screen.getByText('PROCEED TO PAY'));
@@ -246,10 +246,10 @@ test('a cart that cannot be read is not called empty, and an empty one leads on'
   const restore = disturb('fetchCartV2', 'noConnection');
   await open('9700000494', undefined, { isFromReorder: true });
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
-  expect(screen.queryByText('Your cart is empty')).toBeNull();
+  expect(screen.queryByText('YOUR CART IS EMPTY')).toBeNull();
   restore();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Your cart is empty');
+  await screen.findByText('YOUR CART IS EMPTY');
   passTime();
   await userEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText(/^MyOrdersScreen .*"goToHomeOnBack":true/)).toBeOnTheScreen();

@@ -89,6 +89,6 @@ export function PharmacyCart() {
 
 const styles = StyleSheet.create({
   page: { gap: 8, paddingBottom: 24 },
-  patient: { marginHorizontal: 16, marginVertical: 8 },
+  patient: { marginHorizontal: 20, marginVertical: 8 },
   note: { marginHorizontal: 16 },
 });

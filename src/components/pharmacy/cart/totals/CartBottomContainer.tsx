@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -9,7 +10,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { CartBottomContainerProps } from '../sections';
 import { useNextStep } from './useNextStep';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   labelText: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
   arrow: { width: 12, height: 12, resizeMode: 'contain' },
-  amount: { ...fonts.IBMPlexSansBold(16), lineHeight: 23, color: pharmaColors.defaultText },
+  amount: { ...fonts.IBMPlexSansBold(17), lineHeight: 23, color: pharmaColors.defaultText },
   delivery: { ...fonts.IBMPlexSansRegular(12), lineHeight: 14, color: readable.faded },
   button: { flexGrow: 1, width: 'auto', maxWidth: 200, paddingHorizontal: 16 },
 });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginHorizontal: 16,
     marginVertical: 10,
-    padding: 16,
+    padding: 14,
     borderRadius: 10,
     backgroundColor: pharmaColors.savingsBackground,
   },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { News } from '@/components/ui/News';
@@ -8,7 +9,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartPayment } from '../shared/useCartPayment';
@@ -73,9 +73,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   labels: { flexShrink: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: readable.faded },
   before: { color: readable.faded },
   saving: { color: readable.green },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: pharmaColors.defaultButtonColor },
-  total: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: pharmaColors.defaultText },
+  total: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: pharmaColors.defaultText },
 });

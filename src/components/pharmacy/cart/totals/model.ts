@@ -1,5 +1,5 @@
+import { healthCredits, rupees, exactRupees, exactHealthCredits } from '@/helpers/money';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
@@ -126,9 +126,9 @@ export function savingsOf(cart: Amounts, isOrvanaCart: boolean, healthCreditsUse
   const saved = sumOf(savings);
   if (!saved) return undefined;
   const earned = sumOf(cashbacks);
-  const rest = earned ? ` & earned ${healthCredits(earned)}` : ' on this order!';
+  const rest = earned ? ` & earned ${exactHealthCredits(earned)}` : ' on this order!';
   return {
-    heading: `You saved ${rupees(saved)}${rest}`,
+    heading: `You saved ${exactRupees(saved)}${rest}`,
     savings: shown(savings),
     cashbacks: shown(cashbacks),
   };

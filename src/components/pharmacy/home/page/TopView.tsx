@@ -1,3 +1,4 @@
+import { healthCredits as inCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -8,7 +9,6 @@ import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CartLink } from '../../listing/toolbar/CartLink';
 import type { PharmacyHomePlace } from '../types';
@@ -52,13 +52,13 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    columnGap: 16,
+    columnGap: 20,
     minHeight: 56,
     paddingHorizontal: 16,
   },
   place: { flex: 1, minWidth: 110, gap: 4, paddingVertical: 6 },
   message: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(11),
     alignSelf: 'flex-start',
     lineHeight: 15,
     paddingHorizontal: 6,

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     // No wider than the edge of the page: it covers no word.
-    width: 16,
+    width: 48,
     height: 46,
     opacity: 0.97,
     backgroundColor: '#0E6088',
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
   panel: { flexDirection: 'row', width: 200, height: 58 },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10 },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: colors.WHITE },
+  text: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.WHITE },
   number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.WHITE },
   close: { width: 30, alignItems: 'center', justifyContent: 'center' },
   cross: {

@@ -60,7 +60,7 @@ export function BrandSection({ title, brandsData: brands }: BrandSectionProps) {
 
 const styles = StyleSheet.create({
   viewAll: { color: colors.TANGERINE_YELLOW },
-  strip: { gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 16 },
   card: {
     ...viewStyles.cardViewStyle,
     alignItems: 'center',

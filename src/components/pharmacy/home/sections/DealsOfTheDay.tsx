@@ -52,5 +52,5 @@ export function DealsOfTheDay({ title, deals }: { title: string; deals: readonly
 
 const styles = StyleSheet.create({
   section: { marginTop: 10 },
-  strip: { gap: 12, paddingHorizontal: 16, paddingTop: 10 },
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -63,7 +63,7 @@ export function MyOrders({ buyAgainLoading }: { buyAgainLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, paddingHorizontal: 14 },
   waiting: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   buyAgain: {
     paddingVertical: 10,

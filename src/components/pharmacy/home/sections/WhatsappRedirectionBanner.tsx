@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   banner: { height: 137, marginHorizontal: 16, marginBottom: 20, borderRadius: 10, overflow: 'hidden' },
   ground: { flex: 1, paddingTop: 8, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...fonts.IBMPlexSansBold(16), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(15), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   highlight: { color: colors.APP_YELLOW },
   brand: { width: 36, height: 28 },
   body: { flex: 1, gap: 8 },

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: readable.green,
   },
-  value: { ...fonts.IBMPlexSansSemiBold(12), color: colors.WHITE },
+  value: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   pointer: {
     position: 'absolute',
     bottom: 23,

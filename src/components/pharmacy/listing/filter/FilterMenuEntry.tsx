@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.SHERPA_BLUE,
   },
   activeBadge: { backgroundColor: readable.green },
-  count: { ...fonts.IBMPlexSansSemiBold(12), color: colors.WHITE },
+  count: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   arrow: { width: 18, height: 18 },
 });

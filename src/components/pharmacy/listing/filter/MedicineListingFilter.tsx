@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     borderRightColor: colors.SEPARATOR_LINE,
   },
   panel: { flex: 1 },
-  values: { paddingHorizontal: 16, paddingVertical: 8 },
-  footer: { paddingHorizontal: 16, paddingTop: 12 },
-  answers: { flexDirection: 'row', gap: 12, padding: 16 },
+  values: { paddingHorizontal: 14, paddingVertical: 8 },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
+  answers: { flexDirection: 'row', gap: 12, padding: 20 },
   answer: { flex: 1, width: 'auto' },
 });

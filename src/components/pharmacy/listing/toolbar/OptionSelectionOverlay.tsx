@@ -48,12 +48,12 @@ const styles = StyleSheet.create({
   },
   title: {
     ...fonts.IBMPlexSansSemiBold(14),
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingBottom: 12,
     color: colors.SHERPA_BLUE,
   },
   options: { flexGrow: 0, flexShrink: 1, paddingTop: 4 },
-  row: { paddingHorizontal: 16, paddingVertical: 11 },
+  row: { paddingHorizontal: 20, paddingVertical: 11 },
   option: { ...fonts.IBMPlexSansRegular(14) },
   selected: { ...fonts.IBMPlexSansSemiBold(14) },
 });

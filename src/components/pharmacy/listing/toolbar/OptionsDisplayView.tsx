@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   texts: { flexShrink: 1 },
   title: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
-  subtitle: { ...fonts.IBMPlexSansLight(12), color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansLight(9), color: colors.SHERPA_BLUE },
 });

@@ -52,7 +52,7 @@ export function CouponsSection({ offersdata: coupons }: { offersdata: readonly C
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12, margin: 16 },
+  section: { gap: 12, margin: 20 },
   all: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 4 },
   text: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
   arrow: { width: 18, height: 18 },

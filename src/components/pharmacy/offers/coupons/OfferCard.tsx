@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 70, height: 70 },
   facts: { flex: 1, gap: 6 },
-  header: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
+  header: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   actions: { justifyContent: 'space-between' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },

@@ -1,3 +1,4 @@
+import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { readable } from '@/components/ui/readable';
@@ -6,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
@@ -53,7 +53,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
           {name}
         </Text>
         <Text style={styles.price}>{rupees(specialPrice ?? price)}</Text>
-        {!!specialPrice && <Reduction from={rupees(price)} discount={percentOff(discount)} />}
+        {!!specialPrice && <Reduction from={rupees(price)} discount={closePercentOff(discount)} />}
       </Touchable>
       {isAddable ? (
         <TextButton
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  badgeText: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
+  badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   control: { alignItems: 'center' },

@@ -63,4 +63,4 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
   );
 }
 
-const styles = StyleSheet.create({ strip: { gap: 12, padding: 16, paddingTop: 14 } });
+const styles = StyleSheet.create({ strip: { gap: 12, padding: 20, paddingTop: 14 } });

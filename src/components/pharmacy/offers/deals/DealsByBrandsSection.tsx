@@ -18,7 +18,7 @@ export function DealsByBrandsSection({ brandsData }: { brandsData: readonly Offe
   const { brands, selected, products, isLoading, select } = useBrandDeals(brandsData);
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="Top Deals on Featured Brands" />
+      <SectionHeader leftText="TOP DEALS ON FEATURED BRANDS" />
       <Text style={styles.hint}>{specialOffersScreen.brandDealsSubHeading}</Text>
       <ScrollView
         horizontal
@@ -59,10 +59,10 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 17,
     marginTop: 8,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: readable.faded,
   },
-  strip: { gap: 12, paddingHorizontal: 16, paddingTop: 12 },
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12 },
   brand: { gap: 6, width: 125, paddingBottom: 8, borderBottomWidth: 3, borderBottomColor: colors.CLEAR },
   selected: { borderBottomColor: colors.APP_YELLOW },
   picture: { alignSelf: 'center', width: 117, height: 59 },

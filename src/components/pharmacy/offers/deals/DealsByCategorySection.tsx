@@ -16,7 +16,7 @@ export function DealsByCategorySection({ categoryData }: { categoryData: readonl
   const navigation = useNavigation<StackNavigation>();
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="Deals by Category" />
+      <SectionHeader leftText="DEALS BY CATEGORY" />
       <ScrollView
         horizontal
         bounces={false}
@@ -51,7 +51,7 @@ export function DealsByCategorySection({ categoryData }: { categoryData: readonl
 
 const styles = StyleSheet.create({
   section: { marginTop: 20 },
-  strip: { gap: 14, paddingHorizontal: 16, paddingVertical: 14 },
+  strip: { gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
   category: { alignItems: 'center', gap: 6, width: 80 },
   tile: {
     alignItems: 'center',

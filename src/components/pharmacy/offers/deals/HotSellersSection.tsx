@@ -6,7 +6,7 @@ import { DealList } from './DealList';
 /** What others buy at the pharmacy. */
 export const HotSellersSection = ({ products }: { products: readonly CatalogueProduct[] }) => (
   <View style={styles.section}>
-    <SectionHeader leftText="Trending Deals" />
+    <SectionHeader leftText="TRENDING DEALS" />
     <DealList products={products} />
   </View>
 );

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     marginTop: 10,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
   },
   text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.green },
   removed: { textDecorationLine: 'line-through', color: readable.faded },

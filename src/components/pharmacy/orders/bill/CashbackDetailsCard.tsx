@@ -1,7 +1,7 @@
+import { healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { cashbackLines, type Cashback } from './cashback';
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   label: { flex: 1 },
   membership: { color: colors.TANGERINE_YELLOW },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

@@ -1,3 +1,4 @@
+import { exactHealthCredits } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
@@ -7,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { cashbackEarned, type Cashback } from './cashback';
 import { CashbackDetailsCard } from './CashbackDetailsCard';
@@ -19,7 +19,7 @@ export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarned
   const [isOpen, setIsOpen] = useState(false);
   const earned = cashbackEarned(cashbackDetails, order?.currentStatus);
   if (!earned) return null;
-  const amount = healthCredits(earned);
+  const amount = exactHealthCredits(earned);
   return (
     <View style={styles.band}>
       <VeloraOne resizeMode="contain" />
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     borderRadius: 0,
     paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
   },
   texts: { alignItems: 'flex-start', gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -1,3 +1,4 @@
+import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
@@ -5,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { AmountRow } from './AmountRow';
@@ -63,7 +63,7 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 10, marginHorizontal: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 10, marginHorizontal: 20 },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.TANGERINE_YELLOW },
 });

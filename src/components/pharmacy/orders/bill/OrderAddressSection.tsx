@@ -41,6 +41,6 @@ const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 4, marginTop: 16, marginHorizontal: 16 },
+  section: { gap: 4, marginTop: 16, marginHorizontal: 20 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
 });

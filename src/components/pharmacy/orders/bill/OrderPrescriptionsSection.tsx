@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     gap: 10,
     marginTop: 14,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: '#fc99160d',
   },
   thumbnail: { width: 70, height: 98 },

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import type { Order } from '@/components/shared/orders/medicines/order';
@@ -5,7 +6,6 @@ import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustration
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { usePayNow } from './usePayNow';
 
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginTop: 16,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 16,
   },
   offer: { flex: 1, gap: 12 },

@@ -99,14 +99,14 @@ const Method = ({ name, paid, besides, healthCredits }: NonNullable<Payment['met
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, marginTop: 16, marginHorizontal: 16 },
+  section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   strong: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   total: { gap: 2 },
   changed: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6 },
   before: {
-    ...fonts.IBMPlexSansRegular(12),
+    ...fonts.IBMPlexSansRegular(11),
     lineHeight: 16,
     textAlign: 'right',
     color: colors.BLUE_BAYOUX,

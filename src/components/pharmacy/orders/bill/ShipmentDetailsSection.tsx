@@ -30,6 +30,6 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8, marginTop: 16, marginHorizontal: 16 },
+  section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
 });

@@ -9,7 +9,7 @@ import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
 
 /** The shares of the columns in the width: name, quantity, new quantity, value. Values end where those of the bill do. */
-const columns = { usual: [60, 12, 0, 28], withNew: [46, 12, 14, 28] };
+const columns = { usual: [34, 27.8, 0, 29.8], withNew: [33, 17, 17, 24.7] };
 
 type RowProps = { cells: ReactNode[]; newSec: boolean };
 
@@ -43,10 +43,10 @@ export const ShipmentItemsHeader = ({ newSec }: { newSec: boolean }) => (
   <Row
     newSec={newSec}
     cells={[
-      <Title key="name" text="Item Name" />,
-      <Title key="quantity" text="Qty" />,
+      <Title key="name" text="ITEM NAME" />,
+      <Title key="quantity" text="QTY" />,
       <StatusTag key="new" txt="NEW" width={39} height={19} color="#4CAF50" />,
-      <Title key="value" text="MRP Value" />,
+      <Title key="value" text="MRP VALUE" />,
     ]}
   />
 );
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   lines: { flexWrap: 'wrap', rowGap: 0 },
   line: { width: '100%' },
   last: { alignItems: 'flex-end' },
-  title: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 19, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   added: { color: readable.green },
   removed: { color: readable.faded },

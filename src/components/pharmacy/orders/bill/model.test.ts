@@ -134,9 +134,9 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
 const home = { name: 'Asha', addressLine1: '1 Lake Road', addressLine2: null, zipcode: '500001' };
 const shopAddress = '{"storename": "Velora Lake", "address": "2 Lake Road", "phone": "040"}';
 test.each([
-  ['HOME_DELIVERY', home, 'Deliver To', 'Asha', '1 Lake Road - 500001'],
-  ['STORE_PICKUP', home, 'Store Address', 'Velora Lake', '2 Lake Road'],
-  ['HOME_DELIVERY', null, 'Store Address', 'Velora Lake', '2 Lake Road'],
+  ['HOME_DELIVERY', home, 'DELIVER TO', 'Asha', '1 Lake Road - 500001'],
+  ['STORE_PICKUP', home, 'STORE ADDRESS', 'Velora Lake', '2 Lake Road'],
+  ['HOME_DELIVERY', null, 'STORE ADDRESS', 'Velora Lake', '2 Lake Road'],
 ])('%s with the address %j: %s', (deliveryType, medicineOrderAddress, title, name, address) => {
   const order = orderOf({ deliveryType, medicineOrderAddress, shopAddress });
   expect(placeOf(order)).toMatchObject({ title, name, address });

@@ -1,6 +1,6 @@
+import { exactRupees, healthCredits, billedRupees } from '@/helpers/money';
 import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { exactRupees, healthCredits } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { priceOf } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
@@ -52,20 +52,20 @@ const { mrp_total, redeemed_amount, delivery_charges, packaging_charges } = Orde
 const { discount_total } = OrderSummaryText;
 
 const ofStore = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
+  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
   ...takenOff(discount_total, discountOf(order)),
   ...takenOff(redeemed_amount, order.redeemedAmount),
 ];
 
 const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow[] => [
-  { label: mrp_total, amount: exactRupees(sum(order.billedItems?.map(billedMrpOf))) },
+  { label: mrp_total, amount: billedRupees(sum(order.billedItems?.map(billedMrpOf))) },
   ...takenOff(discount_total, discountValue),
   charged(delivery_charges, deliveryCharges),
   charged(packaging_charges, order.packagingCharges),
 ];
 
 const ofEstimate = (order: Order): BillRow[] => [
-  { label: mrp_total, amount: exactRupees(orderedMrp(order)) },
+  { label: mrp_total, amount: billedRupees(orderedMrp(order)) },
   ...takenOff(discount_total, discountOf(order)),
   charged(delivery_charges, order.devliveryCharges),
   charged(packaging_charges, order.packagingCharges),
@@ -83,7 +83,7 @@ function besidesOf(payment: OrderPayment): BillRow[] {
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
-  if (order.billNumber) return { rows: ofStore(order), total: { amount: exactRupees(estimatedAmount) } };
+  if (order.billNumber) return { rows: ofStore(order), total: { amount: billedRupees(estimatedAmount) } };
   if (!payments) return undefined;
 
   const [payment] = payments;
@@ -98,9 +98,9 @@ export function paymentOf(order: Order): Payment | undefined {
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
-      amount: exactRupees(total),
+      amount: billedRupees(total),
       before: checkIfLineItemChange(order)
-        ? `(was ${exactRupees(estimatedAmount)} before items were modified)`
+        ? `(was ${billedRupees(estimatedAmount)} before items were modified)`
         : undefined,
     },
     method: {

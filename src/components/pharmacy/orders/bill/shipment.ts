@@ -1,5 +1,5 @@
+import { exactRupees, billedRupees } from '@/helpers/money';
 import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
-import { exactRupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
@@ -19,7 +19,7 @@ type BilledItem = NonNullable<Order['billedItems']>[number];
 function compare(item: BilledItem): ShipmentItem[] {
   const { itemName: name, orderedQty, billedQty } = item;
   const [ordered, billed] = [orderedQty ?? 0, billedQty ?? 0];
-  const value = exactRupees(billedMrpOf(item));
+  const value = billedRupees(billedMrpOf(item));
   if (ordered <= 0 && billed <= 0) return [];
   if (ordered <= 0) return [{ name, quantity: '-', billed: `${billed}`, value, look: 'added' }];
   if (billed <= 0) return [{ name, quantity: `${ordered}`, billed: '-', value: '-', look: 'removed' }];

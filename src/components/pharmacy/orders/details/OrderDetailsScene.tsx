@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +12,6 @@ import { Header } from '@/components/ui/Header';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { dayText } from '@/helpers/dates';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
@@ -126,6 +126,6 @@ function Details({ params }: { params: OrderDetailsParams }) {
 
 /** A page that was opened without an order has nothing to try again. */
 const styles = StyleSheet.create({
-  patient: { marginHorizontal: 16, marginVertical: 8 },
-  bottom: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
+  patient: { marginHorizontal: 20, marginVertical: 8 },
+  bottom: { paddingHorizontal: 60, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

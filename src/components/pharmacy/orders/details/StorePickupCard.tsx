@@ -13,7 +13,7 @@ export function StorePickupNote({ order }: { order: Order }) {
       <View style={styles.row}>
         <NotifySymbolGreen />
         <Text role="heading" aria-level={2} style={styles.title}>
-          Notify Store
+          NOTIFY STORE
         </Text>
       </View>
       <Text style={styles.text}>

@@ -44,7 +44,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
       onPress={actions.trackOrderClick}
       style={styles.card}
     >
-      {!!created && <Labelled label="Order Created" text={created} />}
+      {!!created && <Labelled label="ORDER CREATED" text={created} />}
       <View style={styles.row}>
         <Labelled label={label} text={text} />
         <Touchable
@@ -98,7 +98,7 @@ const Labelled = ({ label, text }: { label?: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16 },
+  card: { gap: 10, padding: 14 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   labelled: { flexShrink: 1, gap: 2 },
-  label: { ...fonts.IBMPlexSansMedium(12), letterSpacing: 0.3, color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: readable.faded },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   expected: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   pictures: { flexDirection: 'row', gap: 8 },
@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   plain: { color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
   good: { color: readable.green },
   bad: { color: colors.INPUT_FAILURE_TEXT },
-  action: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.TANGERINE_YELLOW },
+  action: { ...fonts.IBMPlexSansBold(14), color: colors.TANGERINE_YELLOW },
 });

@@ -1,19 +1,19 @@
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
 /** The products that were billed at another price or in another number. */
 export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
   <View style={styles.section}>
-    <SectionHeader leftText="MRP | Quantity Modifications" />
+    <SectionHeader leftText="MRP | QUANTITY MODIFICATIONS" />
     <View style={styles.card}>
       <View style={styles.row}>
-        {['Item', 'Original\nDetails', 'Revised\nDetails'].map((title) => (
+        {['ITEM', 'ORIGINAL\nDETAILS', 'REVISED\nDETAILS'].map((title) => (
           <Text key={title} style={[styles.column, styles.title, title === 'Item' && styles.wide]}>
             {title}
           </Text>
@@ -25,7 +25,7 @@ export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
             {name}
           </Text>
           <View style={styles.column}>
-            {price && <Text style={styles.text}>{exactRupees(price.original)}</Text>}
+            {price && <Text style={styles.text}>{spacedExactRupees(price.original)}</Text>}
             {quantity && <Text style={styles.text}>QTY-{quantity.original}</Text>}
           </View>
           <View style={styles.column}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },
   wide: { flex: 2 },
-  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: readable.faded },
+  title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   revised: { color: readable.green },
 });

@@ -47,7 +47,7 @@ const Messages = ({ title, lines }: { title: string; lines: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 12, margin: 16, marginBottom: 0, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 12, margin: 20, marginBottom: 0, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   disc: {
     alignItems: 'center',

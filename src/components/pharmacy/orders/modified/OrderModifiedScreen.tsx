@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_ESTIMATE,

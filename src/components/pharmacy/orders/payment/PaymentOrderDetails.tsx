@@ -40,7 +40,7 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
   columns: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 2 },
 });

@@ -29,6 +29,6 @@ export function PaymentStatusCard({ state, amount, orderId, children }: PaymentS
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 4, margin: 16, padding: 16, borderRadius: 10 },
+  card: { alignItems: 'center', gap: 4, margin: 20, padding: 16, borderRadius: 10 },
   icon: { width: 45, height: 45 },
 });

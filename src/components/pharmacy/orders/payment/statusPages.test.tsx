@@ -17,9 +17,9 @@ const show = (mobile: string, Page: ComponentType, params: object) =>
   );
 
 test.each([
-  ['COD_COMPLETE', 'Pay in Cash', 'pay when you get your order'],
-  ['AUTO_FAILED', 'Payment Failed', 'get the refund in 1-7 working days'],
-  ['PENDING', 'Payment Pending', 'in progress'],
+  ['COD_COMPLETE', 'PAY IN CASH', 'pay when you get your order'],
+  ['AUTO_FAILED', 'PAYMENT FAILED', 'get the refund in 1-7 working days'],
+  ['PENDING', 'PAYMENT PENDING', 'in progress'],
 ])('one page tells one status: %s', async (status, title, note) => {
   const medicineOrderPayments = [{ paymentStatus: status, amountPaid: 499 }];
   await show('9816301712', PaymentStatusScreen, { item: { orderAutoId: 7, medicineOrderPayments } });
@@ -32,7 +32,7 @@ test.each([
 test('a refund that is under way is not called done', async () => {
   const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_REQUEST_RAISED' };
   await show('9816301713', RefundStatus, refund);
-  screen.getByText('Refund Initiated');
+  screen.getByText('REFUND INITIATED');
   screen.getByText('₹90');
   expect(screen.getByTestId('refundReference')).toHaveTextContent('--');
 });

@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
-import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
 import { Divider } from '../parts/Divider';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   sheet: {
     ...viewStyles.sheet,
     flexShrink: 1,
-    padding: 16,
+    padding: 20,
   },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   reference: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   card: {
     flexShrink: 1,
     width: '100%',
-    padding: 16,
+    padding: 20,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

@@ -43,7 +43,7 @@ export function ArrivalSection({ label, isOnHold, text, note, otp }: Arrival) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 6, marginTop: 14, marginHorizontal: 16 },
+  section: { gap: 6, marginTop: 14, marginHorizontal: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

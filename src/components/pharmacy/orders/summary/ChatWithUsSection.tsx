@@ -20,7 +20,7 @@ export const ChatWithUsSection = () => (
 );
 
 const styles = StyleSheet.create({
-  section: { alignItems: 'center', gap: 4, marginTop: 14, marginHorizontal: 16 },
+  section: { alignItems: 'center', gap: 4, marginTop: 14, marginHorizontal: 20 },
   question: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   chat: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.TANGERINE_YELLOW },

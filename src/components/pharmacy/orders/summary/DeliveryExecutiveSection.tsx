@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginTop: 14,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.OFF_WHITE,
   },
   person: { flex: 1, gap: 2 },

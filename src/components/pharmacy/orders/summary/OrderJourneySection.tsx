@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     columnGap: 6,
     marginTop: 10,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.OFF_WHITE,
   },
   cancellation: { justifyContent: 'space-between' },
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   refusal: {
     ...fonts.IBMPlexSansRegular(12),
     marginTop: 10,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 12,
     borderRadius: 5,
     lineHeight: 18,

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
@@ -9,7 +10,6 @@ import {
 import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
-import { rupees } from '@/helpers/money';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { showTo } from '../../../../../jest/showScreen';
@@ -73,7 +73,7 @@ test('the prescriptions of an order open at the one that was tapped', async () =
   const order = answer!.medicineOrderDetails!;
   const prescriptionImageUrl = `${order.prescriptionImageUrl},https://a.example/b.jpg`;
   await show(mobile, { ...answer!, medicineOrderDetails: { ...order, prescriptionImageUrl } });
-  screen.getByText('2 Prescriptions Used');
+  screen.getByText('2 PRESCRIPTIONS USED');
 
   await fireEvent.press(screen.getByLabelText('Prescription 2 of 2'));
   screen.getByText('2 Uploaded Prescriptions');

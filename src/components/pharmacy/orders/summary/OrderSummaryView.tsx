@@ -77,5 +77,5 @@ export function OrderSummaryView(props: OrderSummaryProps) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 40 },
-  notice: { marginTop: 14, marginHorizontal: 16 },
+  notice: { marginTop: 14, marginHorizontal: 20 },
 });

@@ -38,6 +38,6 @@ export const PaymentGroup = ({ order, ...props }: PaymentGroupProps) => (
 );
 
 const styles = StyleSheet.create({
-  rate: { alignSelf: 'flex-start', marginTop: 16, marginHorizontal: 16 },
+  rate: { alignSelf: 'flex-start', marginTop: 16, marginHorizontal: 20 },
   link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
 });

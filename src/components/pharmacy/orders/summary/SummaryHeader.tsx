@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     columnGap: 12,
     marginTop: 16,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
   },
   names: { flex: 1, minWidth: 100, gap: 2 },
   shipment: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

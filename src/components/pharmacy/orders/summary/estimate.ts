@@ -1,10 +1,10 @@
+import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
 import {
   hasArrived,
   sortArray,
   sortStatusesByArray,
   type Order,
 } from '@/components/shared/orders/medicines/order';
-import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
 
 export type Estimate = {
@@ -38,7 +38,7 @@ const LATER = 'ETA will be updated soon.';
 function arrivalText(orderTat: Instant) {
   const date = calendarRead(orderTat ?? null);
   if (date.isBefore(Date.now())) return LATER;
-  return date.isValid() ? `Arriving by ${dayText(date)} before ${timeTo12HrFormat(date)}` : undefined;
+  return date.isValid() ? `Arriving by ${date.format('DD MMM')} before ${date.format('hh:mm A')}` : undefined;
 }
 
 export function getEtaText(order: Order, orderTat: Instant) {

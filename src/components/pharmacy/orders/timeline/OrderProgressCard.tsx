@@ -1,3 +1,4 @@
+import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
@@ -7,7 +8,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
@@ -84,11 +84,11 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  when: { width: 76 },
+  when: { width: 52 },
   date: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  time: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
   texts: { flex: 1, gap: 4, paddingLeft: 6, paddingBottom: 16 },
-  title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(14.5), lineHeight: 19, color: colors.SHERPA_BLUE },
   failed: { color: colors.INPUT_FAILURE_TEXT },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
   upload: { alignSelf: 'flex-end', paddingVertical: 4 },

@@ -1,3 +1,4 @@
+import { showDate } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
@@ -9,7 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { CommonBugFender } from '@/platform/logging';
@@ -62,8 +62,8 @@ export function OrderTimeline({ order, orderTat, reUploadPrescription }: OrderTi
             status={getOrderStatusText(step.orderStatus)}
             currentStatus={getOrderStatusText(order.currentStatus)}
             isStatusDone={!isPlanned(step)}
-            date={dayText(date)}
-            time={timeTo12HrFormat(date)}
+            date={showDate(date, 'D MMMM, YYYY')}
+            time={showDate(date, 'hh:mm A')}
             statusDate={step.statusDate}
             nextItemStatus={at === steps.length - 1 ? 'NOT_EXIST' : undefined}
             showCurrentStatusDesc={
@@ -117,7 +117,7 @@ const CourierLink = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  timeline: { paddingHorizontal: 16, paddingTop: 16 },
+  timeline: { paddingHorizontal: 20, paddingTop: 16 },
   history: {
     flexDirection: 'row',
     flexWrap: 'wrap',

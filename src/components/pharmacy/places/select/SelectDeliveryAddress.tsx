@@ -54,7 +54,7 @@ export function SelectDeliveryAddress() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: 20 },
   card: { ...viewStyles.cardViewStyle, gap: 16, padding: 16 },
-  bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  bottom: { paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
 });

@@ -63,7 +63,7 @@ export function MedicineCartPrescription() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  card: { ...viewStyles.cardViewStyle, gap: 10, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 10, padding: 14 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   divider: { height: 1, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   item: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -33,10 +33,10 @@ export const PrescriptionInfoView = (props: PrescriptionInfoViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 10, borderColor: 'rgba(2, 71, 91, 0.3)' },
+  box: { gap: 10, padding: 14, borderWidth: 1, borderRadius: 10, borderColor: 'rgba(2, 71, 91, 0.3)' },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   upload: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, textAlign: 'right', color: colors.APP_YELLOW },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.SHERPA_BLUE },
 });

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#F7F8F5' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disabled: { opacity: 0.4 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

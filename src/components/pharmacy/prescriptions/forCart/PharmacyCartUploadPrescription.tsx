@@ -94,7 +94,7 @@ function SampleLink() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 16 },
+  box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 14 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   items: { flex: 1, gap: 6 },
   heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },

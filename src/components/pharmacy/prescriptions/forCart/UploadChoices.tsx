@@ -47,7 +47,7 @@ export const UploadChoices = ({ onClose, onChoose }: UploadChoicesProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, width: '88%', maxWidth: 480, padding: 16 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, marginBottom: 8, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, marginBottom: 8, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52 },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },

@@ -33,11 +33,11 @@ const styles = StyleSheet.create({
     width: '90%',
     maxWidth: 480,
     gap: 20,
-    padding: 16,
+    padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: pharmaColors.defaultText },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: pharmaColors.defaultText },
   actions: { flexDirection: 'row', gap: 12 },
   action: { flex: 1, width: 'auto' },
 });

@@ -13,9 +13,9 @@ export const CustomToast = ({ toastMsg }: { toastMsg: string }) => (
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
-    right: 16,
+    right: 20,
     bottom: 100,
-    left: 16,
+    left: 20,
     alignItems: 'center',
     pointerEvents: 'none',
   },
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     overflow: 'hidden',
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     borderRadius: 20,
     color: colors.WHITE,
     backgroundColor: colors.COMMON_TOAST_BG,

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   patient: { marginTop: 12, marginHorizontal: 16 },
   pages: { flex: 1 },
   again: { alignSelf: 'center', width: 160, marginTop: 40 },
-  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
   layer: { justifyContent: 'flex-end' },

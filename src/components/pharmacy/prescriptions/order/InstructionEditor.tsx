@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   card: {
     ...viewStyles.sheet,
     gap: 16,
-    padding: 16,
+    padding: 20,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

@@ -44,6 +44,6 @@ export const OptionList = ({ name, options, selectedId, onSelect }: OptionListPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 2 },
-  title: { ...fonts.IBMPlexSansMedium(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
 });

@@ -61,7 +61,7 @@ export function ReUploadPrescription(given: ReUpload) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 16 },
+  page: { gap: 12, padding: 20 },
   more: { alignSelf: 'flex-end' },
-  bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  bottom: { paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
 });

@@ -67,4 +67,4 @@ export function SubmitPage({ order, gap, children, bottom }: SubmitPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16 } });
+const styles = StyleSheet.create({ page: { padding: 20 } });

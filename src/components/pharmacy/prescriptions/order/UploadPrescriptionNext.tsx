@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(14), flex: 1, lineHeight: 20, color: pharmaColors.savingsText },
   bold: fonts.IBMPlexSansBold(14),
   card: { ...viewStyles.cardViewStyle, paddingTop: 16, paddingHorizontal: 16 },
-  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
 });

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   },
   left: { left: 4, transform: [{ rotate: '180deg' }] },
   right: { right: 4 },
-  foot: { gap: 14, alignItems: 'center', paddingTop: 14, paddingBottom: 24, paddingHorizontal: 16 },
+  foot: { gap: 14, alignItems: 'center', paddingTop: 14, paddingBottom: 24, paddingHorizontal: 20 },
   skip: { justifyContent: 'center', height: 50, paddingHorizontal: 24 },
   skipText: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 13 },

@@ -1,3 +1,4 @@
+import { getDiscountPercentage, healthCredits, exactRupees, closePercentOff } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
@@ -6,7 +7,6 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
-import { getDiscountPercentage, healthCredits, percentOff, rupees } from '@/helpers/money';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -27,7 +27,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
-  const text = (amount: number) => rupees(getRoundedOffPrice(amount, details.type_id));
+  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, details.type_id));
   const canNotify = isInStock === false && details.type_id !== 'Pharma';
 
   return (
@@ -39,7 +39,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
             {'  '}
             <Reduction
               from={`MRP ${text(price)}`}
-              discount={percentOff(getDiscountPercentage(price, specialPrice))}
+              discount={closePercentOff(getDiscountPercentage(price, specialPrice))}
             />
           </Text>
         ) : (
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 140, gap: 2 },
   button: { width: 'auto', paddingHorizontal: 16 },
   wide: { flexGrow: 1 },
-  price: { ...fonts.IBMPlexSansBold(16), lineHeight: 20, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,4 +1,4 @@
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
+import { getDiscountPercentage, exactRupees, closePercentOff } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import type { BundleItem } from '../related/useBoughtTogether';
 
@@ -8,11 +8,11 @@ export const totalOf = (items: readonly BundleItem[]) =>
 /** A discount of less than half a percent is not shown. */
 export function bundlePrices({ price, specialPrice }: BundleItem) {
   const discount = Math.round(getDiscountPercentage(price, specialPrice));
-  if (!specialPrice || discount <= 0) return { price: rupees(price) };
+  if (!specialPrice || discount <= 0) return { price: exactRupees(price) };
   return {
-    price: rupees(specialPrice),
-    listPrice: rupees(price),
-    discount: percentOff(discount),
+    price: exactRupees(specialPrice),
+    listPrice: exactRupees(price),
+    discount: closePercentOff(discount),
   };
 }
 

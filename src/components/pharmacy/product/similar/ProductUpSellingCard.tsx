@@ -1,3 +1,4 @@
+import { getDiscountPercentage, percentOff, rupees, exactRupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Reduction } from '@/components/ui/Reduction';
@@ -5,7 +6,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { offerOf } from '../../productCards/model';
@@ -33,7 +33,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Reduction label="MRP " from={rupees(price)} discount={percentOff(discount)} isInBrackets />
+          <Reduction label="MRP " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
         )}
         <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
       </Touchable>
@@ -53,7 +53,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 10 },
   add: { height: 36 },
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', gap: 10 },
   texts: { flex: 1, gap: 3 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 16, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 16, color: readable.faded },
   arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   express: { width: 22, height: 18 },
   reduction: { flexShrink: 1 },

@@ -1,7 +1,7 @@
+import { getDate } from '@/helpers/dates';
+import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import { getDate } from '@/helpers/dates';
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
@@ -34,7 +34,7 @@ export const isAnySooner = (substitutes: readonly Pick<FastSubstitute, 'tat'>[],
   substitutes.some(({ tat }) => dayjs(tat ?? null).isBefore(deliveryAt ?? null, 'minute'));
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
-  if (!specialPrice) return { price: rupees(price) };
+  if (!specialPrice) return { price: exactRupees(price) };
   const discount = getDiscountPercentage(price, specialPrice);
-  return { price: rupees(specialPrice), listPrice: rupees(price), discount: percentOff(discount) };
+  return { price: exactRupees(specialPrice), listPrice: exactRupees(price), discount: percentOff(discount) };
 }

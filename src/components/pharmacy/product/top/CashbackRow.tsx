@@ -1,3 +1,4 @@
+import { healthCredits, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
@@ -5,7 +6,6 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
 import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -35,7 +35,7 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
           </View>
           <View style={styles.row}>
             <Text style={[styles.text, styles.label]}>Effective price</Text>
-            <Text style={styles.bold}>{rupees(asked - cashback)}</Text>
+            <Text style={styles.bold}>{exactRupees(asked - cashback)}</Text>
           </View>
         </View>
       ) : (

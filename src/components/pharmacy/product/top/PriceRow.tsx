@@ -1,15 +1,15 @@
+import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { getRoundedOffPrice } from '../model';
 
 type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };
 
 export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
-  const text = (amount: number) => rupees(getRoundedOffPrice(amount, type));
+  const text = (amount: number) => exactRupees(getRoundedOffPrice(amount, type));
   if (!specialPrice)
     return (
       <Text style={styles.label}>

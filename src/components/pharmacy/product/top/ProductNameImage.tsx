@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: colors.SHERPA_BLUE,
   },
-  badgeText: { ...fonts.IBMPlexSansMedium(12), color: colors.WHITE },
+  badgeText: { ...fonts.IBMPlexSansMedium(11), color: colors.WHITE },
   noPicture: { alignSelf: 'center', width: 100, height: 120, resizeMode: 'contain' },
 });

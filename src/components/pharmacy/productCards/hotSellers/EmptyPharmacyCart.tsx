@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
     alignItems: 'center',
-    margin: 16,
+    margin: 20,
     borderWidth: 1,
     borderRadius: 8,
     overflow: 'hidden',
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   searchText: {
     ...fonts.IBMPlexSansMedium(14),
     flex: 1,
-    paddingHorizontal: 16,
+    paddingHorizontal: 14,
     color: colors.HOME_SEARCH_PLACEHOLDER,
   },
   searchIcon: {

@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
@@ -7,7 +8,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
@@ -61,11 +61,11 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, width: 150, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, width: 150, padding: 10 },
   content: { flexGrow: 1, gap: 6 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(10),
     position: 'absolute',
     top: 0,
     right: 0,
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: pharmaColors.lastMinuteBuysTagBackground,
   },
   listPrice: {
-    ...fonts.IBMPlexSansRegular(12),
+    ...fonts.IBMPlexSansRegular(11),
     marginTop: 6,
     color: readable.faded,
   },

@@ -1,3 +1,4 @@
+import { getDiscountPercentage } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
@@ -8,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { AddToCartButtons } from '../AddToCartButtons';
@@ -107,10 +107,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  discount: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
+  discount: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
   express: { width: 34, height: 18 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  add: { alignItems: 'center', justifyContent: 'center', height: 36 },
+  add: { alignItems: 'center', justifyContent: 'center', height: 32 },
 });

@@ -36,7 +36,7 @@ const skusInCart = () => store.getState().pharmacyCart.serverCartItems?.map((ite
 
 test('an empty cart offers what sells well, section by section', async () => {
   await show('9700000631');
-  await screen.findByText('Your cart is empty');
+  await screen.findByText('YOUR CART IS EMPTY');
   await userEvent.press(screen.getByText('ADD MEDICINES'));
   expect(onPressAddMedicines).toHaveBeenCalled();
   expect(screen.queryByText('Before You Leave')).toBeNull();

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   scroll: { flexGrow: 0 },
-  content: { alignItems: 'center', gap: 8, padding: 16 },
+  content: { alignItems: 'center', gap: 8, padding: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE, textAlign: 'center' },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE, textAlign: 'center' },
   stars: { flexDirection: 'row', gap: 24, marginVertical: 12 },

@@ -14,7 +14,7 @@ type BankEntryProps = {
 
 export const BankEntry = ({ details, onChange, onConfirm }: BankEntryProps) => (
   <>
-    <RefundCard title="Enter Your Bank Details" note={returns.refund_account_details_note}>
+    <RefundCard title="ENTER YOUR BANK DETAILS" note={returns.refund_account_details_note}>
       <Divider />
       <TextInputComponent
         label="Account Number"

@@ -10,7 +10,7 @@ type UpiEntryProps = { upiId: string; onChange: (upiId: string) => void; onConfi
 
 export const UpiEntry = ({ upiId, onChange, onConfirm }: UpiEntryProps) => (
   <>
-    <RefundCard title="Enter Your UPI Details" note={returns.refund_account_details_note}>
+    <RefundCard title="ENTER YOUR UPI DETAILS" note={returns.refund_account_details_note}>
       <Divider />
       <TextInputComponent
         label="UPI ID"

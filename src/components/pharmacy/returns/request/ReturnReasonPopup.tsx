@@ -97,7 +97,7 @@ export function ReturnReasonPopup(props: ReturnReasonPopupProps) {
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
-  content: { gap: 10, padding: 16 },
+  content: { gap: 10, padding: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 6, color: colors.SHERPA_BLUE },
   reason: { padding: 12, borderWidth: 1, borderRadius: 5, borderColor: colors.BORDER_COLOR },
   chosen: { borderColor: '#00B38E' },

@@ -48,7 +48,7 @@ export function SuccessNotice({ filedBefore, onClose }: SuccessNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { gap: 24, padding: 16, backgroundColor: colors.CONSULT_SUCCESS_TEXT },
+  layer: { gap: 24, padding: 20, backgroundColor: colors.CONSULT_SUCCESS_TEXT },
   check: { width: 100, height: 100 },
   text: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.WHITE, textAlign: 'center' },
   items: {

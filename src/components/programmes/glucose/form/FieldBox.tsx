@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   placeholder: { color: colors.Grey3 },
   arrow: { width: 14, height: 14 },
   label: {
-    ...fonts.IBMPlexSansRegular(12),
+    ...fonts.IBMPlexSansRegular(10),
     position: 'absolute',
     top: -8,
     left: 10,

@@ -48,7 +48,7 @@ export function ChartFrame({ days, low, high, hasLines, children }: ChartFramePr
   );
 }
 
-const label = { ...fonts.IBMPlexSansRegular(12), color: colors.Grey3 };
+const label = { ...fonts.IBMPlexSansRegular(10), color: colors.Grey3 };
 
 const styles = StyleSheet.create({
   chart: { marginHorizontal: MARGIN, paddingTop: 10 },

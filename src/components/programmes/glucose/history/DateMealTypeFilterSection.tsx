@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   pale: { opacity: 0.3 },
   hint: {
-    ...fonts.IBMPlexSansRegular(12),
+    ...fonts.IBMPlexSansRegular(10),
     fontStyle: 'italic',
     margin: 16,
     marginBottom: 8,

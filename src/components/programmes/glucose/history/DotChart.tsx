@@ -1,9 +1,9 @@
+import { getDate } from '@/helpers/dates';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
-import { getDate } from '@/helpers/dates';
 import { nameFormater } from '@/helpers/text';
 import { target } from '@/platform/os';
 import { ChartFrame } from './ChartFrame';
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   reading: { position: 'absolute' },
   dot: { width: 2 * RADIUS, height: 2 * RADIUS, margin: -RADIUS, borderRadius: RADIUS },
   value: {
-    ...fonts.IBMPlexSansRegular(12),
+    ...fonts.IBMPlexSansRegular(10),
     position: 'absolute',
     left: -15,
     width: 30,
@@ -121,10 +121,10 @@ const styles = StyleSheet.create({
   above: { bottom: 8 },
   below: { top: 8 },
   card: { position: 'absolute', width: CARD, paddingVertical: 6, backgroundColor: '#000000' },
-  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 15, color: colors.WHITE },
+  details: { ...fonts.IBMPlexSansRegular(10), lineHeight: 15, color: colors.WHITE },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   swatch: { width: 10, height: 2 },
-  range: { ...fonts.IBMPlexSansRegular(12), color: colors.BlackOlive },
-  months: { ...fonts.IBMPlexSansRegular(12), marginLeft: 'auto', color: colors.DARK_CHARCOAL },
+  range: { ...fonts.IBMPlexSansRegular(10), color: colors.BlackOlive },
+  months: { ...fonts.IBMPlexSansRegular(10), marginLeft: 'auto', color: colors.DARK_CHARCOAL },
 });

@@ -40,5 +40,5 @@ export function EllipseView({
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
-  text: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center' },
+  text: { ...fonts.IBMPlexSansMedium(10), textAlign: 'center' },
 });

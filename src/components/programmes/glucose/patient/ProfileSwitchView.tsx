@@ -128,7 +128,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignSelf: 'stretch', padding: 16, backgroundColor: colors.WHITE },
+  panel: { alignSelf: 'stretch', padding: 24, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
   relation: fonts.IBMPlexSansRegular(14),

@@ -59,7 +59,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
 const styles = StyleSheet.create({
   card: { margin: 16, padding: 16, borderRadius: 6 },
   heading: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center' },
-  verdict: { ...fonts.IBMPlexSansBold(18), marginVertical: 8, textAlign: 'center' },
+  verdict: { ...fonts.IBMPlexSansBold(20), marginVertical: 8, textAlign: 'center' },
   advice: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, marginBottom: 8, textAlign: 'center' },
   columns: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   column: { alignItems: 'center', gap: 4 },

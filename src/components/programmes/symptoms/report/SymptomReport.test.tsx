@@ -63,7 +63,7 @@ test('shows the first findings of each kind, and hands on all of them', async ()
 
   await fireEvent.press(button('BOOK LAB TESTS'));
   expect(book).toHaveBeenCalledWith([1, 2, 3, 4, 5, 6]);
-  const [underSpecialities, ...below] = screen.getAllByRole('button', { name: 'Consult Doctor' });
+  const [underSpecialities, ...below] = screen.getAllByRole('button', { name: 'CONSULT DOCTOR' });
   expect(below).toHaveLength(1);
   await fireEvent.press(underSpecialities!);
   const [, params] = (await whereItLed())!;
@@ -93,5 +93,5 @@ test('a report without findings still leads to a doctor', async () => {
     'Thank you Meera. Based on the information shared by you, your medical report has been prepared.',
   );
   expect(screen.queryByRole('button', { expanded: true })).toBeNull();
-  button('Consult Doctor');
+  button('CONSULT DOCTOR');
 });

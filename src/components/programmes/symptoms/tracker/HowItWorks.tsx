@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   column: { width: '88%', maxWidth: 420 },
   close: { alignSelf: 'flex-end', marginBottom: 12 },
   cross: { width: 28, height: 28 },
-  card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 12, padding: 20 },
   mark: { width: 48, height: 48 },
 });

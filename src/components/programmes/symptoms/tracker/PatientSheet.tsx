@@ -98,7 +98,7 @@ export function PatientSheet({ patient, onClose, onChoose, onTake, onAdd }: Pati
 }
 
 const styles = StyleSheet.create({
-  sheet: { ...viewStyles.cardViewStyle, gap: 12, width: '88%', maxWidth: 420, padding: 16 },
+  sheet: { ...viewStyles.cardViewStyle, gap: 12, width: '88%', maxWidth: 420, padding: 20 },
   close: { alignSelf: 'flex-end' },
   question: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   people: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },

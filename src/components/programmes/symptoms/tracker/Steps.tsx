@@ -33,7 +33,7 @@ export const Steps = () => (
 const RING = 18;
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 16, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(17), marginBottom: 16, color: colors.SHERPA_BLUE },
   line: { width: 1, height: 10, marginLeft: RING / 2, backgroundColor: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: {
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
     borderColor: colors.SHERPA_BLUE,
   },
-  number: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  number: { ...fonts.IBMPlexSansMedium(10), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -92,7 +92,7 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   await say(await answer('Fever'));
   await screen.findByText(/^Thank you Rohan\./);
 
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Consult Doctor' })[0]!);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'CONSULT DOCTOR' })[0]!);
   expect(await whereItLed()).toEqual([
     AppRoutes.DoctorSearchListing,
     { MoveDoctor: 'MoveDoctor', specialities: [expect.stringContaining('General Physician')] },

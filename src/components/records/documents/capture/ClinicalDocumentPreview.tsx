@@ -28,7 +28,7 @@ export function ClinicalDocumentPreview() {
           <RecordFor whose={page.whose} picked={page.picked} onPick={page.setPicked} />
         </View>
       </View>
-      <View style={[styles.buttons, { marginBottom: bottom + 10 }]}>
+      <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
         <Button title="SAVE" onPress={page.save} isOutlined style={styles.button} />
         <Button title={health_records_home.clickPhotos} onPress={page.addMore} style={styles.button} />
       </View>
@@ -66,8 +66,8 @@ export function ClinicalDocumentPreview() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  owner: { ...viewStyles.cardViewStyle, margin: 16, paddingHorizontal: 16, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 16 },
+  owner: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16, paddingBottom: 8 },
+  buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
   keep: { alignSelf: 'center' },
   tick: { width: 56, height: 56 },

@@ -51,9 +51,9 @@ export function AddClinicalDocumentDetails() {
 }
 
 const styles = StyleSheet.create({
-  label: { ...fonts.IBMPlexSansMedium(14), marginHorizontal: 16, color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(14), marginHorizontal: 20, color: colors.SHERPA_BLUE },
   star: { color: colors.REMOVE_RED },
-  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 16, marginVertical: 12 },
+  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 20, marginVertical: 12 },
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
   chosenType: { borderRadius: 10, backgroundColor: colors.WHITE },
   icon: { width: 30, height: 30 },

@@ -59,5 +59,5 @@ export function ClinicalDocumentListing() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, marginHorizontal: 16, marginVertical: 8 },
+  row: { flexDirection: 'row', gap: 16, marginHorizontal: 20, marginVertical: 8 },
 });

@@ -73,8 +73,8 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
-  subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 8, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 16, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   text: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(14),

@@ -100,7 +100,7 @@ const TitleBlock = ({ imageTitle, selfUpload, dateFormat }: ReviewParams) => (
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
   icon: { width: 36, height: 36 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

@@ -55,7 +55,7 @@ export function ShowWelcomeMessage() {
           lines={4}
         />
       </ScrollView>
-      <View style={[styles.button, { marginBottom: bottom + 10 }]}>
+      <View style={[styles.button, { marginBottom: bottom + 70 }]}>
         <Button title="ADD DOCUMENT" onPress={() => startAdding(params?.allProfileClick ?? false)} />
       </View>
     </View>
@@ -80,13 +80,13 @@ const Feature = ({ Icon, title, text, lines }: FeatureProps) => (
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
-  body: { padding: 16, gap: 28 },
-  heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 36, color: colors.SHERPA_BLUE },
+  body: { padding: 20, gap: 28 },
+  heading: { ...fonts.IBMPlexSansBold(28), lineHeight: 36, color: colors.SHERPA_BLUE },
   accent: { color: readable.green },
   feature: { flexDirection: 'row', gap: 16 },
   icon: { width: 40, height: 40 },
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  button: { marginHorizontal: 16 },
+  button: { marginHorizontal: 20 },
 });

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   greyTile: { backgroundColor: readable.faded },
-  plus: { ...fonts.IBMPlexSansMedium(24), color: readable.green },
+  plus: { ...fonts.IBMPlexSansMedium(26), color: readable.green },
   title: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center', color: readable.green },
   white: { color: colors.WHITE },
   cross: { width: 24, height: 24 },

@@ -51,7 +51,7 @@ export const FileTile = ({ file, name, size, iconSize, cross, onRemove }: FileTi
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: colors.WHITE },
   name: {
-    ...fonts.IBMPlexSansMedium(12),
+    ...fonts.IBMPlexSansMedium(11),
     maxWidth: '100%',
     marginTop: 4,
     paddingHorizontal: 6,

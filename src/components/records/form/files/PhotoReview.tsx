@@ -58,7 +58,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
 );
 
 const styles = StyleSheet.create({
-  body: { padding: 16, gap: 16 },
+  body: { padding: 20, gap: 20 },
   advice: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
   card: { ...viewStyles.cardViewStyle, height: 350, overflow: 'hidden' },
 });

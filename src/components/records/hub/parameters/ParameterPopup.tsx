@@ -1,3 +1,4 @@
+import { getAge } from '@/helpers/dates';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -12,7 +13,6 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getAge } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
 import { showAlert } from '@/platform/alerts';
@@ -168,8 +168,8 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-start', paddingTop: '35%' },
   content: { width: '88%', maxWidth: 400 },
   cross: { alignSelf: 'flex-end', marginBottom: 12 },
-  card: { borderRadius: 10, padding: 16, backgroundColor: colors.WHITE },
-  title: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
+  card: { borderRadius: 10, padding: 20, backgroundColor: colors.WHITE },
+  title: { ...fonts.IBMPlexSansSemiBold(17), textAlign: 'center', color: colors.SHERPA_BLUE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,7 +12,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { getEmptyListComponent } from '../../parts/emptyList';
@@ -68,7 +68,7 @@ export function MedicineConsultDetails() {
           <PrescriptionFile key={address} address={address} />
         ))}
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 10 }]}>
+      <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
         <Button
           title="RE-ORDER MEDICINES"
           disabled={medicineSKU === undefined || medicineSKU === null}
@@ -81,9 +81,9 @@ export function MedicineConsultDetails() {
 }
 
 const styles = StyleSheet.create({
-  medicine: { ...viewStyles.lightSeparatorStyle, gap: 6, padding: 16, backgroundColor: colors.WHITE },
+  medicine: { ...viewStyles.lightSeparatorStyle, gap: 6, padding: 20, backgroundColor: colors.WHITE },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
   files: { flex: 1 },
-  bottom: { paddingTop: 10, paddingHorizontal: 16 },
+  bottom: { paddingTop: 12, paddingHorizontal: 20 },
 });

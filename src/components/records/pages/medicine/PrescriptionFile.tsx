@@ -19,4 +19,4 @@ export function PrescriptionFile({ address }: { address: string }) {
   );
 }
 
-const styles = StyleSheet.create({ file: { marginVertical: 10, marginHorizontal: 16 } });
+const styles = StyleSheet.create({ file: { marginVertical: 10, marginHorizontal: 20 } });

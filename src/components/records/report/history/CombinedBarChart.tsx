@@ -1,3 +1,4 @@
+import { dayText } from '@/helpers/dates';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
@@ -9,7 +10,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { verdictOn } from '../classifier';
@@ -98,7 +98,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 10 },
+  close: { alignSelf: 'flex-end', marginRight: 20, marginBottom: 10 },
   cross: { width: 28, height: 28 },
   panel: { flexGrow: 0, width: '90%', maxHeight: '80%', borderRadius: 10, backgroundColor: colors.WHITE },
   content: { padding: 16, gap: 10 },
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   arrow: { width: 12, height: 12 },
   change: { ...fonts.IBMPlexSansMedium(13), color: '#BF2600' },
   brand: { ...fonts.IBMPlexSansMedium(12), color: '#8A5A00' },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

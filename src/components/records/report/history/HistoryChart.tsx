@@ -1,3 +1,4 @@
+import { showDate } from '@/helpers/dates';
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
@@ -5,7 +6,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { limitsOf, stepFor, type Point } from './model';
 
@@ -106,7 +106,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
 const styles = StyleSheet.create({
   // The words on the highest bar stand above the scale.
   content: { paddingTop: 20 },
-  label: { ...fonts.IBMPlexSansMedium(12), color: '#01475B' },
+  label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
   marker: {
     position: 'absolute',
     paddingHorizontal: 4,

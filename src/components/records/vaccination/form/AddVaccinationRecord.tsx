@@ -84,7 +84,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingBottom: 60 },
+  content: { padding: 20, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16, paddingBottom: 24 },
   save: { marginTop: 24 },
 });

@@ -44,8 +44,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
-    borderBottomWidth: 1,
+    borderBottomWidth: 2,
     borderColor: colors.INPUT_BORDER_SUCCESS,
   },
-  text: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(18), flex: 1, color: colors.SHERPA_BLUE },
 });

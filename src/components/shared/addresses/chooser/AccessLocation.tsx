@@ -128,7 +128,7 @@ function Way({ icon, onPress, children }: { icon: ReactNode; onPress?: () => voi
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 16 },
+  page: { paddingBottom: 20 },
   gap: { height: 16 },
   title: { marginBottom: 8 },
   subtitle: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
@@ -136,14 +136,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginVertical: 12,
   },
-  way: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginHorizontal: 16 },
-  wayText: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginHorizontal: 20 },
+  wayText: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   waiting: { marginVertical: 16 },
-  cards: { gap: 12, paddingHorizontal: 16 },
+  cards: { gap: 12, paddingHorizontal: 20 },
   add: {
     width: 130,
     justifyContent: 'center',
@@ -153,6 +153,6 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_THUMBNAIL_BORDER,
   },
   alone: { height: 75 },
-  below: { margin: 16, marginBottom: 0 },
+  below: { margin: 20, marginBottom: 0 },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

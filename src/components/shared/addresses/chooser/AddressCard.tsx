@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   edit: { position: 'absolute', top: 10, right: 10 },
   name: { ...fonts.IBMPlexSansSemiBold(13), marginRight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  kind: { ...fonts.IBMPlexSansMedium(12), marginTop: 'auto', color: readable.faded },
+  kind: { ...fonts.IBMPlexSansMedium(11), marginTop: 'auto', color: readable.faded },
 });

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   // Stands on the middle of the map with the tip of the pin.
   marker: { position: 'absolute', bottom: '50%', marginBottom: -BELOW_TIP, alignItems: 'center' },
   label: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(11),
     lineHeight: 16,
     marginBottom: 6,
     paddingVertical: 5,
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
   locate: {
     ...viewStyles.cardViewStyle,
     position: 'absolute',
-    right: 16,
-    bottom: 16,
+    right: 20,
+    bottom: 20,
     width: 48,
     height: 48,
     alignItems: 'center',

@@ -99,7 +99,7 @@ export function LocationSearch() {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexShrink: 1, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, flexShrink: 1, margin: 20, padding: 16 },
   searchRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   locate: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   unavailable: { opacity: 0.4 },
   gps: { width: 24, height: 24 },
-  locateTitle: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: readable.blue },
+  locateTitle: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.blue },
   locateNote: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   line: { height: 1, marginTop: 16, backgroundColor: colors.SEPARATOR_LINE },
   list: { flexShrink: 1 },

@@ -31,6 +31,6 @@ export const SuggestionRow = ({ suggestion: { address1, address2 }, onPress }: S
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: readable.faded },
 });

@@ -58,7 +58,7 @@ export function InvoiceEmailInput({ text, isSent, isSending, ...props }: Invoice
   );
 }
 
-const notice = { ...fonts.IBMPlexSansMedium(12), color: readable.green };
+const notice = { ...fonts.IBMPlexSansMedium(11), color: readable.green };
 
 const styles = StyleSheet.create({
   notice: { ...notice, lineHeight: 30 },

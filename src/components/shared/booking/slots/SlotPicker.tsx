@@ -97,8 +97,8 @@ const styles = StyleSheet.create({
   part: { alignItems: 'center', gap: 4 },
   partName: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   waiting: { height: 120 },
-  none: { ...fonts.IBMPlexSansMedium(14), margin: 16, lineHeight: 20, color: colors.SHERPA_BLUE },
-  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
+  none: { ...fonts.IBMPlexSansMedium(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14 },
   // Three in a row on the smallest phones.
   slot: { minWidth: 84, paddingHorizontal: 4 },
 });

@@ -1,5 +1,5 @@
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import type { SlotDoctor } from '../types';
 
 export const payTitle = ({ onlineConsultationFees }: SlotDoctor) =>
-  `PAY ${rupees(Number(onlineConsultationFees))}`;
+  `PAY ${spacedRupees(Number(onlineConsultationFees))}`;

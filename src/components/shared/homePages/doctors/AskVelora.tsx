@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, minHeight: LOGO.height },
   logo: { alignItems: 'center', justifyContent: 'center', height: LOGO.height },
   subText: {
-    ...fonts.IBMPlexSansSemiBold(16),
+    ...fonts.IBMPlexSansSemiBold(15),
     flex: 1,
     minWidth: 120,
     lineHeight: 21,

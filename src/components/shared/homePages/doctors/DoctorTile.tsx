@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8 },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.LIGHT_BLUE },
-  speciality: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHADE_GREY },
+  speciality: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHADE_GREY },
 });

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderTopColor: colors.BORDER_COLOR, backgroundColor: colors.WHITE },
   dots: {
     position: 'absolute',
-    bottom: 4,
+    bottom: 8,
     left: 0,
     right: 0,
     flexDirection: 'row',

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 6,
     // The last of it belongs to the dots.
-    paddingBottom: 10,
+    paddingBottom: 8,
     paddingLeft: 16,
     paddingRight: 44,
   },

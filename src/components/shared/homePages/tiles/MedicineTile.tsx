@@ -66,8 +66,8 @@ export function MedicineTile({
 const styles = StyleSheet.create({
   tile: { width: '100%' },
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'flex-start' },
-  seller: { ...fonts.IBMPlexSansRegular(12), marginTop: 5, marginRight: 12, color: colors.SHADE_GREY },
-  sellerName: { ...fonts.IBMPlexSansSemiBold(12), color: colors.LIGHT_BLUE },
+  seller: { ...fonts.IBMPlexSansRegular(10), marginTop: 5, marginRight: 12, color: colors.SHADE_GREY },
+  sellerName: { ...fonts.IBMPlexSansSemiBold(10), color: colors.LIGHT_BLUE },
   main: { flex: 1, paddingHorizontal: 12 },
   icon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.LIGHT_BLUE },

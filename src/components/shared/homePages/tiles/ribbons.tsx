@@ -34,7 +34,7 @@ export function TileRibbon({ tile }: { tile: MenuTile }) {
 
 const styles = StyleSheet.create({
   ribbon: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(11),
     height: 26,
     lineHeight: 26,
     overflow: 'hidden',

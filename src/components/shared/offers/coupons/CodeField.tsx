@@ -53,7 +53,7 @@ export function CodeField({ picker, placeholder = 'Enter coupon code', sendText 
 }
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.WHITE },
+  box: { paddingHorizontal: 20, paddingBottom: 12, backgroundColor: colors.WHITE },
   input: { paddingRight: 40 },
   besideText: { paddingRight: 60 },
   wrong: { borderBottomColor: colors.APP_RED },

@@ -1,3 +1,4 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
@@ -8,7 +9,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   code: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: pharmaColors.defaultText },
-  amount: { ...fonts.IBMPlexSansBold(24), textAlign: 'center', color: pharmaColors.couponText },
+  amount: { ...fonts.IBMPlexSansBold(22), textAlign: 'center', color: pharmaColors.couponText },
   text: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
 });

@@ -29,7 +29,7 @@ export function CouponListing({ category, children }: { category: string; childr
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginTop: 16, overflow: 'hidden' },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, overflow: 'hidden' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,5 +36,5 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  waiting: { margin: 16 },
+  waiting: { margin: 20 },
 });

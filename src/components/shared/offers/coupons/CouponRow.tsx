@@ -1,3 +1,4 @@
+import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { ListedCoupon } from '@/api/coupons';
 import { DisabledOrvanaLogo } from '@/components/ui/icons/DisabledOrvanaLogo';
@@ -6,7 +7,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
 import type { Refusal } from './useCouponPicker';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     color: readable.green,
   },
-  exclusive: { ...fonts.IBMPlexSansSemiBold(12), color: colors.DISCOUNT_BLUE_COLOR },
+  exclusive: { ...fonts.IBMPlexSansSemiBold(10), color: colors.DISCOUNT_BLUE_COLOR },
   benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 34, height: 20 },
   apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },

@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: 'rgba(2, 71, 91, 0.2)', borderRadius: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, padding: 12 },
   code: { alignItems: 'center', minWidth: 52, borderRadius: 5, padding: 6, backgroundColor: colors.CARD_BG },
-  codeLabel: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  codeLabel: { ...fonts.IBMPlexSansMedium(10), color: colors.SHERPA_BLUE },
   codeText: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.TEST_CARD_BUTTOM_BG,
   },
   icon: { width: 16, height: 16 },
-  text: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 16, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
+  text: { ...fonts.IBMPlexSansMedium(11), flex: 1, lineHeight: 16, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansBold(11), color: colors.APP_YELLOW },
 });

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     backgroundColor: colors.COMPLETE_STATUS_BGK,
   },
-  badgeText: { ...fonts.IBMPlexSansMedium(12), color: colors.COMPLETE_STATUS_TEXT },
+  badgeText: { ...fonts.IBMPlexSansMedium(10), color: colors.COMPLETE_STATUS_TEXT },
   star: { width: 14, height: 14 },
 });

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.TEST_CARD_BUTTOM_BG,
   },
   icon: { width: 24, height: 24 },
-  text: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(11), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
 });

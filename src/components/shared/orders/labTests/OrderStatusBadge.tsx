@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 25,
     borderRadius: 16,
-    paddingHorizontal: 10,
+    paddingHorizontal: 12,
   },
   label: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center' },
 });

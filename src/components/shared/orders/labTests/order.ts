@@ -1,3 +1,4 @@
+import { twoDecimals } from '@/helpers/money';
 import dayjs from 'dayjs';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
@@ -6,8 +7,6 @@ import type {
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
-import { twoDecimals } from '@/helpers/money';
 import { paidInAll, type PaidBy } from '@/helpers/payments/paidBy';
 import { addSlotDuration } from '@/helpers/slots';
 
@@ -54,17 +53,17 @@ type Visit = {
 const slotDurationOf = ({ attributesObj }: Visit) =>
   attributesObj?.slotDurationInMinutes || AppConfig.Configuration.DEFAULT_PHELBO_ETA;
 
-/** When the samples are collected: "7:00 AM - 7:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
+/** When the samples are collected: "07:00 AM - 07:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
 export function slotTextsOf(order: Visit) {
   const { slotDateTimeInUTC, diagnosticDate, slotTimings } = order;
   const moment = dayjs(slotDateTimeInUTC ?? null);
   const day = dayjs(slotDateTimeInUTC || diagnosticDate || null);
   const start = moment.isValid()
-    ? timeTo12HrFormat(moment)
+    ? moment.format('hh:mm A')
     : addSlotDuration(slotTimings?.split('-')[0] ?? '', 0);
   const end = addSlotDuration(start, slotDurationOf(order));
   return {
     time: /^\d/.test(start) ? `${start} - ${end}` : undefined,
-    day: day.isValid() ? dayWithWeekday(day) : undefined,
+    day: day.isValid() ? day.format('ddd, DD MMM YYYY') : undefined,
   };
 }

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   column: { width: '88.88%', maxWidth: 480, maxHeight: '80%' },
   close: { alignSelf: 'flex-end', marginBottom: 16 },
   header: {
-    padding: 16,
+    padding: 18,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  content: { gap: 14, paddingHorizontal: 16, paddingBottom: 20 },
+  content: { gap: 14, paddingHorizontal: 20, paddingBottom: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.LIGHT_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   button: { alignSelf: 'center', width: '50%' },

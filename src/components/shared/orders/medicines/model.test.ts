@@ -79,12 +79,12 @@ test('orders that have merely begun are left out', () => {
 });
 
 test.each([
-  ['a single one', order, undefined, { label: 'Order Number', text: '#512' }],
+  ['a single one', order, undefined, { label: 'ORDER NUMBER', text: '#512' }],
   [
     'one of a store',
     { ...order, currentStatus: 'PURCHASED_IN_STORE' as const, billNumber: 'B-1' },
     undefined,
-    { label: 'Order Number', text: '#B-1' },
+    { label: 'ORDER NUMBER', text: '#B-1' },
   ],
   ['the first shipment', shipment(1), '31 Dec 2024', { text: 'Shipment 1 of 3 (#512)' }],
   ['a later shipment', shipment(2), undefined, { text: 'Shipment 2 of 3 (#513)' }],

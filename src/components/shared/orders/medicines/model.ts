@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { dayText, getDateWithDay } from '@/helpers/dates';
+import dayjs from 'dayjs';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
 
@@ -56,7 +56,7 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
   const number = `#${(currentStatus === 'PURCHASED_IN_STORE' ? billNumber : orderAutoId) ?? ''}`;
   return isOneOfSeveral(order)
     ? { text: `Shipment ${meta?.shipmentNo} of ${meta?.totalShipments} (${number})` }
-    : { label: 'Order Number', text: number };
+    : { label: 'ORDER NUMBER', text: number };
 }
 
 /** Empty once the order has arrived or failed. A time that has passed is not shown as a promise. */

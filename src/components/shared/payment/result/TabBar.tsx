@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     gap: 12,
-    paddingVertical: 10,
+    paddingVertical: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: readable.green },
   disabled: { backgroundColor: colors.LIGHT_PALE_GREY },
-  name: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(15), flexShrink: 1, color: colors.SHERPA_BLUE },
   details: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   detail: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   chosenText: { color: colors.WHITE },

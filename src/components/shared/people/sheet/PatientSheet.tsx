@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   failureText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
   content: { flexShrink: 1, padding: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(17), flexShrink: 1, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   subTitle: { ...fonts.IBMPlexSansRegular(12), marginTop: 6, lineHeight: 18, color: colors.SHERPA_BLUE },
   note: { marginTop: 12 },

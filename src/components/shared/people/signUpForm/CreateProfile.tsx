@@ -65,7 +65,7 @@ export function CreateProfile(props: CreateProfileProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { padding: 16, gap: 16, backgroundColor: colors.WHITE },
+  block: { padding: 20, gap: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   logo: { width: 77, height: 57 },
   texts: { flex: 1 },

@@ -24,7 +24,7 @@ export function PatientSwitch() {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-start', paddingHorizontal: 16, paddingTop: 12 },
+  bar: { alignItems: 'flex-start', paddingHorizontal: 20, paddingTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   name: { flexShrink: 1 },
 });

@@ -1,3 +1,4 @@
+import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,10 +14,8 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -77,7 +76,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
       return (
         <>
           <Title text="Orvana Membership Activated!" />
-          {endDate.isValid() && <Line text={`Valid till: ${dayText(endDate)}`} />}
+          {endDate.isValid() && <Line text={`Valid till: ${endDate.format('DD MMMM YYYY')}`} />}
           {!!healthCredits && !orvanaPaymentDone && (
             <Line text={`Health Credits remaining: ${formatPrice(healthCredits - (price ?? 0))}`} />
           )}

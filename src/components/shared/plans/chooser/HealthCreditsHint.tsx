@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   hint: { width: 264, padding: 12, borderRadius: 8 },
   texts: { gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.SHERPA_BLUE },
-  strong: fonts.IBMPlexSansBold(12),
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.SHERPA_BLUE },
+  strong: fonts.IBMPlexSansBold(11),
 });

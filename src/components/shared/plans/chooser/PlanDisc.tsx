@@ -1,10 +1,10 @@
+import { rupees } from '@/helpers/money';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   largeDuration: fonts.IBMPlexSansSemiBold(16),
   price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
-  largePrice: fonts.IBMPlexSansBold(24),
+  largePrice: fonts.IBMPlexSansBold(22),
   white: { color: colors.WHITE },
   ring: { width: 20, height: 20, borderWidth: 2, borderRadius: 10, borderColor: colors.APP_YELLOW },
   thickRing: { borderWidth: 6 },

@@ -23,7 +23,7 @@ type FAQComponentProps = FaqEntryLook & {
 export function FAQComponent(props: FAQComponentProps) {
   const {
     data = Orvana.FAQ,
-    headingText = 'Frequently Asked Questions',
+    headingText = 'FREQUENTLY ASKED QUESTIONS',
     horizontalLine = styles.line,
   } = props;
   const { questionStyle, answerStyle, arrowStyle } = props;
@@ -50,5 +50,5 @@ export function FAQComponent(props: FAQComponentProps) {
 const styles = StyleSheet.create({
   card: viewStyles.card(),
   head: { marginBottom: 16 },
-  line: { marginVertical: 16 },
+  line: { marginVertical: 20 },
 });

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
   picture: { width: 250, height: 340 },
   actions: { flexDirection: 'row', justifyContent: 'space-around' },
-  action: { paddingVertical: 10, paddingHorizontal: 16 },
+  action: { paddingVertical: 10, paddingHorizontal: 20 },
 });

@@ -52,7 +52,7 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: 16, marginVertical: 8 },
+  section: { marginHorizontal: 20, marginVertical: 8 },
   title: { marginBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
   more: { alignSelf: 'flex-end', alignItems: 'flex-end', width: '25%', paddingVertical: 8 },

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 16, paddingBottom: 12 },
   words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  steps: { gap: 4, marginHorizontal: 16, marginBottom: 8 },
+  steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bullet: { width: 12, height: 12 },
   bottom: { alignItems: 'center', padding: 16 },

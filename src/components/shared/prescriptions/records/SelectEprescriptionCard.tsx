@@ -78,17 +78,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   about: {
-    ...fonts.IBMPlexSansMedium(12),
-    lineHeight: 15,
+    ...fonts.IBMPlexSansMedium(10),
+    lineHeight: 13,
     // Below the badge and the tick.
-    marginTop: 32,
+    marginTop: 4,
     marginBottom: 6,
     paddingHorizontal: 6,
     color: readable.faded,
     textAlign: 'center',
   },
   badge: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(9),
     position: 'absolute',
     top: 6,
     left: 6,
@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   },
   tick: { position: 'absolute', top: 4, right: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.SHERPA_BLUE },
-  owner: { ...fonts.IBMPlexSansSemiBold(12), color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  owner: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
 });

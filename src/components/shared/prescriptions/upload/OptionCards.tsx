@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   disabled: { backgroundColor: '#f0f1ec' },
-  text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, color: colors.APP_YELLOW, textAlign: 'center' },
+  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: colors.APP_YELLOW, textAlign: 'center' },
 });

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   step: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(10),
     flex: 1,
     lineHeight: 15,
     borderWidth: 1,

@@ -58,12 +58,12 @@ const styles = StyleSheet.create({
   panel: {
     ...viewStyles.sheet,
     overflow: 'hidden',
-    padding: 16,
+    padding: 20,
   },
   close: { alignSelf: 'flex-end' },
   closeIcon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), marginBottom: 8, color: colors.SHERPA_BLUE },
   option: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
   icon: { width: 24, height: 24 },
-  text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
 });

@@ -45,9 +45,9 @@ export function ConsultPackageCancellation() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 16 },
+  page: { gap: 12, padding: 20 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
-  foot: { flexDirection: 'row', gap: 12, padding: 16, paddingVertical: 12 },
+  foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
   white: { flex: 1, width: 'auto' },
   wide: { flex: 2, width: 'auto' },
 });

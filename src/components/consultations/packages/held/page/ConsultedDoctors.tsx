@@ -1,3 +1,4 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
@@ -8,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { inTwoRows, type ConsultedDoctor } from './model';
 
@@ -38,7 +38,7 @@ export function ConsultedDoctors({ doctors, onPress }: ConsultedDoctorsProps) {
 
 function Tile({ doctor, onPress }: { doctor: ConsultedDoctor; onPress: () => void }) {
   const { displayName, specialty, consultDetails } = doctor;
-  const date = dayText(consultDetails?.consultDateTime);
+  const date = dateFormatterDDMM(consultDetails?.consultDateTime, 'DD MMM YYYY');
   return (
     <Touchable
       {...generateTestID('button-consultedDoctor')}
@@ -64,7 +64,7 @@ function Tile({ doctor, onPress }: { doctor: ConsultedDoctor; onPress: () => voi
 
 const styles = StyleSheet.create({
   section: { marginVertical: 8 },
-  rows: { flexDirection: 'column', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  rows: { flexDirection: 'column', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
   row: { flexDirection: 'row', gap: 12 },
   tile: {
     ...viewStyles.cardViewStyle,

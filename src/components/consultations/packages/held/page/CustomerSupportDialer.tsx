@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 44,
     marginVertical: 16,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 8,
     backgroundColor: 'rgba(0, 179, 142, 0.3)',
   },

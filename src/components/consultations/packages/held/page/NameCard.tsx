@@ -1,10 +1,10 @@
+import { dayText } from '@/helpers/dates';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
-import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { PackageSubscription } from '../../types';
@@ -44,7 +44,7 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, marginBottom: 8 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8 },
   banner: {
     justifyContent: 'flex-end',
     overflow: 'hidden',

@@ -10,7 +10,7 @@ import { consultPackages } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
 import type { Speciality } from './model';
 
-const TITLE = 'My Specialities';
+const TITLE = 'MY SPECIALITIES';
 
 type SpecialitiesCardProps = {
   specialities: readonly Speciality[];

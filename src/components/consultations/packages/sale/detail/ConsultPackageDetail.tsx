@@ -125,7 +125,7 @@ const descriptionStyle = {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  banner: { overflow: 'hidden', marginTop: 16, marginHorizontal: 16, borderRadius: 5 },
-  about: { marginTop: 12, marginHorizontal: 16 },
-  foot: { padding: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
+  banner: { overflow: 'hidden', marginTop: 16, marginHorizontal: 20, borderRadius: 5 },
+  about: { marginTop: 12, marginHorizontal: 20 },
+  foot: { padding: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-const TITLE = 'Plan Benefits';
+const TITLE = 'PLAN BENEFITS';
 
 /** What the chosen plan gives. */
 export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitData'] }) {
@@ -35,7 +35,7 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
 
 const styles = StyleSheet.create({
   heading: { marginTop: 16, marginBottom: 8 },
-  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 16, marginBottom: 8, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 20, marginBottom: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 56, height: 56 },
   texts: { flex: 1 },

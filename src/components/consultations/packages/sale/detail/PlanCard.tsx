@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { FamilyPackageIcon } from '@/components/ui/icons/FamilyPackageIcon';
@@ -7,7 +8,6 @@ import { SingleUserPackageIcon } from '@/components/ui/icons/SingleUserPackageIc
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanCardProps = { plan: ConsultPlan; isChosen: boolean; onPress: () => void };
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     marginTop: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: colors.WHITE,

@@ -43,5 +43,5 @@ export function ConsultPackageList() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 16 },
+  list: { gap: 16, padding: 20 },
 });

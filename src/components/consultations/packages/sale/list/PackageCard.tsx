@@ -1,3 +1,4 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { Button } from '@/components/ui/Button';
@@ -9,7 +10,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const BESTSELLER = 'BESTSELLER';
@@ -76,7 +76,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   tag: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(10),
     alignSelf: 'flex-end',
     marginTop: -16,
     marginRight: -16,

@@ -53,9 +53,9 @@ function Form({ params, ...kept }: FormProps) {
       <KeyboardRoom style={styles.fill}>
         <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
           <View style={styles.card}>
-            <AddressField {...receiverField('name')} label="Bill To*" />
+            <AddressField {...receiverField('name')} label="BILL TO*" />
             <Text style={styles.note}>{texts.rxMedicinePatientBillingText}</Text>
-            <AddressField {...receiverField('mobileNumber')} label="Mobile Number*" />
+            <AddressField {...receiverField('mobileNumber')} label="MOBILE NUMBER*" />
           </View>
           <SectionHeader leftText={texts.addressDetails} style={styles.heading} />
           <View style={styles.card}>
@@ -74,8 +74,8 @@ function Form({ params, ...kept }: FormProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingVertical: 16 },
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, paddingTop: 4 },
+  content: { paddingVertical: 20 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, paddingTop: 4 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 6, color: readable.faded },
   heading: { marginTop: 16, marginBottom: 12 },
 });

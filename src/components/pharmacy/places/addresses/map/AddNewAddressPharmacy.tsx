@@ -62,7 +62,7 @@ export function AddNewAddressPharmacy() {
 const styles = StyleSheet.create({
   panel: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), minHeight: 42, lineHeight: 21, color: colors.SHERPA_BLUE },
   question: {
     ...fonts.IBMPlexSansMedium(13),

@@ -46,7 +46,7 @@ export function ChooseAddress(props: ChooseAddressProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12, padding: 16 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12, padding: 20 },
   card: { width: '48%' },
   add: {
     justifyContent: 'center',

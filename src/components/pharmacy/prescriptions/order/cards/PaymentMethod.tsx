@@ -6,7 +6,7 @@ import { Section } from './Section';
 
 /** An order by prescription has no price yet: it is paid for at the door. */
 export const PaymentMethod = () => (
-  <Section title="Payment Option">
+  <Section title="PAYMENT OPTION">
     <View style={styles.card}>
       <RadioButtonIcon />
       <Text style={styles.text}>Cash On Delivery</Text>
@@ -15,6 +15,6 @@ export const PaymentMethod = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
 });

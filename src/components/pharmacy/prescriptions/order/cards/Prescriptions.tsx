@@ -28,7 +28,7 @@ export function Prescriptions(props: PrescriptionsProps) {
     ) : null;
 
   return (
-    <Section title="Uploaded Prescription" style={props.style}>
+    <Section title="UPLOADED PRESCRIPTION" style={props.style}>
       <View style={styles.card}>
         {files.length > 0 && (
           <View>
@@ -52,9 +52,9 @@ export function Prescriptions(props: PrescriptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, padding: 14 },
   records: { gap: 8 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  note: { ...viewStyles.cardViewStyle, padding: 16 },
+  note: { ...viewStyles.cardViewStyle, padding: 14 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

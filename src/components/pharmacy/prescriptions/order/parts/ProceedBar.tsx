@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
   change: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.WHITE },
-  action: { paddingVertical: 12, paddingHorizontal: 16 },
+  action: { paddingVertical: 12, paddingHorizontal: 20 },
 });

@@ -1,8 +1,8 @@
+import { dayText, isTodaysDate, isTomorrowsDate, timeTo12HrFormat } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { dayText, isTodaysDate, isTomorrowsDate, timeTo12HrFormat } from '@/helpers/dates';
 
 dayjs.extend(customParseFormat);
 
@@ -24,7 +24,7 @@ export function expectedDelivery(deliveryTime: string) {
   const at = time.toDate();
   if (isTodaysDate(at)) return 'Expected Delivery by Today!';
   if (isTomorrowsDate(at)) return 'Expected Delivery by Tomorrow!';
-  return `Expected Delivery by: ${dayText(time)}`;
+  return `Expected Delivery by: ${time.format('D-MMM-YYYY')}`;
 }
 
 export const shortAddress = (address: string, pincode: string) =>

@@ -71,4 +71,4 @@ export function PrescriptionOrderSummary() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 22, padding: 16 } });
+const styles = StyleSheet.create({ content: { gap: 22, padding: 20 } });

@@ -65,7 +65,7 @@ test('sends the prescriptions to the address that is shown: one order, whatever 
     ),
     order,
   );
-  await screen.findByText('Uploaded Prescription');
+  await screen.findByText('UPLOADED PRESCRIPTION');
   await waitFor(() => expect(store.getState().pharmacyHomepage.addresses?.length).toBeGreaterThan(1));
   const { addresses } = store.getState().pharmacyHomepage;
   const { cartAddressId } = store.getState().pharmacyCart;

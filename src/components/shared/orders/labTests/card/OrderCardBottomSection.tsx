@@ -1,8 +1,8 @@
+import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { amountOf, slotTextsOf } from '../order';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   slot: { gap: 2 },
   patient: { flex: 1, minWidth: 70, gap: 2 },
   payment: { gap: 2 },
-  heading: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.BLUE_BAYOUX },
+  heading: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.BLUE_BAYOUX },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   name: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   nameText: { flexShrink: 1 },

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.COMPLETE_STATUS_BGK,
   },
-  tagText: { ...fonts.IBMPlexSansBold(12), lineHeight: 14, color: colors.COMPLETE_STATUS_TEXT },
+  tagText: { ...fonts.IBMPlexSansBold(9), lineHeight: 14, color: colors.COMPLETE_STATUS_TEXT },
   toggle: { alignSelf: 'flex-start', marginLeft: 13 },
   toggleText: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.APP_YELLOW },
 });

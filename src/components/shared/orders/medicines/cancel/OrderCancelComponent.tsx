@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   // Where space is short the list of reasons shrinks, and the button stays in sight.
   scrollArea: { flexShrink: 1000 },
   list: { flexGrow: 0 },
-  content: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  content: { gap: 8, paddingHorizontal: 20, paddingTop: 16 },
   tooShort: { ...fonts.IBMPlexSansMedium(12), color: '#553344' },
   separator: { marginVertical: 4 },
   nudge: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SKY_BLUE },

@@ -138,9 +138,9 @@ const styles = StyleSheet.create({
   },
   words: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', padding: 12 },
   texts: { alignItems: 'flex-start' },
-  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: colors.WHITE },
+  title: { ...fonts.IBMPlexSansBold(17), lineHeight: 22, color: colors.WHITE },
   titleLogo: { width: 52, height: 20, borderRadius: 4 },
-  subtitle: { ...fonts.IBMPlexSansMedium(12), lineHeight: 15, color: colors.LIGHT_BLUE },
+  subtitle: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.LIGHT_BLUE },
   subtitleLogo: { width: 36, height: 14, borderRadius: 3 },
   lower: { marginTop: 4 },
   bottom: { alignItems: 'flex-start', gap: 2 },
@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   buttonTitle: { ...fonts.IBMPlexSansBold(), color: colors.APP_YELLOW },
   buttonBelow: { ...fonts.IBMPlexSansMedium(), color: colors.LIGHT_BLUE },
   buttonLogo: { width: 26, height: 16 },
-  fineText: { ...fonts.IBMPlexSansRegular(12), color: colors.LIGHT_BLUE },
+  fineText: { ...fonts.IBMPlexSansRegular(7), color: colors.LIGHT_BLUE },
 });
