@@ -1,11 +1,39 @@
-import { Button } from './Button';
+import { StyleSheet } from 'react-native';
+import { generateTestID } from '@/helpers/testId';
 import { StickyBottomComponent } from './StickyBottomComponent';
+import { Text } from './Text';
+import { colors, viewStyles } from './theme';
+import { Touchable } from './Touchable';
 
 type BottomButtonProps = { buttonText: string; onButtonPress?: () => void };
 
-/** The main button of a page, always in sight at its foot. */
-export const BottomButton = ({ buttonText, onButtonPress }: BottomButtonProps) => (
-  <StickyBottomComponent>
-    <Button title={buttonText} onPress={onButtonPress} />
-  </StickyBottomComponent>
-);
+export function BottomButton({ buttonText, onButtonPress }: BottomButtonProps) {
+  return (
+    <StickyBottomComponent style={styles.bar}>
+      <Touchable
+        {...generateTestID('button-bottomButton')}
+        accessibilityLabel={buttonText}
+        opacity={0.7}
+        onPress={onButtonPress}
+        style={styles.button}
+      >
+        <Text {...generateTestID(buttonText)} style={styles.label}>
+          {buttonText}
+        </Text>
+      </Touchable>
+    </StickyBottomComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...viewStyles.cardViewStyle, borderRadius: 0 },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.APP_YELLOW_COLOR,
+  },
+  label: { ...viewStyles.text('B', 14, colors.WHITE, 1, 25, 0.35), textAlign: 'center' },
+});

@@ -9,7 +9,7 @@ import { useIsEnlarged } from './useIsEnlarged';
 
 const QUIET_MS = 1000;
 
-type ButtonProps = {
+export type ButtonProps = {
   title?: string;
   /** The button's name for tests, in place of its title. */
   testID?: string;
@@ -83,7 +83,7 @@ export const ButtonStyles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.BUTTON_BG,
   },
-  enlarged: { flexShrink: 1, height: 'auto', minHeight: 48, padding: 8 },
+  enlarged: { flexShrink: 1, height: 'auto', minHeight: 40, padding: 8 },
   outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   outlinedTitle: { color: colors.APP_YELLOW },
   disabledStyle: { borderColor: colors.BUTTON_DISABLED_BG, backgroundColor: colors.BUTTON_DISABLED_BG },
@@ -91,7 +91,6 @@ export const ButtonStyles = StyleSheet.create({
     ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),
     color: colors.BUTTON_TEXT,
     textAlign: 'center',
-    textTransform: 'uppercase',
   },
   thornStyle: {
     position: 'absolute',

@@ -6,13 +6,14 @@ import { colors, fonts } from './theme';
 type CapsuleViewProps = {
   title?: string;
   isActive?: boolean;
+  upperCase?: boolean;
   style?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
 };
 
 /** A short label in the form of a tab. */
 export function CapsuleView(props: CapsuleViewProps) {
-  const { title, isActive = true } = props;
+  const { title, isActive = true, upperCase = false } = props;
   if (!title) return null;
   return (
     <View style={[styles.capsule, isActive && styles.active, props.style]}>
@@ -20,7 +21,7 @@ export function CapsuleView(props: CapsuleViewProps) {
         {...generateTestID(title)}
         style={[styles.title, isActive && styles.activeTitle, props.titleTextStyle]}
       >
-        {title}
+        {upperCase ? title.toUpperCase() : title}
       </Text>
     </View>
   );
@@ -35,6 +36,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.CAPSULE_INACTIVE_BG,
   },
   active: { backgroundColor: colors.CAPSULE_ACTIVE_BG },
-  title: { ...fonts.IBMPlexSansBold(12), textAlign: 'center', color: colors.SKY_BLUE },
+  title: { ...fonts.IBMPlexSansBold(9), letterSpacing: 0.5, textAlign: 'center', color: colors.SKY_BLUE },
   activeTitle: { color: colors.CAPSULE_ACTIVE_TEXT },
 });

@@ -18,7 +18,7 @@ type CardProps = {
   children?: ReactNode;
 };
 
-/** A panel with something to say. That there is nothing to show is said by `EmptyState`. */
+/** A panel with something to say, above all that there is nothing to show. */
 export function Card(props: CardProps) {
   const { heading, description, buttonIcon, onClickButton, disableButton } = props;
   return (
@@ -51,7 +51,7 @@ export function Card(props: CardProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
-  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, color: colors.SHERPA_BLUE },
-  description: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, marginTop: 6, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(36), color: colors.SHERPA_BLUE },
+  description: { ...fonts.IBMPlexSansMedium(17), lineHeight: 24, color: colors.SKY_BLUE },
   button: { alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center', width: 64, height: 64 },
 });

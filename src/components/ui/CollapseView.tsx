@@ -30,7 +30,7 @@ export function CollapseView(props: CollapseViewProps) {
         aria-expanded={isOpen}
         opacity={0.5}
         onPress={() => setIsOpen(!isOpen)}
-        style={styles.header}
+        style={[styles.header, !isOpen && !isViewDownload && styles.ruled]}
       >
         <Text {...generateTestID(Heading)} style={styles.heading}>
           {Heading}
@@ -57,12 +57,8 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     paddingBottom: 10,
   },
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(16),
-    flexShrink: 1,
-    lineHeight: 22,
-    color: colors.FILTER_CARD_LABEL,
-  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: 'rgba(0, 0, 0, 0.1)' },
+  heading: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
   note: {
     ...fonts.IBMPlexSansRegular(12),
     color: colors.SLATE_GRAY,

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   scrollArea: { flexShrink: 1000 },
   content: { padding: 16 },
   info: { marginBottom: 20 },
-  submit: { width: 'auto', margin: 16, marginBottom: 0 },
+  submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },
 });

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { BottomPopUp } from './BottomPopUp';
 import { Button } from './Button';
-import { PopUpButton } from './PopUpButton';
 import { Text } from './Text';
-import { colors, fonts } from './theme';
+import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 import type { AlertAction, VelAlertOptions } from './UIElementsContext';
 
@@ -29,7 +28,18 @@ export function GlobalAlert({ options, onPressOutside, onHide }: GlobalAlertProp
       onPressBack={onPressOutside}
     >
       {children}
-      {!children && !CTAs.length && <PopUpButton title="OK, GOT IT" testID="alert" onPress={onPressOk} />}
+      {!children && !CTAs.length && (
+        <Touchable
+          {...generateTestID('button-alert')}
+          accessibilityLabel="OK, GOT IT"
+          onPress={onPressOk}
+          style={styles.ok}
+        >
+          <Text {...generateTestID('OK, GOT IT')} style={viewStyles.yellowTextStyle}>
+            OK, GOT IT
+          </Text>
+        </Touchable>
+      )}
       {CTAs.length > 0 && (
         <View style={[styles.actions, options.ctaContainerStyle]}>
           {CTAs.map((action, index) => (
@@ -49,20 +59,22 @@ function Action({ text, type, onPress, style, textStyle }: AlertAction) {
       </Touchable>
     );
   }
+  const white = type === 'white-button';
   return (
     <Button
       title={text}
-      isOutlined={type === 'white-button'}
       onPress={onPress}
-      style={[styles.action, style]}
-      titleTextStyle={textStyle}
+      style={[styles.action, white && styles.whiteButton, style]}
+      titleTextStyle={[white && styles.orangeText, textStyle]}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  ok: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
   actions: { flexDirection: 'row', gap: 16, marginTop: 20, marginHorizontal: 20 },
   action: { flex: 1, width: undefined, height: undefined, minHeight: 40 },
   link: { alignItems: 'center', justifyContent: 'center' },
+  whiteButton: { ...viewStyles.cardViewStyle },
   orangeText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW, textAlign: 'center' },
 });

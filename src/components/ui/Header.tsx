@@ -207,7 +207,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     color: colors.SHERPA_BLUE,
     textAlign: 'center',
-    textTransform: 'uppercase',
   },
   // Lets the longest word fit beside the arrow.
   narrowTitle: { letterSpacing: 0 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
+import { Picture } from './Picture';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -23,7 +24,11 @@ export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: I
       onPress={onClick}
       style={styles.row}
     >
-      <View style={[styles.box, checked && styles.checked]}>{checked && <View style={styles.tick} />}</View>
+      <View style={[styles.box, checked && styles.checked]}>
+        {checked && (
+          <Picture source={require('@/images/signUp/whats_app_check_tick.webp')} style={styles.tick} />
+        )}
+      </View>
       {label ? (
         <Text {...generateTestID(label)} style={styles.label}>
           {label}
@@ -46,15 +51,6 @@ const styles = StyleSheet.create({
     borderColor: colors.SHERPA_BLUE,
   },
   checked: { backgroundColor: colors.SHERPA_BLUE },
-  // Two sides of a box, since a picture would be missing without a connection.
-  tick: {
-    width: 5,
-    height: 9,
-    marginTop: -2,
-    borderColor: colors.WHITE,
-    borderRightWidth: 2,
-    borderBottomWidth: 2,
-    transform: [{ rotate: '45deg' }],
-  },
+  tick: { width: 9, height: 9 },
   label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
 });

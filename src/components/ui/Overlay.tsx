@@ -12,11 +12,15 @@ type OverlayProps = {
   /** A tap beside the content changes nothing. */
   ignoresTaps?: boolean;
   animationType?: 'fade' | 'slide';
+  /** How dark the screen gets beside the content: 1 is black. */
+  darkness?: number;
+  /** The name of what lies beside the content, for tests. */
+  backdropID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
-export function Overlay({ name, children, onClose, ignoresTaps, ...props }: OverlayProps) {
+export function Overlay({ name, children, onClose, ignoresTaps, darkness = 0.5, ...props }: OverlayProps) {
   // The second tap of the double tap that opened it lands beside the content.
   const leave = useSteadyPress('open', () => onClose?.(), true);
   return (
@@ -24,10 +28,10 @@ export function Overlay({ name, children, onClose, ignoresTaps, ...props }: Over
       <View
         // Takes the first focus, in place of the backdrop.
         tabIndex={-1}
-        style={[styles.layer, props.style]}
+        style={[styles.layer, { backgroundColor: `rgba(0, 0, 0, ${darkness})` }, props.style]}
       >
         <Pressable
-          testID="overlay-backdrop"
+          testID={props.backdropID ?? 'overlay-backdrop'}
           accessible={false}
           tabIndex={-1}
           onPress={ignoresTaps || !onClose ? undefined : leave}
@@ -46,6 +50,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     outlineStyle: 'solid',
     outlineWidth: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
 });

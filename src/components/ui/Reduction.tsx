@@ -12,19 +12,18 @@ type ReductionProps = {
   /** How much less it is now: "12% off". */
   discount?: string;
   isInBrackets?: boolean;
+  size?: number;
   style?: StyleProp<TextStyle>;
 };
 
 /** Beside a price or within its text: what it is reduced from, and by how much. */
-export const Reduction = ({ label, from, discount, isInBrackets, style }: ReductionProps) => (
-  <Text style={[styles.reduction, style]}>
+export const Reduction = ({ label, from, discount, isInBrackets, size = 12, style }: ReductionProps) => (
+  <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
     {label}
-    {isInBrackets && '('}
-    <OldPrice testID="slashedPrice">{from}</OldPrice>
-    {isInBrackets && ')'}
+    <OldPrice testID="slashedPrice">{isInBrackets ? `(${from})` : from}</OldPrice>
     {!!discount && ' '}
     {!!discount && (
-      <Text testID="discount" style={styles.discount}>
+      <Text testID="discount" style={[fonts.IBMPlexSansMedium(size), styles.discount]}>
         {discount.replace(' ', '\u00a0')}
       </Text>
     )}
@@ -32,6 +31,6 @@ export const Reduction = ({ label, from, discount, isInBrackets, style }: Reduct
 );
 
 const styles = StyleSheet.create({
-  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  reduction: { lineHeight: 18, color: readable.faded },
+  discount: { color: readable.green },
 });

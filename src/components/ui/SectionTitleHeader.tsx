@@ -1,11 +1,20 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionHeader } from './SectionHeader';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { generateTestID } from '@/helpers/testId';
+import { Text } from './Text';
+import { colors, getTextStyle } from './theme';
 
 type SectionTitleHeaderProps = { title: string; style?: StyleProp<ViewStyle> };
 
-/** A section's title that stands apart from what is above it. */
+/** The title over a section of a page. */
 export const SectionTitleHeader = ({ title, style }: SectionTitleHeaderProps) => (
-  <SectionHeader leftText={title} style={[styles.apart, style]} />
+  <View style={[styles.container, style]}>
+    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+  </View>
 );
 
-const styles = StyleSheet.create({ apart: { marginTop: 16 } });
+const styles = StyleSheet.create({
+  container: { marginTop: 16, marginHorizontal: 20 },
+  title: getTextStyle('B', 16, colors.LIGHT_BLUE, 1, 20),
+});

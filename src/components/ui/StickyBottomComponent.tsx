@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from './theme';
+
+const screenHeight = Dimensions.get('screen').height;
+const minHeight = screenHeight === 812 || screenHeight === 896 ? 70 : 60;
 
 type StickyBottomComponentProps = {
   children?: ReactNode;
@@ -28,8 +31,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    minHeight: 68,
-    paddingHorizontal: 16,
+    minHeight,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
     shadowColor: colors.WHITE,
     shadowOffset: { width: 0, height: -10 },

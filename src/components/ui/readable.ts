@@ -1,11 +1,10 @@
 import { colors } from './colors';
-import { pharmaColors } from './pharmaColors';
 
 /** Accents for texts: the palette's own are too light to be read on white by everybody. */
 export const readable = {
-  green: pharmaColors.couponText,
-  blue: colors.BUTTON_TEAL_BLUE,
+  green: colors.APP_GREEN,
+  blue: colors.SKY_BLUE,
   amber: '#7A5200',
   /** For less important texts. */
-  faded: colors.BLUE_BAYOUX,
+  faded: colors.TEXT_LIGHT_BLUE,
 };

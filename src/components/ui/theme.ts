@@ -7,12 +7,9 @@ export { colors };
 // Until a face has arrived a browser draws the next of the list, and a serif where there is none.
 const family = (name: string) => (target === 'web' ? `${name}, sans-serif` : name);
 
-/** All sizes of text: notes, details, text, titles of sections, of pages, and figures. */
-export type TextSize = 12 | 13 | 14 | 16 | 18 | 24;
-
 const face =
   (name: string, more?: TextStyle) =>
-  (fontSize: TextSize = 12): TextStyle => ({ fontFamily: family(name), fontSize, ...more });
+  (fontSize = 12): TextStyle => ({ fontFamily: family(name), fontSize, ...more });
 
 export const fonts = {
   IBMPlexSansBold: face('IBMPlexSans-Bold'),
@@ -26,7 +23,7 @@ export const fonts = {
 
 type FontWeightLetter = 'B' | 'L' | 'M' | 'R' | 'SB';
 
-const facesByLetter = new Map<string | undefined, (size?: TextSize) => TextStyle>([
+const facesByLetter = new Map<string | undefined, (size?: number) => TextStyle>([
   ['L', fonts.IBMPlexSansLight],
   ['M', fonts.IBMPlexSansMedium],
   ['R', fonts.IBMPlexSansRegular],
@@ -36,7 +33,7 @@ const facesByLetter = new Map<string | undefined, (size?: TextSize) => TextStyle
 /** The text style of a weight letter; any letter but L, M, R and SB means bold. */
 export function getTextStyle(
   weight?: FontWeightLetter,
-  size?: TextSize,
+  size?: number,
   color?: ColorValue,
   opacity?: number,
   lineHeight?: number,
@@ -89,7 +86,7 @@ const fixedViewStyles = {
   footerButtonStyle: { margin: 16 },
   cardViewStyle,
   /** A card among others down a page. */
-  pageCard: { ...cardViewStyle, marginHorizontal: 16, marginVertical: 8, padding: 16 },
+  pageCard: { ...cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
   sheetColumn,
   /** A panel that rises from the bottom. */
   sheet: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -19,7 +19,7 @@ export function LocationInfo({ capture }: { capture: LocationCapture }) {
       <Text {...generateTestID('locationInfo')} style={styles.band}>
         {common.locationInfo}
       </Text>
-      <SectionHeader leftText="Your current location" style={styles.title} />
+      <SectionName leftText="Your current location" style={styles.title} />
       <View style={styles.row}>
         <LocationOn />
         <Text {...generateTestID('location')} style={styles.place}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -53,7 +53,7 @@ export function ConsultPaymentScreen() {
           }}
         />
         <View style={styles.details}>
-          <SectionHeader leftText={plan ? texts.planDetails : texts.appointmentDetails} isInside />
+          <SectionName leftText={plan ? texts.planDetails : texts.appointmentDetails} isInside />
           <StatusText testID="bought" color={readable.green}>
             {whatWasBought(order)}
           </StatusText>

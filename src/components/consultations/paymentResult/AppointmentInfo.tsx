@@ -4,7 +4,7 @@ import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -33,7 +33,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
           <InvoiceActions invoice={invoice} />
         </View>
       )}
-      <SectionHeader leftText={consultPayment.appointmentDetails} isInside />
+      <SectionName leftText={consultPayment.appointmentDetails} isInside />
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
         {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
       </Text>

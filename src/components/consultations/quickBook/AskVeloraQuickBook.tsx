@@ -5,7 +5,7 @@ import { Header } from '@/components/ui/Header';
 import { CallIconWhite } from '@/components/ui/icons/CallIconWhite';
 import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -31,7 +31,7 @@ export function AskVeloraQuickBook() {
           <Text style={styles.or}>or</Text>
           <View style={styles.line} />
         </View>
-        <SectionHeader leftText={askVelora.reqCallBack} isInside style={styles.heading} />
+        <SectionName leftText={askVelora.reqCallBack} isInside style={styles.heading} />
         <LeadField
           label={askVelora.patientName}
           value={lead.patientName}

@@ -5,7 +5,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -28,7 +28,7 @@ export function NeedHelpContentView() {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
-        <SectionHeader leftText={page.heading} isInside style={styles.heading} />
+        <SectionName leftText={page.heading} isInside style={styles.heading} />
         {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         {(text !== '' || action !== '') && (
           <View style={styles.card}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -18,7 +18,7 @@ type ActiveEnquiryProps = {
 /** The enquiry that is not answered yet. Below it the user can begin another. */
 export const ActiveEnquiry = ({ ticket, onPress, onPressPrevious }: ActiveEnquiryProps) => (
   <View style={styles.section}>
-    <SectionHeader leftText={general.activeEnquiries} />
+    <SectionName leftText={general.activeEnquiries} />
     <TicketCard ticket={ticket} number={ticket.id} onPress={() => onPress(ticket)} style={styles.band} />
     <MoreLink title={needHelpScreen.view_previous_enquiries} onPress={onPressPrevious} />
     <View style={styles.divider}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpCategory } from '@/components/shared/help/records';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { colors } from '@/components/ui/theme';
 import { iconOf } from '../shared/units';
 import { HelpRow } from './HelpRow';
@@ -13,7 +13,7 @@ type CategoryListProps = {
 /** The topics of help. */
 export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
   <View style={styles.section}>
-    <SectionHeader leftText="Select the category you have an issue with" />
+    <SectionName leftText="Select the category you have an issue with" />
     <View style={styles.list}>
       {categories.map((category, at) => (
         <HelpRow

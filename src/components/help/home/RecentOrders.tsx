@@ -1,4 +1,4 @@
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
@@ -19,7 +19,7 @@ type RecentOrdersProps = {
 /** The latest orders of one of the family in each line of business. */
 export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props }: RecentOrdersProps) => (
   <View style={styles.section}>
-    <SectionHeader leftText="Tell us what you need help with ?" />
+    <SectionName leftText="Tell us what you need help with ?" />
     <FamilyTabs chosenId={props.patientId} onChoose={({ id }) => props.onChoosePatient(id)} />
     <View style={styles.cards}>
       {orders?.map((order, at) => (

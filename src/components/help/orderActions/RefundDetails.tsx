@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpRefund } from '@/components/shared/help/params';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -42,7 +42,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
     });
   return (
     <View style={styles.panel}>
-      <SectionHeader leftText="Refund Details" isInside style={styles.title} />
+      <SectionName leftText="Refund Details" isInside style={styles.title} />
       <View style={styles.cards}>
         {refunds.map(
           (refund, at) =>

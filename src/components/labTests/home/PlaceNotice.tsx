@@ -29,7 +29,7 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
   const { heading, text, action } = notices[notice];
   const { top } = useWindowEdges();
   return (
-    <Overlay name={heading} onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
+    <Overlay darkness={0.3} name={heading} onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
       <View testID="button-nonServiceable" style={styles.card}>
         <Text testID="noLocation" role="heading" aria-level={2} style={styles.heading}>
           {heading}
@@ -46,7 +46,7 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  layer: { justifyContent: 'flex-start' },
   card: { ...viewStyles.cardViewStyle, gap: 8, width: 280, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -64,7 +64,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   }
 
   return (
-    <Sheet name={title} onClose={onPressClose} animationType="slide" style={styles.sheet}>
+    <Sheet darkness={0.6} name={title} onClose={onPressClose} animationType="slide" style={styles.sheet}>
       <View style={styles.header}>
         <Text role="heading" aria-level={1} style={styles.title}>
           {title}

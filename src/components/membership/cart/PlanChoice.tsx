@@ -8,7 +8,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -56,7 +56,7 @@ export function PlanChoice() {
     );
   return (
     <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.plans}>
-      <SectionHeader leftText={TITLE} isInside />
+      <SectionName leftText={TITLE} isInside />
       {plans.map((plan) => (
         <PlanRow
           key={plan.subPlanId}

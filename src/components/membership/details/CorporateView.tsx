@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -48,7 +48,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
       </View>
       {items.length > 0 && (
         <View style={styles.benefits}>
-          <SectionHeader leftText="Dedicated benefits for You" isInside />
+          <SectionName leftText="Dedicated benefits for You" isInside />
           {items.map((item, at) =>
             item.benefitCTALabel ? (
               <Touchable

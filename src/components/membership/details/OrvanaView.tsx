@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { Orvana } from '@/config/strings/membership';
@@ -23,11 +23,7 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
       <MembershipBanner membershipType={Orvana.planName} isExpired={isExpired} />
       <OrvanaSavings isExpired={isExpired} comingFrom={comingFrom} />
       <View style={styles.sections}>
-        <SectionHeader
-          leftText="Available Benefits"
-          leftTextStyle={isExpired && sectionText.ended}
-          isInside
-        />
+        <SectionName leftText="Available Benefits" leftTextStyle={isExpired && sectionText.ended} isInside />
         {benefits.map((benefit, at) => (
           <Touchable
             key={benefit._id ?? at}

@@ -6,7 +6,7 @@ import { ExpiredBanner } from '@/components/ui/icons/ExpiredBanner';
 import { Separator } from '@/components/ui/Separator';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
-import { colors, viewStyles, type TextSize } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { PlanButton, PlanCard } from './model';
@@ -95,7 +95,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
   );
 }
 
-const text = (weight: 'B' | 'R', size: TextSize, color: string, spacing = 0.35) =>
+const text = (weight: 'B' | 'R', size: number, color: string, spacing = 0.35) =>
   viewStyles.text(weight, size, color, 1, 20, spacing);
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
@@ -29,7 +29,7 @@ export function MyMembership() {
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {page.hasFailed && <LoadFailed onRetry={page.load} />}
           {page.mayRenew && <Button title="RENEW NOW" onPress={page.renew} />}
-          {subscriptions.length > 0 && <SectionHeader leftText={headerText} isInside />}
+          {subscriptions.length > 0 && <SectionName leftText={headerText} isInside />}
           {subscriptions.map((held) => {
             const isClosed = held.group_plan?.meta?.is_corporate_plan && hasEnded(held);
             return (

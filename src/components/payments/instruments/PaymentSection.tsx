@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { colors, viewStyles } from '@/components/ui/theme';
 
 type PaymentSectionProps = {
@@ -13,7 +13,7 @@ type PaymentSectionProps = {
 /** A box with ways to pay, under what they have in common. */
 export const PaymentSection = ({ title, icon, children, style }: PaymentSectionProps) => (
   <View style={[styles.section, style]}>
-    {!!title && <SectionHeader leftText={title} leftImage={icon} isInside />}
+    {!!title && <SectionName leftText={title} leftImage={icon} isInside />}
     <View style={styles.box}>{children}</View>
   </View>
 );

@@ -34,7 +34,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
   }
 
   return (
-    <Overlay name="Suggested quantity" onClose={close} style={styles.layer}>
+    <Overlay darkness={0.3} name="Suggested quantity" onClose={close} style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>
@@ -85,7 +85,7 @@ const Step = ({ sign, name, isOff, onPress }: StepProps) => (
 );
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  layer: { justifyContent: 'flex-end', alignItems: 'stretch' },
   sheet: {
     ...viewStyles.sheet,
     gap: 16,

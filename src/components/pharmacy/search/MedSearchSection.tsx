@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 
 type MedSearchSectionProps = PropsWithChildren<{
   title: string;
@@ -10,7 +10,7 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <SectionHeader leftText={props.title} isInside />
+    <SectionName leftText={props.title} isInside />
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>
   </View>
 );

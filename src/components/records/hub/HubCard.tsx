@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { viewStyles } from '@/components/ui/theme';
 
 type HubCardProps = { heading?: string; children: ReactNode };
 
 export const HubCard = ({ heading, children }: HubCardProps) => (
   <View>
-    {heading && <SectionHeader leftText={heading} isInside style={styles.heading} />}
+    {heading && <SectionName leftText={heading} isInside style={styles.heading} />}
     <View style={styles.card}>{children}</View>
   </View>
 );

@@ -23,6 +23,7 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
   const question = common.delete_report_confirm_text.replace('{0}', () => deleteRecordText || 'record');
   return (
     <Overlay
+      darkness={0.3}
       name={common.delete_report_text}
       ignoresTaps
       {...overlay}
@@ -63,7 +64,6 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   content: { width: '88%', maxWidth: 400 },
   cross: { alignSelf: 'flex-end', marginBottom: 12 },
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.WHITE },

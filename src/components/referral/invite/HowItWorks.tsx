@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { FriendReceiveIcon } from '@/components/ui/icons/FriendReceiveIcon';
 import { InviteYourFriendIcon } from '@/components/ui/icons/InviteYourFriendIcon';
 import { YouReceiveIcon } from '@/components/ui/icons/YouReceiveIcon';
@@ -18,7 +18,7 @@ export function HowItWorks() {
   const fill = (text?: string) => replaceVariableInString(text, { currency, referShareAmount });
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={texts.mainHeading ?? ''} isInside />
+      <SectionName leftText={texts.mainHeading ?? ''} isInside />
       <Step icon={<InviteYourFriendIcon style={styles.icon} resizeMode="contain" />} text={texts.pointOne} />
       <Step
         icon={<FriendReceiveIcon style={styles.icon} resizeMode="contain" />}

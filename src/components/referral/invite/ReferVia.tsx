@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { CopyLinkWhiteIcon } from '@/components/ui/icons/CopyLinkWhiteIcon';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { readable } from '@/components/ui/readable';
@@ -29,7 +29,7 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
   );
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={referViaText ?? ''} isInside />
+      <SectionName leftText={referViaText ?? ''} isInside />
       <View style={styles.ways}>
         {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
         {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}

@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { TrophyIcon } from '@/components/ui/icons/TrophyIcon';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -58,7 +58,7 @@ export function EarnedPoints() {
           onPress={() => goTo({ name: AppRoutes.MEDICINES })}
           style={styles.button}
         />
-        <SectionHeader leftText={texts.tncHeading ?? ''} isInside style={styles.termsHeading} />
+        <SectionName leftText={texts.tncHeading ?? ''} isInside style={styles.termsHeading} />
         {terms.map(({ id, data }) => (
           <Text key={String(id)} style={styles.term}>
             {`\u2022  ${data}`}

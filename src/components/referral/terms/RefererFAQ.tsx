@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { FaqDownArrow } from '@/components/ui/icons/FaqDownArrow';
 import { readable } from '@/components/ui/readable';
@@ -26,7 +26,7 @@ export function RefererFAQ() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="FAQs" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView contentContainerStyle={styles.content}>
-        <SectionHeader leftText={referAndEarn.referralFaqHeading} isInside style={styles.heading} />
+        <SectionName leftText={referAndEarn.referralFaqHeading} isInside style={styles.heading} />
         {questions.map(({ id, question, answer }) => {
           // The operator may write it as a text.
           const isOpen = Number(id) === openId;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -19,7 +19,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
   return (
     <>
       <View style={styles.card}>
-        <SectionHeader
+        <SectionName
           leftText={vaccineBooking.detail_confirmation}
           rightText={vaccineBooking.edit}
           onPressRightText={onEdit}

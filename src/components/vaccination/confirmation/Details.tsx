@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -23,7 +23,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
-      <SectionHeader leftText={vaccineBooking.appointment_details} isInside style={styles.heading} />
+      <SectionName leftText={vaccineBooking.appointment_details} isInside style={styles.heading} />
       {detailsOf(booking).map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>

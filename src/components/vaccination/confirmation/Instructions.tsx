@@ -1,5 +1,5 @@
 import { Linking, StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -9,7 +9,7 @@ const openPage = () => void Linking.openURL(vaccineBooking.vaccination_instructi
 
 export const Instructions = () => (
   <View style={styles.section}>
-    <SectionHeader leftText={vaccineBooking.instruction_heading} isInside />
+    <SectionName leftText={vaccineBooking.instruction_heading} isInside />
     <Text style={styles.text}>{vaccineBooking.instruction_sub_heading}</Text>
     {vaccineBooking.instuction_document_list.map((document) => (
       <Bullet key={document}>{document}</Bullet>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -13,7 +13,7 @@ type NextStepProps = { status: Booking['status']; onRegister: () => void };
 /** Sends the user to the government's registry, without which nobody is vaccinated. */
 export const NextStep = ({ status, onRegister }: NextStepProps) => (
   <View style={styles.box}>
-    <SectionHeader leftText="Important: Next Step" isInside />
+    <SectionName leftText="Important: Next Step" isInside />
     <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
     <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
     {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}

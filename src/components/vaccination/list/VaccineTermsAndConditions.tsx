@@ -9,7 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -50,7 +50,7 @@ export function VaccineTermsAndConditions() {
         title={vaccineBooking.tnc_header_text}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={vaccineBooking.tnc_heading} isInside />
+        <SectionName leftText={vaccineBooking.tnc_heading} isInside />
         <Text style={styles.text}>{vaccineBooking.tnc_subheading}</Text>
         <View style={styles.card}>
           {vaccineBooking.tnc_content.map((statement) => (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -22,7 +22,7 @@ export function Guidelines() {
   const hasRules = rules.guidelines.length > 0;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={settings.guidelinesHeading} isInside />
+      <SectionName leftText={settings.guidelinesHeading} isInside />
       <Text style={styles.title}>{settings.guidelinesSubHeading}</Text>
       <Points {...rules} />
       {isShort && (hasRules || hasLeaflet) && <Link title="VIEW MORE" onPress={() => setIsShort(false)} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -32,7 +32,7 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
   const points = otherDetails?.bulletPoints ?? [];
   return (
     <>
-      <SectionHeader leftText={header ?? ''} isInside />
+      <SectionName leftText={header ?? ''} isInside />
       <Text style={styles.title}>{guide?.title}</Text>
       <Text style={styles.text}>{guide?.text}</Text>
       <View style={styles.limits}>

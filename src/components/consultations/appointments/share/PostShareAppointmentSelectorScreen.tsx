@@ -4,7 +4,7 @@ import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { viewStyles } from '@/components/ui/theme';
 import { ShareCard } from './ShareCard';
 import { usePostShare } from './usePostShare';
@@ -18,7 +18,7 @@ export function PostShareAppointmentSelectorScreen() {
     <View style={viewStyles.container}>
       <Header title="SEND TO" leftIcon="backArrow" onPressLeftIcon={goBack} />
       <ScrollView bounces={false} keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
-        <SectionHeader leftText={SELECT} />
+        <SectionName leftText={SELECT} />
         {appointments.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
         {appointments.state === 'failed' && (
           <FailureCard

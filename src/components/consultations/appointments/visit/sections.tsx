@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Directions } from '@/components/ui/icons/Directions';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -74,7 +74,7 @@ const Amount = ({ name, amount }: { name: string; amount: number }) => (
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <SectionHeader leftText={title} isInside />
+    <SectionName leftText={title} isInside />
     {children}
   </View>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -22,7 +22,7 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
   const { profiles, chosen } = patient;
   return (
     <View style={styles.card} onLayout={({ nativeEvent }) => setPatientListYPos?.(nativeEvent.layout.y)}>
-      <SectionHeader leftText="Patient Details" isInside />
+      <SectionName leftText="Patient Details" isInside />
       <Text {...generateTestID('inTheNameOf')} style={styles.question}>
         Prescription to be generated in the name of?
       </Text>

@@ -1,7 +1,7 @@
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { common } from '@/config/strings/common';
 
 /** The heading above the bill of a checkout. */
 export const TotalCharges = () => (
-  <SectionHeader leftText={common.totalCharges} style={{ marginTop: 16, marginBottom: 8 }} />
+  <SectionName leftText={common.totalCharges} style={{ marginTop: 16, marginBottom: 8 }} />
 );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { City } from './useCities';
@@ -19,7 +19,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={title} isInside style={styles.title} />
+      <SectionName leftText={title} isInside style={styles.title} />
       <View style={styles.chips}>
         {cities.length === 0 && <Text style={styles.text}>-</Text>}
         {cities.map((city) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -38,7 +38,7 @@ export function About({ doctor, profile: { content } }: SectionProps) {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <SectionHeader leftText={text} isInside style={styles.heading} />
+  <SectionName leftText={text} isInside style={styles.heading} />
 );
 
 function LongText({ text }: { text: string }) {

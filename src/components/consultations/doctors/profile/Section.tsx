@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
 /** The heading of a part of the profile, with the number of its entries. */
 export const SectionLabel = ({ text, count }: { text: string; count?: string }) => (
-  <SectionHeader leftText={text} rightText={count} rightTextStyle={styles.count} style={styles.label} />
+  <SectionName leftText={text} rightText={count} rightTextStyle={styles.count} style={styles.label} />
 );
 
 export const SectionCard = ({ children }: { children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { consultation } from '@/config/strings/consultations';
 
 type ResultGroupProps = {
@@ -12,7 +12,7 @@ type ResultGroupProps = {
 
 export const ResultGroup = ({ title, onViewAll, children }: ResultGroupProps) => (
   <View>
-    <SectionHeader
+    <SectionName
       leftText={title}
       rightText={onViewAll && consultation.viewAll}
       onPressRightText={onViewAll}

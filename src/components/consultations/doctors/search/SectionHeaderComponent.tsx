@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 
 export const SectionHeaderComponent = ({ sectionTitle }: { sectionTitle: string }) => (
-  <SectionHeader leftText={sectionTitle} style={styles.title} />
+  <SectionName leftText={sectionTitle} style={styles.title} />
 );
 
 const styles = StyleSheet.create({ title: { marginTop: 24, marginBottom: 16 } });

@@ -7,7 +7,7 @@ import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages } from '@/config/strings/consultPackages';
@@ -100,7 +100,7 @@ function AboutConsultations() {
       </View>
       {place && (
         <View style={[styles.section, styles.white, styles.card]}>
-          <SectionHeader leftText="Your current location" isInside />
+          <SectionName leftText="Your current location" isInside />
           <View style={styles.row}>
             <LocationOn />
             <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>

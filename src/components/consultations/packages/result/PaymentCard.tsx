@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Copy } from '@/components/ui/icons/Copy';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Separator } from '@/components/ui/Separator';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -46,7 +46,7 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
       {bought && (
         <>
           <Separator />
-          <SectionHeader leftText="Package Details" isInside />
+          <SectionName leftText="Package Details" isInside />
           <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
             {bought.group_sub_plan?.name ?? '-'}
           </Text>

@@ -4,7 +4,7 @@ import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -36,7 +36,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
         </View>
       )}
       <View style={styles.card}>
-        <SectionHeader leftText={consultPayment.appointmentDetails} isInside />
+        <SectionName leftText={consultPayment.appointmentDetails} isInside />
         <Text {...generateTestID('appointmentTime')} style={styles.text}>
           {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime)}`}
         </Text>

@@ -34,7 +34,7 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
   }
 
   return (
-    <Overlay name={prompt} onClose={onClose} style={styles.layer}>
+    <Overlay darkness={0.3} name={prompt} onClose={onClose}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>
@@ -71,7 +71,6 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
 }
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   room: { width: '95%' },
   card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },

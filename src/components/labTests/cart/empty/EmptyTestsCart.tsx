@@ -4,7 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { EmptyTestCartIcon } from '@/components/ui/icons/EmptyTestCartIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
@@ -63,7 +63,7 @@ export function EmptyTestsCart() {
         {isLoading && renderDiagnosticWidgetShimmer(true)}
         {!isLoading && recommended.length > 0 && (
           <View>
-            <SectionHeader leftText={diagnosticsCartPage.emptyCartRecommendedForYou} />
+            <SectionName leftText={diagnosticsCartPage.emptyCartRecommendedForYou} />
             <ItemCard
               data={recommended}
               diagnosticWidgetData={recommended}

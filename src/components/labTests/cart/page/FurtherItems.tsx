@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { TestTubes } from '@/components/ui/icons/TestTubes';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -24,7 +24,7 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
   const heading = further.areRecommended ? 'Recommendations' : 'You can also order';
   return (
     <View>
-      <SectionHeader
+      <SectionName
         leftImage={<TestTubes style={styles.icon} />}
         leftText={youCanAdd}
         leftTextStyle={styles.heading}

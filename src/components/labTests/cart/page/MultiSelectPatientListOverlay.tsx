@@ -51,7 +51,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
   const select = useSteadyPress('', turn, true);
 
   return (
-    <Overlay name={title} onClose={onPressClose} style={styles.layer}>
+    <Overlay darkness={0.6} name={title} onClose={onPressClose} style={styles.layer}>
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"
@@ -92,7 +92,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   cross: { alignSelf: 'flex-end', margin: 16 },
   crossIcon: { width: 28, height: 28 },
   sheet: {

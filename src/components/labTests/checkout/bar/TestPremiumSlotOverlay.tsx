@@ -28,7 +28,15 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
   const { heading, onGoBack, onClose } = props;
   const { selectedDate, slotStartTime, distanceCharges = 0 } = props.slotDetails ?? {};
   return (
-    <Sheet name={heading} ignoresTaps onClose={onClose} animationType="slide" style={styles.sheet}>
+    <Sheet
+      darkness={0.6}
+      backdropID="button-testPremiumOverlay"
+      name={heading}
+      ignoresTaps
+      onClose={onClose}
+      animationType="slide"
+      style={styles.sheet}
+    >
       <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
         {heading}
       </Text>

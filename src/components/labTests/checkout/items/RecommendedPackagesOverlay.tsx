@@ -39,7 +39,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
     setFolded(folded.includes(id) ? folded.filter((one) => one !== id) : [...folded, id]);
 
   return (
-    <Overlay name={heading} onClose={onPressClose} animationType="slide" style={styles.layer}>
+    <Overlay darkness={0.6} name={heading} onClose={onPressClose} animationType="slide" style={styles.layer}>
       <View style={[styles.sheet, { maxHeight: height / 1.3 }]}>
         <View style={styles.header}>
           <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
@@ -71,7 +71,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   sheet: viewStyles.sheet,
   header: {
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { PackageOfferSection } from '../../cart/packageOffers/PackageOfferSection';
@@ -18,7 +18,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
   const change = isModify ? modifyTest : modifyTestPatient;
   return (
     <>
-      <SectionHeader
+      <SectionName
         leftText={`${cartItems} (${page.itemCount})`}
         rightText={isResample ? undefined : change}
         onPressRightText={page.openChange}
@@ -39,7 +39,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
       />
       <PackageOfferSection packages={packages} areMemberPricesShown={areMemberPricesShown} />
       <MembershipOffer review={review} />
-      <SectionHeader leftText={isModify ? additionalAmount : totalCharges} isInside />
+      <SectionName leftText={isModify ? additionalAmount : totalCharges} isInside />
       <ReviewCharges review={review} />
     </>
   );

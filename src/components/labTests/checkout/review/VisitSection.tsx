@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -19,7 +19,7 @@ export function VisitSection({ page: { review, visit, slot } }: { page: ReviewOr
   if (!slot && !order) return null;
   return (
     <>
-      <SectionHeader
+      <SectionName
         leftText="Home Visit"
         rightText={order ? undefined : review.mode === 'resample' ? editSlot : editSlotAddress}
         onPressRightText={review.editSlot}

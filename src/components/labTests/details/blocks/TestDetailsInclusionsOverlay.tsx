@@ -34,6 +34,7 @@ export function TestDetailsInclusionsOverlay(props: TestDetailsInclusionsOverlay
   const shown = categoryChoosen === undefined ? Object.keys(categories) : [categoryChoosen];
   return (
     <Overlay
+      darkness={0.6}
       name={inclusionsTitle ?? 'Tests included'}
       onClose={closeOverlay}
       animationType="slide"
@@ -105,7 +106,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   sheet: viewStyles.sheet,
   header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

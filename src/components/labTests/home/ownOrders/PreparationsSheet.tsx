@@ -11,7 +11,13 @@ type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => 
 export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name="SPECIAL PREPARATIONS" onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay
+      darkness={0.8}
+      name="SPECIAL PREPARATIONS"
+      onClose={onClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <Text role="heading" aria-level={2} style={styles.heading}>
           SPECIAL PREPARATIONS
@@ -30,7 +36,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  layer: { justifyContent: 'flex-end' },
   sheet: { ...viewStyles.sheet, gap: 14, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },

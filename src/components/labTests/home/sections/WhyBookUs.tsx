@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
@@ -18,7 +18,7 @@ export function WhyBookUs() {
   const [shown, setShown] = useState(0);
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={diagnostics.whyBookUs} />
+      <SectionName leftText={diagnostics.whyBookUs} />
       <PageCarousel
         data={images}
         width={width}

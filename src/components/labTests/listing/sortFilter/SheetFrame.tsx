@@ -26,7 +26,13 @@ type SheetFrameProps = {
 export function SheetFrame({ heading, onPressDone, children, style, ...props }: SheetFrameProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name={heading} onClose={props.onPressCross} animationType="slide" style={styles.layer}>
+    <Overlay
+      darkness={0.6}
+      name={heading}
+      onClose={props.onPressCross}
+      animationType="slide"
+      style={styles.layer}
+    >
       <KeyboardRoom style={styles.room}>
         <View style={[styles.sheet, style]}>
           <View style={styles.header}>
@@ -58,7 +64,7 @@ export function SheetFrame({ heading, onPressDone, children, style, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   room: { ...viewStyles.sheetColumn, flexShrink: 1, justifyContent: 'flex-end' },
   sheet: {
     ...viewStyles.sheet,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Down } from '@/components/ui/icons/Down';
 import { SortFilterIcon } from '@/components/ui/icons/SortFilterIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,7 +37,7 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 
   return (
     <View style={styles.bar}>
-      <SectionHeader
+      <SectionName
         leftText={filterHeading}
         rightText={props.showClearAll ? diagnosticsSortFilter.clearAll : undefined}
         onPressRightText={props.onPressGlobalClearAll}

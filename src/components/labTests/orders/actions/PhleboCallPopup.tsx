@@ -15,7 +15,13 @@ type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => voi
 export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopupProps) {
   const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
   return (
-    <Sheet name={phleboConnectCall} onClose={onPressBack} style={styles.sheet}>
+    <Sheet
+      darkness={0.6}
+      backdropID="button-pheloCallPopup"
+      name={phleboConnectCall}
+      onClose={onPressBack}
+      style={styles.sheet}
+    >
       <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
         {phleboConnectCall}
       </Text>

@@ -25,7 +25,14 @@ export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: 
   // The second tap on the button of one step is no choice in the next.
   useEffect(() => holdTouches, [title]);
   return (
-    <Overlay name={title} onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay
+      darkness={0.6}
+      backdropID="button-bottomPopup"
+      name={title}
+      onClose={onClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <KeyboardRoom style={styles.room}>
         <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }]}>
           <View style={styles.header}>
@@ -43,7 +50,7 @@ export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: 
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   room: { ...viewStyles.sheetColumn, flexShrink: 1, justifyContent: 'flex-end' },
   sheet: {
     ...viewStyles.sheet,

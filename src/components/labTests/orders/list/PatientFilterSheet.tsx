@@ -32,6 +32,7 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
   ];
   return (
     <Sheet
+      darkness={0.6}
       name={diagnostics.selectPatientNameText}
       onClose={onClose}
       style={[styles.sheet, { maxHeight: height * 0.7 }]}

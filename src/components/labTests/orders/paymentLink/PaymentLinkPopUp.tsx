@@ -36,7 +36,13 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
     void pay(props.source);
   };
   return (
-    <Sheet name={diagnostics.payNowText} onClose={onPressClose} animationType="slide" style={styles.sheet}>
+    <Sheet
+      darkness={0.6}
+      name={diagnostics.payNowText}
+      onClose={onPressClose}
+      animationType="slide"
+      style={styles.sheet}
+    >
       <View style={styles.row}>
         <View style={styles.words}>
           <Text role="heading" aria-level={2} style={styles.title}>

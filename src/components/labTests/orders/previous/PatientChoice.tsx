@@ -44,6 +44,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
       </Touchable>
       {isOpen && (
         <Sheet
+          darkness={0.6}
           name={diagnostics.selectPatientNameText}
           onClose={() => setIsOpen(false)}
           animationType="slide"

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
@@ -46,7 +46,7 @@ export function TestPreviousOrders() {
         ) : (
           <>
             <Breadcrumb links={trail} containerStyle={styles.trail} />
-            <SectionHeader leftText={diagnostics.previousOrderPageHeading} />
+            <SectionName leftText={diagnostics.previousOrderPageHeading} />
             <PatientChoice selected={patient} onChoose={page.choosePatient} />
             <Separator />
             <ScrollView

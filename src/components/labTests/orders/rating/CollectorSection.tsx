@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { UserOutline } from '@/components/ui/icons/UserOutline';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -28,7 +28,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
   const { stars, reasons, comment } = feedback;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={diagnostics.rateYourAgentText} isInside />
+      <SectionName leftText={diagnostics.rateYourAgentText} isInside />
       {!!name && (
         <View style={styles.person}>
           {profilePic ? (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -17,7 +17,7 @@ export function OverallSection({ feedback, onChange }: OverallSectionProps) {
   const asked = rating && AppConfig.Configuration.DIAGNOSTICS_FEEDBACK_DATA[rating];
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={diagnostics.csatOrderHeading} isInside />
+      <SectionName leftText={diagnostics.csatOrderHeading} isInside />
       <DiagRatingSmilyView
         status={rating}
         onStatusChange={(chosen) => onChange({ ...feedback, rating: chosen, reason: '' })}

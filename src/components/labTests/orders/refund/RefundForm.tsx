@@ -4,7 +4,7 @@ import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -36,7 +36,7 @@ export function RefundForm({ order, refund, onRequest }: RefundFormProps) {
   const way = isPrepaid ? wayOfPrepaid : chosen;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={texts.refundRequest} isInside />
+      <SectionName leftText={texts.refundRequest} isInside />
       <View style={styles.card}>
         <Text {...generateTestID(texts.refundAmountToAccount)} style={styles.title}>
           {texts.refundAmountToAccount}

@@ -20,7 +20,13 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
   const { bottom } = useWindowEdges();
   const { items, amount } = refund;
   return (
-    <Overlay name={texts.refundDetails} onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay
+      darkness={0.6}
+      name={texts.refundDetails}
+      onClose={onClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View style={[styles.sheet, { paddingBottom: 8 + bottom }]}>
         <View style={styles.row}>
           <Text role="heading" aria-level={2} style={styles.heading}>
@@ -50,7 +56,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   sheet: {
     ...viewStyles.sheet,
     maxHeight: '70%',

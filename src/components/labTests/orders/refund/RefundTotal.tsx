@@ -2,7 +2,7 @@ import { spacedRupees } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
   return (
     <>
       <View style={styles.order}>
-        <SectionHeader leftText={texts.orderDetails} isInside />
+        <SectionName leftText={texts.orderDetails} isInside />
         <Text testID="orderId" style={styles.card}>
           {texts.orderId}
           {displayId}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { viewStyles } from '@/components/ui/theme';
 
 /** A part of the bill, on a card of its own. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <SectionHeader leftText={title} isInside />
+    <SectionName leftText={title} isInside />
     <View style={styles.card}>{children}</View>
   </View>
 );

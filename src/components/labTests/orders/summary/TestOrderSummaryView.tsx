@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shownItems, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { DownloadOrange } from '@/components/ui/icons/DownloadOrange';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -106,7 +106,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
           </Text>
         </Section>
       )}
-      <SectionHeader
+      <SectionName
         leftText={[diagnosticsRefundResample.testFor, patientSalutation, firstName].filter(Boolean).join(' ')}
         isInside
       />
@@ -130,7 +130,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
       {added.length > 0 && (
         <ChargesCard title={diagnostics.currentCharges} items={added} collectionCharges={0} />
       )}
-      {hasMembership && <SectionHeader leftText={diagnosticsOrvana.orvanaMembership} isInside />}
+      {hasMembership && <SectionName leftText={diagnosticsOrvana.orvanaMembership} isInside />}
       <OrvanaPurchase
         cartSavings={0}
         subscriptionInfo={plan}

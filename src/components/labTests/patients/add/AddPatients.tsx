@@ -3,7 +3,7 @@ import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -33,7 +33,7 @@ export function AddPatients() {
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <View style={styles.headingRow}>
-          <SectionHeader leftText={patientHeading} isInside />
+          <SectionName leftText={patientHeading} isInside />
           {page.isUnregistered ? (
             <SignUpForm
               open

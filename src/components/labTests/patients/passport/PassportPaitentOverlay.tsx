@@ -30,7 +30,13 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
   const isKeyboardShown = useKeyboardShown();
   const bottomInset = useWindowEdges().bottom;
   return (
-    <Overlay name={general.addPassport} ignoresTaps onClose={onPressClose} style={styles.layer}>
+    <Overlay
+      darkness={0.6}
+      name={general.addPassport}
+      ignoresTaps
+      onClose={onPressClose}
+      style={styles.layer}
+    >
       <KeyboardRoom style={styles.room}>
         {!isKeyboardShown && (
           <Touchable
@@ -68,7 +74,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'stretch', justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { alignItems: 'stretch', justifyContent: 'flex-end' },
   room: { ...viewStyles.sheetColumn, justifyContent: 'flex-end' },
   close: { alignSelf: 'flex-end', margin: 12 },
   cross: { width: 28, height: 28 },

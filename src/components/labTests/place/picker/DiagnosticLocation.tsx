@@ -3,7 +3,7 @@ import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { SuggestionRow } from '@/components/shared/addresses/search/SuggestionRow';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { GpsIcon } from '@/components/ui/icons/GpsIcon';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -119,7 +119,7 @@ const SavedAddresses = ({
   onPressSelectAddress,
 }: DiagnosticLocationProps) => (
   <>
-    <SectionHeader leftText={texts.savedAddressText} isInside style={styles.heading} />
+    <SectionName leftText={texts.savedAddressText} isInside style={styles.heading} />
     <View style={styles.grid}>
       {addressesToChoose(addressList).map((address) => (
         <AddressCard

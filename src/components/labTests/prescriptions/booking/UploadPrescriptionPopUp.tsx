@@ -103,7 +103,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: { justifyContent: 'flex-end' },
   cross: { alignSelf: 'flex-end', margin: 16 },
   crossIcon: { width: 28, height: 28 },
   panel: {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
 import { FailureCard } from '@/components/ui/FailureCard';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
@@ -28,7 +28,7 @@ export function PrescriptionCheckout() {
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText="CHECKOUT" />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        <SectionHeader leftText={heading} isInside />
+        <SectionName leftText={heading} isInside />
         <View style={styles.row}>
           <PrescriptionIcon style={styles.icon} />
           <View style={styles.fill}>

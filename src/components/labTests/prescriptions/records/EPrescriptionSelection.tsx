@@ -9,7 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -127,7 +127,7 @@ function PatientLine({ patient, onChange }: { patient: Patient; onChange: (patie
 
 const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> }) => (
   <>
-    <SectionHeader leftText={`${texts.EPrescriptionText}s`} isInside />
+    <SectionName leftText={`${texts.EPrescriptionText}s`} isInside />
     <View style={styles.grid}>
       {page.records.map((record) => (
         <SelectEprescriptionCard

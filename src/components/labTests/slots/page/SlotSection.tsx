@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FailureCard } from '@/components/ui/FailureCard';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
@@ -45,7 +45,7 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
     );
   return (
     <>
-      <SectionHeader leftText={heading} isInside style={styles.title} />
+      <SectionName leftText={heading} isInside style={styles.title} />
       {page.picker && (
         <View style={{ height }}>
           <TestSlotSelectionOverlay {...page.picker} />

@@ -6,7 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -35,7 +35,7 @@ export function TestSlotSelection() {
         contentContainerStyle={styles.content}
       >
         {page.patients.length > 0 && <BookedTests patients={page.patients} price={page.price} />}
-        <SectionHeader leftText={confirmAddress} isInside style={styles.heading} />
+        <SectionName leftText={confirmAddress} isInside style={styles.heading} />
         <SlotAddressCard {...place.card} />
         {place.areAddressesMissing && (
           <FailureCard

@@ -61,7 +61,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
   if (!showInOverlay) return <View style={styles.inline}>{content}</View>;
 
   return (
-    <Overlay name={heading} onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay darkness={0.6} name={heading} onClose={onClose} animationType="slide" style={styles.layer}>
       <View style={styles.room}>
         <Touchable
           {...generateTestID('button-cross')}
@@ -91,7 +91,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
 
 const styles = StyleSheet.create({
   inline: { flex: 1, gap: 8 },
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   room: { ...viewStyles.sheetColumn, height: '92%' },
   cross: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
   sheet: {

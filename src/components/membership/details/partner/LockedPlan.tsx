@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
@@ -22,7 +22,7 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
         {`Make a single transaction ${worth(plan)}on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>
-    <SectionHeader leftText="Benefits Available" isInside />
+    <SectionName leftText="Benefits Available" isInside />
     <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
     <TermsAndConditions />
   </>

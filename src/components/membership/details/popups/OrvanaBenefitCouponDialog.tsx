@@ -20,7 +20,7 @@ export const OrvanaBenefitCouponDialog = ({
   onProceed,
 }: OrvanaBenefitCouponDialogProps) =>
   visible && (
-    <Overlay name="Free Consult" onClose={onDismiss} style={styles.layer}>
+    <Overlay darkness={0.8} name="Free Consult" onClose={onDismiss}>
       <View style={styles.card}>
         <PopupHead heading="Free Consult " onClose={onDismiss} />
         <Separator />
@@ -43,7 +43,6 @@ export const OrvanaBenefitCouponDialog = ({
   );
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   card: { gap: 14, width: '88.88%', padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   coupon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   copy: {

@@ -10,7 +10,12 @@ type PopupCardProps = { name: string; children: ReactNode; onClose: () => void }
 export function PopupCard({ name, children, onClose }: PopupCardProps) {
   const { height } = useWindowDimensions();
   return (
-    <Overlay name={name} onClose={onClose} style={[styles.layer, { paddingTop: height * 0.15 }]}>
+    <Overlay
+      darkness={0.31}
+      name={name}
+      onClose={onClose}
+      style={[styles.layer, { paddingTop: height * 0.15 }]}
+    >
       <ScrollView bounces={false} style={styles.card} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
@@ -19,7 +24,7 @@ export function PopupCard({ name, children, onClose }: PopupCardProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-start', paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.31)' },
+  layer: { justifyContent: 'flex-start', paddingBottom: 20 },
   card: { flexGrow: 0, width: '90%', borderRadius: 10, backgroundColor: colors.WHITE },
   content: { gap: 16, padding: 20 },
 });

@@ -6,7 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Bank } from './Bank';
 import { useOtherBanks } from './useOtherBanks';
@@ -24,7 +24,7 @@ export function OtherBanks() {
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={SELECT} isInside style={styles.heading} />
+        <SectionName leftText={SELECT} isInside style={styles.heading} />
         <View role="radiogroup" aria-label={SELECT} style={styles.banks}>
           {banks.map((bank) => (
             <Bank

@@ -17,7 +17,7 @@ type DeleteCardAlertProps = { cardInfo: ManagedCard; onDismiss: () => void; onCo
 export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: DeleteCardAlertProps) {
   const { width } = useWindowDimensions();
   return (
-    <Overlay name={TITLE} onClose={onDismiss} style={styles.layer}>
+    <Overlay darkness={0.8} name={TITLE} onClose={onDismiss}>
       <View style={{ width: Math.min(width, 480) - 2 * MARGIN }}>
         <Touchable
           {...generateTestID('button-cross')}
@@ -50,7 +50,6 @@ export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: Delete
 }
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   cross: { alignSelf: 'flex-end', marginBottom: 16 },
   panel: { gap: 16, padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },

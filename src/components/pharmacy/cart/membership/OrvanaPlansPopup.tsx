@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
-import { Button } from '@/components/ui/Button';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PhrMinusCircleIcon } from '@/components/ui/icons/PhrMinusCircleIcon';
@@ -22,6 +21,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { OrvanaPlansPopupProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
 import { placeToOffer, plansOf, savingOf, secondPlace } from './model';
 import { useCartMembership } from './useCartMembership';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -87,14 +87,14 @@ export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
           >
             <Text style={styles.link}>{texts.viewAllBenefits}</Text>
           </Touchable>
-          <Button
-            title={texts.addToCart}
-            disabled={membership.isSaving}
-            onPress={() => {
+          <PharmaButton
+            buttonText={texts.addToCart}
+            isDisabled={membership.isSaving}
+            onButtonClick={() => {
               close();
               void membership.add(plan, () => props.setShowMembershipAddedToast(true));
             }}
-            style={styles.button}
+            buttonStyle={styles.button}
           />
         </View>
       </View>

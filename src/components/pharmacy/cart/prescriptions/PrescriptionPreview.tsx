@@ -19,7 +19,7 @@ export function PrescriptionPreview({ row: { url, isPdf }, onClose }: Prescripti
   const width = Math.min(window.width - 40, 600);
   const height = window.height * 0.7;
   return (
-    <Overlay name="Prescription" onClose={onClose} style={styles.layer}>
+    <Overlay darkness={0.8} name="Prescription" onClose={onClose} style={styles.layer}>
       <Touchable {...generateTestID('button-closePreview')} accessibilityLabel="Close" onPress={onClose}>
         <CrossPopup />
       </Touchable>
@@ -37,6 +37,6 @@ export function PrescriptionPreview({ row: { url, isPdf }, onClose }: Prescripti
 }
 
 const styles = StyleSheet.create({
-  layer: { gap: 16, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  layer: { gap: 16 },
   card: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
 });

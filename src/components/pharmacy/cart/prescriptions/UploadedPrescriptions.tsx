@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { Button } from '@/components/ui/Button';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -13,6 +12,7 @@ import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded'
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { UploadedPrescriptionsProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
 import { ConsultPrescriptionInfo } from './ConsultPrescriptionInfo';
 import { PrescriptionsList } from './PrescriptionsList';
 
@@ -30,14 +30,14 @@ export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPres
   const tellsDetails = isMissing || (!isCartScreen && hasFiles && type === 'UPLOADED');
   return (
     <View style={styles.section}>
-      <SectionHeader
+      <SectionName
         leftText={
           tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions
         }
         isInside
       />
       {isMissing ? (
-        <Button title={pharmacyStrings.uploadPrescriptionHeader} onPress={change} />
+        <PharmaButton buttonText={pharmacyStrings.uploadPrescriptionHeader} onButtonClick={change} />
       ) : (
         <View style={styles.card}>
           {isConsult ? (

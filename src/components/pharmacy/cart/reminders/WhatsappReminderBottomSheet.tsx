@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -10,6 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { WhatsappReminderBottomSheetProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
 import { ReminderItem } from './ReminderItem';
 import { useReminders } from './useReminders';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -58,7 +58,12 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
               />
             ))}
           </ScrollView>
-          <Button title={general.proceed} disabled={!canSave} onPress={save} style={styles.button} />
+          <PharmaButton
+            buttonText={general.proceed}
+            isDisabled={!canSave}
+            onButtonClick={save}
+            buttonStyle={styles.button}
+          />
         </View>
       </KeyboardRoom>
     </Overlay>

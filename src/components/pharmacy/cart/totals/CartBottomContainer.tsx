@@ -1,7 +1,6 @@
 import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/ui/Button';
 import { UpOrange } from '@/components/ui/icons/UpOrange';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -12,6 +11,7 @@ import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import type { CartBottomContainerProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
 import { useNextStep } from './useNextStep';
 
 /** What is to pay, and the next step towards the order. */
@@ -38,7 +38,12 @@ export function CartBottomContainer(props: CartBottomContainerProps) {
             <Text style={styles.delivery}>with {rupees(deliveryCharge)} for delivery</Text>
           )}
         </Touchable>
-        <Button title={text} disabled={isDisabled} onPress={goOn} style={styles.button} />
+        <PharmaButton
+          buttonText={text}
+          isDisabled={isDisabled}
+          onButtonClick={goOn}
+          buttonStyle={styles.button}
+        />
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ type OptionSelectionOverlayProps = {
 /** A question with one answer. Draw it only while it is open. */
 export function OptionSelectionOverlay({ title, options, onClose }: OptionSelectionOverlayProps) {
   return (
-    <Overlay name={title} onClose={onClose} style={styles.layer}>
+    <Overlay darkness={0.31} name={title} onClose={onClose}>
       <View role="radiogroup" aria-label={title} style={styles.box}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {title}
@@ -37,7 +37,6 @@ export function OptionSelectionOverlay({ title, options, onClose }: OptionSelect
 }
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.31)' },
   box: {
     width: '70%',
     maxWidth: 400,

@@ -13,7 +13,7 @@ type TermsPopupProps = { /** HTML. */ terms: string; onClose: () => void };
 export function TermsPopup({ terms, onClose }: TermsPopupProps) {
   const width = useWindowDimensions().width * 0.75;
   return (
-    <Overlay name="Terms and conditions" onClose={onClose} style={styles.dimmed}>
+    <Overlay darkness={0.6} name="Terms and conditions" onClose={onClose}>
       <View style={[styles.box, { width }]}>
         <ScrollView contentContainerStyle={styles.content}>
           <HtmlText html={filterHtmlContent(terms)} contentWidth={width - 2 * PADDING} />
@@ -33,7 +33,6 @@ export function TermsPopup({ terms, onClose }: TermsPopupProps) {
 
 const PADDING = 20;
 const styles = StyleSheet.create({
-  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   box: { maxHeight: '75%', borderRadius: 10, backgroundColor: colors.WHITE },
   content: { padding: PADDING },
   close: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { storeOf, type Order } from '@/components/shared/orders/medicines/order';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
@@ -28,7 +28,7 @@ export const OrderAddressSection = ({ order }: { order: Order }) => <AddressDeta
 
 const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
   <View style={styles.section}>
-    <SectionHeader leftText={title} isInside />
+    <SectionName leftText={title} isInside />
     {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
       (line) =>
         !!line && (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { common } from '@/config/strings/common';
 import { PrescriptionList } from './PrescriptionList';
 import { PrescriptionViewer } from './PrescriptionViewer';
@@ -20,7 +20,7 @@ export function OrderPrescriptionsSection({ order }: { order: Order }) {
   const noun = urls.length === 1 ? common.prescription : common.prescriptions;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} isInside />
+      <SectionName leftText={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} isInside />
       <PrescriptionList urls={urls} onPress={setOpened} itemStyle={styles.thumbnail} />
       {opened !== undefined && (
         <PrescriptionViewer urls={urls} selectedIndex={opened} onClose={() => setOpened(undefined)} />

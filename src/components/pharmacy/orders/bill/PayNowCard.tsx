@@ -1,6 +1,6 @@
 import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
 import { News } from '@/components/ui/News';

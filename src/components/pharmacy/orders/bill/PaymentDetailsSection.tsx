@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { BitmapVeloraIcon } from '@/components/ui/icons/BitmapVeloraIcon';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
@@ -16,7 +16,7 @@ export function PaymentDetailsSection({ order }: { order: Order }) {
   const { rows, total, method } = payment;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={OrderSummery.paymentDetails} isInside />
+      <SectionName leftText={OrderSummery.paymentDetails} isInside />
       {rows.map((row) => (
         <Row key={row.label} {...row} />
       ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -17,7 +17,7 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
   const { count, hasChanges, items } = shipmentOf(order);
   return (
     <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
-      <SectionHeader leftText="Shipment Details" isInside />
+      <SectionName leftText="Shipment Details" isInside />
       <Text {...generateTestID('shipmentCount')} style={styles.count}>
         {count}
       </Text>

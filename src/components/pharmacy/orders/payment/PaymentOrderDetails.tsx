@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { momentOf } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
@@ -13,7 +13,7 @@ type PaymentOrderDetailsProps = {
 
 export const PaymentOrderDetails = ({ isCancelled, ...facts }: PaymentOrderDetailsProps) => (
   <>
-    <SectionHeader leftText="Order Details" />
+    <SectionName leftText="Order Details" />
     <View style={styles.card}>
       {isCancelled && (
         <StatusText testID="Cancelled" color={colors.DEEP_RED}>

@@ -2,7 +2,7 @@ import { dayText } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { CopyOrange } from '@/components/ui/icons/CopyOrange';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -48,7 +48,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
   return (
     <View style={[styles.box, props.style]}>
-      {!props.hideHeader && <SectionHeader leftText="Upload Prescription" isInside />}
+      {!props.hideHeader && <SectionName leftText="Upload Prescription" isInside />}
       <View style={[styles.lists, !props.isPlainStyle && styles.card]}>
         {files.length > 0 && (
           <Text style={styles.label}>Physical Prescription{files.length === 1 ? '' : 's'}</Text>

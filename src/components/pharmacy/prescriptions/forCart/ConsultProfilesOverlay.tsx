@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { Button } from '@/components/ui/Button';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -10,6 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 import { PatientChip } from '../choose/PatientChip';
 import { durationText } from './model';
 import type { Consultation } from './useConsultation';
@@ -55,10 +55,10 @@ export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfil
           </Text>
         )}
       </ScrollView>
-      <Button
-        title={pharmacyStrings.proceed}
-        disabled={!consultation.canProceed}
-        onPress={consultation.proceed}
+      <PharmaButton
+        buttonText={pharmacyStrings.proceed}
+        isDisabled={!consultation.canProceed}
+        onButtonClick={consultation.proceed}
       />
     </Sheet>
   );

@@ -7,7 +7,7 @@ import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -35,7 +35,7 @@ export function PharmacyCartUploadPrescription() {
         <ForPatient patientIds={[page.patientId]} />
         <ItemsToPrescribe names={names} />
         <SampleLink />
-        <SectionHeader leftText={pharmacyStrings.selectAnOption} isInside />
+        <SectionName leftText={pharmacyStrings.selectAnOption} isInside />
         <CartPrescriptionOptions
           options={page.options}
           selectedOption={page.wayTaken}

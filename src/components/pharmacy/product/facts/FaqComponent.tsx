@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MedicineOverview } from '@/common/pharmacyTypes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Separator } from '@/components/ui/Separator';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -23,7 +23,7 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
 
   return (
     <View style={styles.section}>
-      <SectionHeader
+      <SectionName
         leftText="FAQs"
         rightText="Expand all"
         onPressRightText={() => setOpen(faqs.map((_, at) => at))}

@@ -6,7 +6,7 @@ import { DrivingIcon } from '@/components/ui/icons/DrivingIcon';
 import { KidneyIcon } from '@/components/ui/icons/KidneyIcon';
 import { LiverIcon } from '@/components/ui/icons/LiverIcon';
 import { PrengancyIcon } from '@/components/ui/icons/PrengancyIcon';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Fact } from './Fact';
@@ -32,7 +32,7 @@ export function PrecautionWarnings({ name, overview }: PrecautionWarningsProps) 
   if (!warning && !hasAdvice) return null;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="In Depth Precautions & Warning" isInside />
+      <SectionName leftText="In Depth Precautions & Warning" isInside />
       {!!warning && (
         <Fact title="Drug Warning">
           <FoldedText

@@ -4,7 +4,7 @@ import type { MedicineOverview, ProductDetails } from '@/common/pharmacyTypes';
 import { NonVegetarianIcon } from '@/components/ui/icons/NonVegetarianIcon';
 import { VegetarianIcon } from '@/components/ui/icons/VegetarianIcon';
 import { readable } from '@/components/ui/readable';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -52,7 +52,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
   return (
     <View style={styles.section}>
       {hasDetails && !!(about || marks[details.vegetarian ?? '']) && (
-        <SectionHeader leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} isInside />
+        <SectionName leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} isInside />
       )}
       <Fact title={isMedicine ? `About ${name}` : 'Description'} html={filterHtmlContent(about)} />
       {isOpen && (

@@ -5,7 +5,7 @@ import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -24,7 +24,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
   const total = totalOf(bundle.ticked);
   return (
     <View style={styles.section}>
-      <SectionHeader leftText="Frequently Bought Together" isInside />
+      <SectionName leftText="Frequently Bought Together" isInside />
       {items.map((item, at) => (
         <View key={item.sku}>
           {at > 0 && (

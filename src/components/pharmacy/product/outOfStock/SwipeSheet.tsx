@@ -18,7 +18,7 @@ export function SwipeSheet({ name, children, onClose }: SwipeSheetProps) {
     }),
   );
   return (
-    <Overlay name={name} onClose={onClose} style={styles.layer}>
+    <Overlay darkness={0.75} name={name} onClose={onClose} style={styles.layer}>
       <View {...swipe.panHandlers} style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         {children}
       </View>
@@ -27,7 +27,7 @@ export function SwipeSheet({ name, children, onClose }: SwipeSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.75)' },
+  layer: { justifyContent: 'flex-end' },
   sheet: {
     ...viewStyles.sheet,
     gap: 14,

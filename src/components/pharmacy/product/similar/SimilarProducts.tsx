@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { Product } from '../../productCards/model';
@@ -43,7 +43,7 @@ export function SimilarProducts({ kind, products, composition, onExplain }: Simi
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <SectionHeader leftText={heading} isInside />
+        <SectionName leftText={heading} isInside />
         {onExplain && <ExplainButton onPress={onExplain} />}
       </View>
       {!!composition && <Text style={styles.text}>{`Alternate brands for ${composition}`}</Text>}

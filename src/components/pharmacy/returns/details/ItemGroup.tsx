@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { common } from '@/config/strings/common';
 import { rupees } from '@/helpers/money';
@@ -18,7 +18,7 @@ type ItemGroupProps = {
 /** Items of a return that have the same status. */
 export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupProps) => (
   <View style={styles.group}>
-    <SectionHeader leftText={items[0]?.itemHeader ?? ''} />
+    <SectionName leftText={items[0]?.itemHeader ?? ''} />
     {items.map(({ id, name, quantity, returnValue, itemNeedImage, images }, place) => (
       <View key={id} style={itemStyles.card}>
         <Text style={itemStyles.name}>{name}</Text>

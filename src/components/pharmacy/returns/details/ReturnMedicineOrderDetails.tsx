@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnMedicineOrderDetailsParams } from '@/components/shared/orders/medicines/returns';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';

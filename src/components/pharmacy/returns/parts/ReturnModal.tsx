@@ -20,7 +20,7 @@ type ReturnModalProps = {
 export function ReturnModal({ name, modalVisible = true, showCross, close, children }: ReturnModalProps) {
   if (!modalVisible) return null;
   return (
-    <Overlay name={name} ignoresTaps animationType="slide" onClose={close} style={styles.layer}>
+    <Overlay darkness={0.8} name={name} ignoresTaps animationType="slide" onClose={close}>
       <KeyboardRoom style={styles.column}>
         {showCross && (
           <Touchable
@@ -39,7 +39,6 @@ export function ReturnModal({ name, modalVisible = true, showCross, close, child
 }
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   column: { gap: 12, width: '88%', maxWidth: 480, maxHeight: '90%' },
   cross: { alignSelf: 'flex-end' },
   box: { flexShrink: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },

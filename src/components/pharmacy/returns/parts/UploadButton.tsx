@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { common } from '@/config/strings/common';
 
 /** `about` tells screen readers what is uploaded. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { returns } from '@/config/strings/returns';
 import { Divider } from '../../orders/parts/Divider';

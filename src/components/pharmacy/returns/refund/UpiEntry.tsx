@@ -1,4 +1,4 @@
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { returns } from '@/config/strings/returns';
 import { Divider } from '../../orders/parts/Divider';

@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnMedicineOrderParams } from '@/components/shared/orders/medicines/returns';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
@@ -27,7 +27,7 @@ export function ReturnMedicineOrder() {
       <Header title={returns.request_return_refund} leftIcon="backArrow" onPressLeftIcon={request.goBack} />
       <ReturnErrorBanner errorMessage={request.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <SectionHeader leftText={returns.select_reason_and_upload_image} style={styles.heading} />
+        <SectionName leftText={returns.select_reason_and_upload_image} style={styles.heading} />
         <View style={styles.number}>
           <Text style={styles.label}>{returns.order_number}</Text>
           <Text style={styles.label}>{`# ${request.orderId}`}</Text>

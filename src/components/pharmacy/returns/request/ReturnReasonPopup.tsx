@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnReason } from '@/components/shared/orders/medicines/returns';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnLineItem, ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';

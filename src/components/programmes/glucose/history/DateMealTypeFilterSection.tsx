@@ -7,7 +7,7 @@ import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { renderConsultPackagePostPurchaseShimmerBottom } from '@/components/ui/shimmer/packages';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -104,7 +104,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
 
   return (
     <View>
-      {!!headingText && <SectionHeader leftText={headingText} style={styles.heading} />}
+      {!!headingText && <SectionName leftText={headingText} style={styles.heading} />}
       <View style={styles.controls}>
         {isChart && (
           <FilterPill

@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -35,7 +35,7 @@ export function DTLandingScreen() {
           {!!patient?.firstName && <Text style={styles.name}>{` ${patient.firstName}`}</Text>}
           {`, ${texts.youDoingGood}`}
         </Text>
-        <SectionHeader leftText={texts.yourGlucoseInsights} style={styles.heading} />
+        <SectionName leftText={texts.yourGlucoseInsights} style={styles.heading} />
         <DateMealTypeFilterSection
           key={reading?.id}
           source={AppRoutes.DTLandingScreen}

@@ -67,7 +67,12 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
         }
       />
       {isOpen && (
-        <Overlay name="Choose a profile" onClose={close} style={[styles.overlay, { paddingTop: 60 + top }]}>
+        <Overlay
+          darkness={0.6}
+          name="Choose a profile"
+          onClose={close}
+          style={[styles.overlay, { paddingTop: 60 + top }]}
+        >
           <ProfileSwitchView
             patientDetails={patient}
             patientIntitals={initials}
@@ -91,5 +96,5 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
 const styles = StyleSheet.create({
   initials: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   arrow: { width: 16, height: 16 },
-  overlay: { justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  overlay: { justifyContent: 'flex-start' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
@@ -40,7 +40,7 @@ export function FamilyAddresses({ ownerId, onChoose, style }: FamilyAddressesPro
 
   return (
     <View style={[styles.area, style]}>
-      <SectionHeader leftText="Use an address of your family" />
+      <SectionName leftText="Use an address of your family" />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {addresses.map((address) => (
           <Touchable

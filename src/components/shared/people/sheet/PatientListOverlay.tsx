@@ -22,6 +22,8 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
 
   return (
     <Overlay
+      darkness={0.6}
+      backdropID="button-patientListOverlayMsg"
       name="Select a patient"
       onClose={mayLeave ? props.onPressClose : props.onPressAndroidBack}
       ignoresTaps={!mayLeave}
@@ -50,7 +52,7 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: { justifyContent: 'flex-end' },
   above: { ...viewStyles.sheetColumn, alignItems: 'flex-end', padding: 16, pointerEvents: 'box-none' },
   crossIcon: { width: 28, height: 28 },
   sheet: {

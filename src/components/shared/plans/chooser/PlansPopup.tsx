@@ -22,6 +22,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
   const { ORVANA_STATIC_MONTHLY_SAVINGS } = useConfiguration();
   return (
     <Overlay
+      darkness={0.31}
       name={orvanaDoctors.orvanaMembershipPlans}
       ignoresTaps
       onClose={picker.refuse}
@@ -65,12 +66,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    alignItems: 'stretch',
-    paddingHorizontal: 18,
-    paddingVertical: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.31)',
-  },
+  layer: { alignItems: 'stretch', paddingHorizontal: 18, paddingVertical: 24 },
   close: { alignSelf: 'flex-end', marginBottom: 12 },
   card: { flexShrink: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.WHITE },
   content: { alignItems: 'center', gap: 16, paddingVertical: 20 },

@@ -1,7 +1,7 @@
 import { Fragment, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { viewStyles } from '@/components/ui/theme';
 import { Orvana } from '@/config/strings/membership';
 import { FaqEntry, type FaqEntryLook } from './FaqEntry';
@@ -30,7 +30,7 @@ export function FAQComponent(props: FAQComponentProps) {
   const [open, setOpen] = useState<number>();
   return (
     <View style={[styles.card, props.containerStyle]}>
-      <SectionHeader leftText={headingText} leftImage={props.faqIcon} isInside style={styles.head} />
+      <SectionName leftText={headingText} leftImage={props.faqIcon} isInside style={styles.head} />
       {data.map((question, at) => (
         <Fragment key={`${at} ${question.faqQuestion}`}>
           {at > 0 && <Separator style={horizontalLine} />}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { TextButton } from '@/components/ui/TextButton';
 import type { Entry } from './model';
 import { SelectEprescriptionCard } from './SelectEprescriptionCard';
@@ -22,7 +22,7 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
   const shown = atFirst ? entries.slice(0, atFirst * steps) : entries;
   return (
     <View style={styles.section}>
-      <SectionHeader leftText={title} isInside style={styles.title} />
+      <SectionName leftText={title} isInside style={styles.title} />
       <View style={styles.grid}>
         {shown.map((entry) => (
           <SelectEprescriptionCard

@@ -28,7 +28,7 @@ export function RecordsPanel(props: RecordsPanelProps) {
     { title: 'Upload Pdf', Icon: PhrFileIcon, run: props.onDocuments },
   ];
   return (
-    <Overlay name="Add a record" onClose={props.onClose} style={styles.layer}>
+    <Overlay darkness={0.2} name="Add a record" onClose={props.onClose} style={styles.layer}>
       <View style={[styles.panel, { paddingBottom: 20 + bottom }]}>
         <Touchable
           {...generateTestID('button-closeRecords')}
@@ -54,7 +54,7 @@ export function RecordsPanel(props: RecordsPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  layer: { justifyContent: 'flex-end' },
   panel: {
     ...viewStyles.sheet,
     overflow: 'hidden',

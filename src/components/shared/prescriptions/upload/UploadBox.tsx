@@ -31,12 +31,7 @@ const TERMS =
 export function UploadBox(props: UploadBoxProps) {
   const { heading, instructions = [], hasNumbers = true } = props;
   return (
-    <Overlay
-      name={heading || 'Upload a prescription'}
-      ignoresTaps
-      onClose={props.onClose}
-      style={styles.layer}
-    >
+    <Overlay darkness={0.8} name={heading || 'Upload a prescription'} ignoresTaps onClose={props.onClose}>
       <View style={styles.column}>
         <Touchable
           {...generateTestID('button-crossUpload')}
@@ -82,7 +77,6 @@ export function UploadBox(props: UploadBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   column: { gap: 16, width: '88.88%', maxWidth: 480, maxHeight: '88.88%' },
   close: { alignSelf: 'flex-end' },
   box: { flexShrink: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },

@@ -4,7 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -28,7 +28,7 @@ export function ConsultPackageCancellation() {
     <View style={viewStyles.container}>
       <Header title={texts.cancelSubscription} leftIcon="backArrow" onPressLeftIcon={goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <SectionHeader leftText={texts.cancellationPolicy} isInside />
+        <SectionName leftText={texts.cancellationPolicy} isInside />
         {policy.map((text) => (
           <Text key={text} style={styles.text}>
             {text}

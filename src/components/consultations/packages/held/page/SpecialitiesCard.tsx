@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -20,7 +20,7 @@ type SpecialitiesCardProps = {
 /** The specialities of a package, with the consultations that are left in each. */
 export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps) => (
   <View style={styles.card}>
-    <SectionHeader leftText={TITLE} isInside style={styles.heading} />
+    <SectionName leftText={TITLE} isInside style={styles.heading} />
     {specialities.length ? (
       <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.rows}>
         {specialities.map((speciality) => (

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -15,7 +15,7 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
   if (!benefits?.length) return null;
   return (
     <>
-      <SectionHeader leftText={TITLE} style={styles.heading} />
+      <SectionName leftText={TITLE} style={styles.heading} />
       <View style={styles.card}>
         {benefits.map(({ IconImage: icon = '', Title: title, Description: text }, index) => (
           <View key={index} style={styles.row}>

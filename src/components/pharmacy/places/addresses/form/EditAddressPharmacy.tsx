@@ -11,7 +11,7 @@ import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
@@ -57,7 +57,7 @@ function Form({ params, ...kept }: FormProps) {
             <Text style={styles.note}>{texts.rxMedicinePatientBillingText}</Text>
             <AddressField {...receiverField('mobileNumber')} label="MOBILE NUMBER*" />
           </View>
-          <SectionHeader leftText={texts.addressDetails} style={styles.heading} />
+          <SectionName leftText={texts.addressDetails} style={styles.heading} />
           <View style={styles.card}>
             <PostalFields state={state} />
           </View>

@@ -6,7 +6,7 @@ import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 import { useIsEnlarged } from './useIsEnlarged';
 
-type SectionHeaderProps = {
+export type SectionNameProps = {
   leftText: string;
   rightText?: string;
   leftTextStyle?: StyleProp<TextStyle>;
@@ -19,7 +19,7 @@ type SectionHeaderProps = {
 };
 
 /** The title over a section of a page, with a way to more of it. */
-export function SectionHeader(props: SectionHeaderProps) {
+export function SectionName(props: SectionNameProps) {
   const { leftText, rightText, onPressRightText } = props;
   const right = !!rightText && (
     <Text {...generateTestID(rightText)} style={[styles.more, props.rightTextStyle]}>
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     color: colors.FILTER_CARD_LABEL,
   },
-  more: { ...fonts.IBMPlexSansBold(13), textTransform: 'uppercase', color: colors.APP_YELLOW },
+  more: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });
