@@ -1,4 +1,3 @@
-import { refundTakes } from '@/config/strings/payments';
 export const diagnosticsOrders = {
   proceedToCancel: 'PROCEED TO CANCEL',
   proceedToReschedule: 'PROCEED TO RESCHEDULE',
@@ -10,7 +9,7 @@ export const diagnosticsOrders = {
   rescheduleCountText:
     'You can reschedule to a maximum of 3 times. If you click ok, you will have {{setRescheduleCount}} reschedule attempt(s) left.',
   sameSlotError: 'Cannot book same slot',
-  refundInitiateText: `Your refund for amount ₹{{refundAmount}} has been initiated. It takes ${refundTakes} for processing.`,
+  refundInitiateText: 'Your refund for amount ₹{{refundAmount}} has been initiated. It takes 4-5 working days for processing.',
   refundSuccessText: '₹{{refundAmount}} has been refunded to your account.',
   orderCancelledSuccessText: 'Your order has been cancelled successfully!',
   orderRescheduleSuccessText: 'Your order has been rescheduled for {{dateTime}}!',
@@ -93,7 +92,7 @@ export const diagnosticsRefundResample = {
   invoiceToBeGenerated: 'Invoice to be Generated',
   refundsProcessed: 'refunds processed',
   txnNo: 'Txn id : ',
-  amountRefundText: `*Amount will be refunded within ${refundTakes}`,
+  amountRefundText: '*Amount will be refunded within 5 to 7 working days',
   refundReason: 'Refund Reason :',
   amountRefunded: 'Amount Refunded: ',
   refundAmountInitiated: 'Refund Initiated for Amount: ',

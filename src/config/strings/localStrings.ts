@@ -1,5 +1,4 @@
 import { login } from '@/config/strings/login';
-import { refundTakes, reversalTakes } from '@/config/strings/payments';
 
 const {
   hello,
@@ -79,17 +78,17 @@ export const LocalStrings = {
 
   pendingToFail: 'Your payment could not be completed.',
   pendingToSuccess: 'Your payment has been confirmed.',
-  refundInitiated: `Your refund has been initiated. The amount should be credited in your account in ${refundTakes}.`,
+  refundInitiated: 'Your refund has been initiated. The amount should be credited in your account in 7-14 business days.',
   successNoSlt: 'Your payment was successful, but the selected slot is no longer available.',
   paymentSuccessful: 'PAYMENT SUCCESSFUL',
   paymentFailed: 'PAYMENT FAILED',
   paymentPending: 'PAYMENT PENDING',
   paymentRefund: 'REFUND PROCESSED',
   noPayments: 'You have no payment history!',
-  failureNote: `Note : In case your account has been debited, you should get the refund in ${reversalTakes}.`,
+  failureNote: 'Note : In case your account has been debited, you should get the refund in 1-7 working days.',
   pendingNote:
     'Note : Your payment is in progress and this may take a couple of minutes to confirm your booking. We’ll intimate you once your bank confirms the payment.',
-  refundNote: `Note : The amount should be credited in your account in ${refundTakes}.`,
+  refundNote: 'Note : The amount should be credited in your account in 10-14 business days.',
 
   appName: 'Velorahub',
   voipDeviceToken: 'voipDeviceToken',

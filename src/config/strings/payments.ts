@@ -41,16 +41,9 @@ export const payment = {
   lowSuccess: 'Low success',
 } as const;
 
-/** How long a refund takes, wherever it is told. */
-export const refundTakes = '7-14 business days';
-/** How long a bank takes to give back what a failed payment has taken. */
-export const reversalTakes = '1-7 working days';
-
-/** Why something is not sold that a payment is on its way for, or has arrived for by now. */
-export const whyNotSold = ({ asked, isPaid }: { asked: number; isPaid?: boolean }) =>
-  isPaid
-    ? `Your payment of ₹${asked.toFixed(2)} has come through, and your order is placed. You have not been charged again.`
-    : `Your payment of ₹${asked.toFixed(2)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
+/** Why something is not bought that is no longer as the page showed it. */
+export const changedSinceShown = (changes: readonly string[]) =>
+  ['This has changed since you saw it:', ...changes, 'Please check it before you order.'].join('\n');
 
 /** Statuses of a payment, as the back end names them. */
 export const Payment = {

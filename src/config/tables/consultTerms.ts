@@ -1,20 +1,17 @@
-import { refundTakes } from '@/config/strings/refunds';
-import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
-
 /** When a consultation can be moved or cancelled, as the appointment details tell it. */
 export const rescheduleGuidelines = {
   reschedule_cancellation_guidelines: {
     title: 'Reschedule and Cancellation is allowed :',
     guidelines: [
-      `a. ${LAST_CALL} minutes prior to the start of the appointment time`,
-      `b. ${GRACE} minutes after the appointment time, in case the appointment has not started`,
+      'a. 15 minutes prior to the start of the appointment time',
+      'b. 10 minutes after the appointment time, in case the appointment has not started',
     ],
   },
   other_guidelines: {
     title: 'Other details :',
     guidelines: [
       'a. An appointment that has been started can not be canceled or rescheduled ',
-      `b. Full refund will be issued on cancellation, the same will be credited to the source account within ${refundTakes}`,
+      'b. Full refund will be issued on cancellation, the same will be credited to the source account within 10 working days',
       'c. In case reschedule request has been initiated by the doctor, you may accept the request or choose another slot',
     ],
   },
@@ -26,6 +23,6 @@ export const rescheduleGuidelines = {
 /** Shown when a consultation is booked from a package. */
 export const packageTerms = [
   'Select the patient’s profile for consultation and complete your booking.',
-  'An Velora doctor will be assigned to you as per availability.',
+  'An Velora doctor will be assigned to you in the next 15 minutes.',
   'View your booked appointment in the ‘My Appointment’ section on your app.',
 ];

@@ -6,10 +6,8 @@ import { nameFormater } from '@/helpers/text';
 const names: Record<string, string | undefined> = {
   ...PaymentModes,
   ...PAYMENT_METHOD_TYPE,
-  AMAZONPAY: 'Amazon Pay',
   CASHLESS: 'Paid online',
-  COD: 'Cash',
-  CASHLESS_COD: 'Health Credits and cash',
+  CASHLESS_COD: 'Health Credits and COD',
   NO_PAYMENT: '',
   ONLINE_PAYMENT: 'Paid online',
   PREPAID: 'Paid online',

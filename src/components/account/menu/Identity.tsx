@@ -31,7 +31,7 @@ export function Identity({ profile, onPressEdit }: IdentityProps) {
       )}
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text {...generateTestID(name)} role="heading" aria-level={2} style={styles.name}>
+          <Text {...generateTestID(name)} role="heading" aria-level={1} style={styles.name}>
             {name}
           </Text>
           {profile.isUhidPrimary && <LinkedUhidIcon accessibilityLabel="Primary UHID" resizeMode="contain" />}

@@ -25,8 +25,6 @@ import { useMenu } from './useMenu';
 import { useMyAccount } from './useMyAccount';
 import { useSignOut } from './useSignOut';
 
-const TITLE = 'My Account';
-
 /** Who is signed in, and everything that belongs to them. */
 export function MyAccount() {
   const { profile, editProfile, updateLabel, isOffline, closeOffline } = useMyAccount();
@@ -39,9 +37,9 @@ export function MyAccount() {
   return (
     <View style={viewStyles.container}>
       {profile?.uhid ? (
-        <TabHeader isBack title={TITLE} screenAsSource="My Account" />
+        <TabHeader isBack screenAsSource="My Account" />
       ) : (
-        <Header leftIcon="backArrow" title={TITLE} onPressLeftIcon={() => publish(PubSubTypes.Back)} />
+        <Header leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
       )}
       <ScrollView bounces={false}>
         {profile?.uhid ? (

@@ -1,6 +1,5 @@
 import { AppRoutes } from '@/common/routes';
 import type { RoomEntry } from '@/components/consultations/room/core/types';
-import { refundTakes } from '@/config/strings/refunds';
 import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
 import { doctorTitled } from '@/helpers/text';
 import { ask, BLANK, dismiss } from './ask';
@@ -112,7 +111,7 @@ export const consultations: PushHandlers = {
   Appointment_Canceled: unlessInItsRoom(({ patientName, doctorName, doctorType }, host) =>
     host.showVelAlert({
       title: `Hi ${patientName ?? ''} :)`,
-      description: `We are really sorry. ${doctorTitled(doctorName ?? '')}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in ${refundTakes}. We request you to please book appointment with any of our other Velora certified Doctor`,
+      description: `We are really sorry. ${doctorTitled(doctorName ?? '')}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified Doctor`,
       unDismissable: true,
       untilAnswered: true,
     }),

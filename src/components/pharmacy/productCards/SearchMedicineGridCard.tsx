@@ -38,7 +38,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         {!!pack && <Text style={styles.pack}>{pack}</Text>}
         <ProductCashback product={product} />
         {!!price.listPrice && !isOutOfStock && (
-          <Reduction from={price.listPrice} discount={price.discount} isInBrackets />
+          <Reduction from={price.listPrice} discount={price.discount} isInBrackets size={11} />
         )}
       </Touchable>
       <View style={styles.foot}>

@@ -19,7 +19,7 @@ type DeleteReportPopupProps = Omit<ComponentProps<typeof Overlay>, 'name' | 'chi
 
 /** Asks before a record is deleted. Draw it only while it asks. */
 export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteReportPopupProps) {
-  const { deleteRecordText, style, ...overlay } = props;
+  const { deleteRecordText, ...overlay } = props;
   const question = common.delete_report_confirm_text.replace('{0}', () => deleteRecordText || 'record');
   return (
     <Overlay
@@ -28,7 +28,6 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
       ignoresTaps
       {...overlay}
       onClose={onPressClose}
-      style={[styles.backdrop, style]}
     >
       <View style={styles.content}>
         <Touchable

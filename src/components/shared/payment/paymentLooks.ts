@@ -10,38 +10,55 @@ import { Refund } from '@/components/ui/icons/Refund';
 import { RefundIcon } from '@/components/ui/icons/RefundIcon';
 import { Success } from '@/components/ui/icons/Success';
 import { SuccessIcon } from '@/components/ui/icons/SuccessIcon';
-import { readable } from '@/components/ui/readable';
 import { colors } from '@/components/ui/theme';
 import { LocalStrings } from '@/config/strings/localStrings';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
 
 /** One picture for each size: in lists, on a page of its own, and on pages of consultations. */
-const good = { Small: SuccessIcon, Large: Success, OfConsult: ConsultSuccess, ground: colors.SUCCESS };
-const bad = { Small: FailedIcon, Large: Failure, OfConsult: ConsultFailure, ground: colors.FAILURE };
-const open = { Small: PendingIcon, Large: Pending, OfConsult: ConsultPending, ground: colors.PENDING };
-const back = { Small: RefundIcon, Large: Refund, OfConsult: ConsultRefund, ground: colors.SUCCESS };
+const good = {
+  Small: SuccessIcon,
+  Large: Success,
+  OfConsult: ConsultSuccess,
+  ground: colors.SUCCESS,
+  color: colors.SUCCESS_TEXT,
+};
+const bad = {
+  Small: FailedIcon,
+  Large: Failure,
+  OfConsult: ConsultFailure,
+  ground: colors.FAILURE,
+  color: colors.FAILURE_TEXT,
+};
+const open = {
+  Small: PendingIcon,
+  Large: Pending,
+  OfConsult: ConsultPending,
+  ground: colors.PENDING,
+  color: colors.PENDING_TEXT,
+};
+const back = {
+  Small: RefundIcon,
+  Large: Refund,
+  OfConsult: ConsultRefund,
+  ground: colors.REFUND,
+  color: colors.REFUND_TEXT,
+};
 
 const { paymentSuccessful, paymentFailed, paymentPending, paymentRefund } = LocalStrings;
 const { failureNote, pendingNote, refundNote } = LocalStrings;
 
 /** How every page tells what became of a payment. */
 export const paymentLooks = {
-  paid: { ...good, title: paymentSuccessful, color: readable.green, note: undefined },
-  failed: { ...bad, title: paymentFailed, color: colors.DEEP_RED, note: failureNote },
-  pending: { ...open, title: paymentPending, color: colors.SHERPA_BLUE, note: pendingNote },
-  inCash: {
-    ...open,
-    title: 'PAY IN CASH',
-    color: colors.SHERPA_BLUE,
-    note: 'Note : Please pay when you get your order.',
-  },
+  paid: { ...good, title: paymentSuccessful, note: undefined },
+  failed: { ...bad, title: paymentFailed, note: failureNote },
+  pending: { ...open, title: paymentPending, note: pendingNote },
+  inCash: { ...open, title: paymentPending, note: 'Note : Please pay when you get your order.' },
   unpaid: {
     ...open,
-    title: 'NOTHING TO PAY',
-    color: colors.SHERPA_BLUE,
+    title: paymentPending,
     note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
   },
-  refunded: { ...back, title: paymentRefund, color: readable.green, note: undefined },
-  refundInitiated: { ...open, title: 'Refund Initiated', color: colors.SHERPA_BLUE, note: refundNote },
-  refundFailed: { ...bad, title: 'Refund Failed', color: colors.DEEP_RED, note: undefined },
+  refunded: { ...back, title: paymentRefund, note: refundNote },
+  refundInitiated: { ...back, title: paymentRefund, note: refundNote },
+  refundFailed: { ...back, title: 'REFUND FAILED', note: undefined },
 } satisfies Record<PaymentState, object>;

@@ -1,7 +1,6 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { refundTakes } from '@/config/strings/refunds';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { healthCredits } from '@/helpers/money';
 import { askWhatIsHeld, failureOf, SaveError, settle } from '@/helpers/settle';
@@ -20,7 +19,7 @@ function refundText(
   { money, healthCredits: credits }: NonNullable<Booking['refund']>,
   number: Booking['display_id'],
 ) {
-  const initiated = `Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes ${refundTakes} for processing.`;
+  const initiated = `Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`;
   const sentences = [
     'Your booking has been cancelled.',
     money && initiated,

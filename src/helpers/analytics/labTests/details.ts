@@ -3,7 +3,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import type { PriceRecord } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
-import { percentOff, reportedRupees } from '@/helpers/money';
+import { percentOff, rupees } from '@/helpers/money';
 import type { Attributes } from '@/platform/analytics';
 import { nameOf } from '../people';
 import { yesNo } from '../pharmacyCart';
@@ -47,7 +47,7 @@ function planAttributes({ specialDiscount, orvanaSpecialPrice }: PriceRecord) {
 
 function discountText({ planToConsider: plan, orvanaDiscountDiffPrice: saved }: PriceRecord) {
   if (plan?.showDiscountPercent) return percentOff(roundOff(plan.discountPercent));
-  return saved ? `${diagnostics.save}  ${reportedRupees(saved)}` : 'NA';
+  return saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
 }
 
 export function DiagnosticDetailsViewed(details: Details) {

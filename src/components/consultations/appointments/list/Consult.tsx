@@ -24,7 +24,6 @@ export function Consult() {
   return (
     <View style={viewStyles.container}>
       <TabHeader
-        title="Appointments"
         screenAsSource="Appointment Section"
         isBack={params.isBack}
         onPatientSelect={page.openFilter}

@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
-import { refundTakes } from '@/config/strings/refunds';
 import { DownloadRow } from './DownloadRow';
 import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
 
@@ -46,7 +45,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
         <View style={styles.note}>
           <Text style={styles.noteTitle}>Please Note:</Text>
           <Text style={styles.noteText}>
-            The amount may take around {refundTakes} to reflect in your source account
+            The amount may take around 10-14 working days to reflect in your source account
           </Text>
         </View>
       )}

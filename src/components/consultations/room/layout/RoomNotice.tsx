@@ -2,7 +2,6 @@ import { AppRoutes } from '@/common/routes';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { unsure } from '@/config/strings/lostAnswers';
-import { refundTakes } from '@/config/strings/refunds';
 import { goTo } from '@/helpers/goTo';
 import type { RoomPopup } from '../core/state';
 import type { Room } from '../core/types';
@@ -16,7 +15,7 @@ function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string)
     case 'doctorCannotAttend':
       return {
         title: hi,
-        text: `we’re really sorry. ${doctor} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in ${refundTakes}. We request you to please book appointment with any of our other Velora certified doctors`,
+        text: `we’re really sorry. ${doctor} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified doctors`,
       };
     case 'callAbandoned':
       return {

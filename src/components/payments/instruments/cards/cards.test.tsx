@@ -25,7 +25,7 @@ async function paymentOf(mobile: string) {
     cardTypes: answer.all_payment_modes!.find(({ name }) => name === 'CARD')!.payment_methods!,
     customerInfo: { clientAuthToken: mobile_token!.client_auth_token!, customerId: 'customer' },
     askOffers: async (instruments: OfferInstrument[] = [], amount = AMOUNT) =>
-      (await getOffersList(client, { paymentId, amount: String(AMOUNT) }, 'subscription', instruments)).data
+      (await getOffersList(client, { paymentId, amount: String(amount) }, 'subscription', instruments)).data
         .getOffersList!,
   };
 }
@@ -102,7 +102,7 @@ describe('a new card', () => {
         setisCardValid={setCardValid}
         offers={offers}
         fetchOffers={(instruments) => void payment.askOffers(instruments, amount).then(setOffers)}
-        amount={AMOUNT}
+        amount={amount}
         customerInfo={payment.customerInfo}
         onPressNewCardPayNow={pay}
       />

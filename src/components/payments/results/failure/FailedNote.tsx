@@ -2,10 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { reversalTakes } from '@/config/strings/refunds';
 import { generateTestID } from '@/helpers/testId';
-
-const REFUND = `If any money is deducted, It will be refunded in ${reversalTakes}`;
 
 /** What both displays of a failed payment say. */
 export const FailedNote = () => (
@@ -15,7 +12,7 @@ export const FailedNote = () => (
       Payment Failed
     </Text>
     <Text {...generateTestID('txnFail')} style={styles.text}>
-      {REFUND}
+      If any money is deducted, It will be refunded in 3-5 working days
     </Text>
   </>
 );

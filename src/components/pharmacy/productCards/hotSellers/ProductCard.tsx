@@ -45,7 +45,7 @@ export function ProductCard(props: ProductCardProps) {
       <Text style={styles.price}>
         {price.price}
         {price.listPrice && ' '}
-        {price.listPrice && <Reduction from={price.listPrice} isInBrackets />}
+        {price.listPrice && <Reduction from={price.listPrice} isInBrackets size={11} />}
       </Text>
       <Cashback product={product} onPress={props.onPressCashback} />
       {/* The keyboard's focus stays within it when one control takes the place of the other. */}

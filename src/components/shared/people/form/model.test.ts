@@ -14,7 +14,7 @@ const filled: ProfileForm = {
   firstName: 'Tara',
   lastName: 'Sen',
   dateOfBirth: '1990-02-28',
-  gender: 'Female',
+  gender: 'FEMALE',
   relation: relationOf('ME'),
   email: '',
 };
@@ -43,7 +43,7 @@ test('a name takes letters, apostrophes and blanks', () => {
 });
 
 test('another gender offers other relations and asks for the relation again', () => {
-  const male = withGender(filled, 'Male');
+  const male = withGender(filled, 'MALE');
   expect(male.relation).toBeUndefined();
   expect(offeredRelations(male).map(({ title }) => title)).toEqual(
     expect.arrayContaining(['Father', 'Grandson']),
