@@ -87,7 +87,7 @@ export const timeDifferenceInDays = (one: number, other: number) => (one - other
 export const dayWithWeekday = (date: Instant | Dayjs) => dateFormatterDDMM(date, `ddd, ${DAY_PATTERN}`);
 
 export const getDateWithDay = (date: Instant) =>
-  dateFormatterDDMM(date, `ddd, ${DAY_PATTERN}, ${TIME_PATTERN}`);
+  dateFormatterDDMM(date, `ddd,  ${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function convertMinsToHrsMins(duration: number) {
   const total = Math.round(duration);
@@ -119,7 +119,8 @@ export function getFormattedDaySubscript(day: number) {
 export function getFormattedDateTimeWithBefore(instant?: Instant) {
   const date = calendarRead(instant);
   if (!date.isValid()) return showDate(date, '');
-  return `${dayText(date)} before ${timeTo12HrFormat(date)}`;
+  const day = date.date();
+  return `${day}${getFormattedDaySubscript(day)} ${date.format('MMMM')} before ${date.format('hh:mm A')}`;
 }
 
 /** The time left in its largest fitting unit; nothing once it has passed. */

@@ -1,6 +1,4 @@
 import dayjs from 'dayjs';
-import { timeTo12HrFormat } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
 import { calendarRead, DAY, showDate, timeDiffFromNow, type Instant } from './dates';
 
 export type SlotGroup = { label: string; time: string[] };
@@ -47,9 +45,10 @@ export function nextAvailability(nextAvailable?: Instant, prefix = 'Available', 
 
   const minutes = timeDiffFromNow(time.toDate());
   if (minutes <= 0) return 'BOOK APPOINTMENT';
-  if (minutes < HOUR) return isConsultMode ? 'Consult Today' : `${prefix} in ${countOf(minutes, 'min')}`;
+  if (minutes < HOUR)
+    return isConsultMode ? 'Consult Today' : `${prefix} in ${minutes} min${minutes === 1 ? '' : 's'}`;
 
-  const at = ` at ${timeTo12HrFormat(time)}`;
+  const at = ` at ${time.format('hh:mm A')}`;
   const tomorrow = dayjs().startOf('day').add(1, 'day');
   if (!time.isAfter(tomorrow.hour(6))) return isConsultMode ? 'Consult Today' : prefix + at;
   if (time.isBefore(tomorrow.add(1, 'day')))
@@ -61,22 +60,23 @@ export function nextAvailability(nextAvailable?: Instant, prefix = 'Available', 
 }
 
 /** Adds minutes to a time of day; without AM or PM its hours count to 23. */
-function timeLater(text: string, minutesLater = 0) {
+function showTime(text: string, minutesLater: number, pattern: string) {
   const [, hours = '', minutes = '', half = ''] = /^\s*(\d{1,2}):(\d{2})(?!\d)\s*([ap]m)?/i.exec(text) ?? [];
   let hour = hours ? Number(hours) : NaN;
   if (/pm/i.test(half) && hour < 12) hour += 12;
   if (/am/i.test(half) && hour === 12) hour = 0;
   const isTime = hour < 24 && Number(minutes) < 60;
   // On a day without a change of the clocks.
-  return dayjs(isTime ? new Date(2001, 0, 1, hour, Number(minutes) + minutesLater) : null);
+  return showDate(dayjs(isTime ? new Date(2001, 0, 1, hour, Number(minutes) + minutesLater) : null), pattern);
 }
 
-/** The time so many minutes later, as pages write it. */
-export const addSlotDuration = (time: string, minutes: number) => timeTo12HrFormat(timeLater(time, minutes));
-/** As the back end writes a slot: "07:30 PM". */
-export const formatTestSlot = (time: string) => showDate(timeLater(time), 'hh:mm A');
+const CAPITALS = 'hh:mm A';
+
+export const addSlotDuration = (time: string, minutes: number) => showTime(time, minutes, 'hh:mm a');
+export const addSlotDurationInCaps = (time: string, minutes: number) => showTime(time, minutes, CAPITALS);
+export const formatTestSlot = (time: string) => showTime(time, 0, CAPITALS);
 /** From 07:30 PM to 19:30; `formatTestSlot` leads back. */
-export const convert12To24Format = (time: string) => showDate(timeLater(time), 'HH:mm');
+export const convert12To24Format = (time: string) => showTime(time, 0, 'HH:mm');
 
 /** The moment at which a slot of a day begins, such as one at "07:30 AM". */
 export function slotStart(date: Instant, time: string) {
@@ -87,5 +87,5 @@ export function slotStart(date: Instant, time: string) {
 /** The sample collector comes within forty minutes, however long the slot is. */
 export function formatTestSlotWithBuffer(range: string) {
   const [start = ''] = range.split('-');
-  return `${addSlotDuration(start, 0)} - ${addSlotDuration(start, 40)}`;
+  return `${showTime(start, 0, CAPITALS)} - ${showTime(start, 40, CAPITALS)}`;
 }

@@ -3,7 +3,7 @@ import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { countOf } from '@/helpers/text';
 
@@ -66,4 +66,5 @@ export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> })
   dayjs(start_date_time).diff(dayjs(), 'hour', true) < hoursToCancel();
 
 /** The times of a session are those at the site, and so is its day. */
-export const dateOfVisit = (begin: Maybe<string>) => (begin ? dayText(storedDayRead(begin)) : '');
+export const dateOfVisit = (begin: Maybe<string>) =>
+  begin ? dateFormatterDDMM(storedDayRead(begin), 'DD MMM, YYYY') : '';

@@ -9,7 +9,8 @@ export const diagnosticsOrders = {
   rescheduleCountText:
     'You can reschedule to a maximum of 3 times. If you click ok, you will have {{setRescheduleCount}} reschedule attempt(s) left.',
   sameSlotError: 'Cannot book same slot',
-  refundInitiateText: 'Your refund for amount ₹{{refundAmount}} has been initiated. It takes 4-5 working days for processing.',
+  refundInitiateText:
+    'Your refund for amount ₹{{refundAmount}} has been initiated. It takes 4-5 working days for processing.',
   refundSuccessText: '₹{{refundAmount}} has been refunded to your account.',
   orderCancelledSuccessText: 'Your order has been cancelled successfully!',
   orderRescheduleSuccessText: 'Your order has been rescheduled for {{dateTime}}!',

@@ -78,7 +78,8 @@ export const LocalStrings = {
 
   pendingToFail: 'Your payment could not be completed.',
   pendingToSuccess: 'Your payment has been confirmed.',
-  refundInitiated: 'Your refund has been initiated. The amount should be credited in your account in 7-14 business days.',
+  refundInitiated:
+    'Your refund has been initiated. The amount should be credited in your account in 7-14 business days.',
   successNoSlt: 'Your payment was successful, but the selected slot is no longer available.',
   paymentSuccessful: 'PAYMENT SUCCESSFUL',
   paymentFailed: 'PAYMENT FAILED',

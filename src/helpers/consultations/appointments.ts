@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import { calendarRead, type Instant, instantRead, timeTo12HrFormat } from '@/helpers/dates';
+import { calendarRead, instantRead, showDate, type Instant } from '@/helpers/dates';
 
 export function getConsultDelayMessage(instant?: Instant, delay = 0) {
   const start = calendarRead(instant);
   const minutes =
     delay > 0 ? Math.min(Math.max(delay, 5), 60) : AppConfig.Configuration.CONSULT_DELAY_MINUTES;
   const end = start.add(minutes, 'minute');
-  return `Doctor will call you between ${timeTo12HrFormat(start)} - ${timeTo12HrFormat(end)}`;
+  return `Doctor will call you between ${showDate(start, 'hh:mm A')} - ${showDate(end, 'hh:mm A')}`;
 }
 
 type CaseSheet = {

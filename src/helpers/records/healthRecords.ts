@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { deleteOptions, EDIT_DELETE_TYPE, usageKeys } from '@/config/tables/records';
-import { dayText, type Instant } from '@/helpers/dates';
+import { type Instant, showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 
 type Text = string | null | undefined;
@@ -70,5 +70,5 @@ export function getPrescriptionDate(stored: Instant) {
   const day = storedDayRead(stored);
   if (day.isSame(dayjs(), 'day')) return 'Today';
   if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
-  return dayText(day);
+  return showDate(day, 'DD MMM');
 }

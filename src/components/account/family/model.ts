@@ -1,6 +1,6 @@
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { Relation } from '@/graphql/enums/patients';
-import { dayText } from '@/helpers/dates';
 import { genderAndAge } from '@/helpers/profiles';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
@@ -37,7 +37,8 @@ export function aboutMember(profile: Patient) {
   return [who, genderAndAge(profile)].filter(Boolean).join(' · ');
 }
 
-export const birthDate = ({ dateOfBirth }: Patient) => (dateOfBirth ? dayText(dateOfBirth) : '');
+export const birthDate = ({ dateOfBirth }: Patient) =>
+  dateOfBirth ? dateFormatterDDMM(dateOfBirth, 'DD MMM, YYYY') : '';
 
 /** The address of somebody's photo; undefined where it holds no picture. */
 export function photoOf({ photoUrl }: Patient) {

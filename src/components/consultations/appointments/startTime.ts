@@ -1,9 +1,9 @@
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
-import { getDate, type Instant, isTodaysDate, timeTo12HrFormat } from '@/helpers/dates';
+import { type Instant, isTodaysDate, dateFormatterDDMM } from '@/helpers/dates';
 
 export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= LAST_CALL;
 export const isJustPast = (minutesToStart: number) => minutesToStart > -GRACE && minutesToStart <= 0;
 
-/** "Today, 4:30 PM"; any other day with its date. */
-export const startText = (time: Instant) =>
-  isTodaysDate(time) ? `Today, ${timeTo12HrFormat(time)}` : getDate(time);
+/** "Today, 04:30 PM"; on any other day the time in the given pattern. */
+export const startText = (time: Instant, pattern: string) =>
+  isTodaysDate(time) ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}` : dateFormatterDDMM(time, pattern);

@@ -8,7 +8,7 @@ import { consultModeTab } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { BookingChoices } from './BookingChoices';
 import { DayStrip } from './DayStrip';
-import { dayHeading, stripOf } from './model';
+import { dayTitle, stripOf } from './model';
 import { NoSlots } from './NoSlots';
 import { QuarterRow } from './QuarterRow';
 import type { SlotSelectionState } from './useSlotSelection';
@@ -42,8 +42,8 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         onChoose={screen.chooseDay}
       />
       {free.slots && (
-        <Text {...generateTestID(dayHeading(free.day))} role="heading" aria-level={3} style={styles.day}>
-          {dayHeading(free.day)}
+        <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
+          {dayTitle(free.day)}
         </Text>
       )}
       {(free.status === 'failed' || free.status === 'offline') && (

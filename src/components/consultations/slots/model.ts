@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import type { DayCounts } from '@/components/shared/booking/slots/freeSlots';
 import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
+import { dateFormatterDDMM, calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { today, type Day } from '@/helpers/days';
 import { consultModeTab } from '@/config/strings/consultations';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatterDDMM, dayText } from '@/helpers/dates';
-import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
 import { countOf } from '@/helpers/text';
 
@@ -53,12 +52,6 @@ export const dayName = (day: Day, pattern: string) =>
   ['Today', 'Tomorrow'][daysFromToday(day)] ?? dateFormatterDDMM(day, pattern);
 
 /** The day over its times. */
-export function dayHeading(day: Day) {
-  const word = ['Today', 'Tomorrow'][daysFromToday(day)];
-  return word ? `${word}, ${dayText(day)}` : dayText(day);
-}
-
-/** The same for analytics. */
 export function dayTitle(day: Day) {
   const date = calendarRead(day);
   const word = ['Today', 'Tomorrow'][daysFromToday(day)];

@@ -1,6 +1,6 @@
 import type { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
-import { getDateWithDay } from '@/helpers/dates';
+import { calendarRead, dateFormatterDDMM, getFormattedDaySubscript } from '@/helpers/dates';
 import { doctorTitled } from '@/helpers/text';
 import type { TransferInfo } from '../room/protocol';
 
@@ -23,4 +23,7 @@ const photo = /https?:(?:\/\/[\w.-]+:\d+)?[\w /|.-]+\.(?:jpg|gif|png)/;
 export const photoOf = ({ doctorPhoto }: Pick<Colleague, 'doctorPhoto'>) =>
   doctorPhoto && photo.test(doctorPhoto) ? doctorPhoto : undefined;
 
-export const slotText = (slot?: string | null) => getDateWithDay(slot);
+export function slotText(slot?: string | null) {
+  const day = calendarRead(slot).date();
+  return `${day}${getFormattedDaySubscript(day)} ${dateFormatterDDMM(slot, 'MMMM, dddd, hh:mm A')}`;
+}

@@ -1,4 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { BotIconBlue } from '@/components/ui/icons/BotIconBlue';
@@ -6,6 +5,7 @@ import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Message } from '../shared/conversations';
 import { filesIn } from './model';
 import { SentFile } from './SentFile';

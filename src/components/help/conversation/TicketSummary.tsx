@@ -1,9 +1,9 @@
-import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { getDate } from '@/helpers/dates';
 import { TitleWithStatus } from '../shared/TitleWithStatus';
 
 /** What the enquiry is about. Of one that a link names there is nothing to tell until it is found. */

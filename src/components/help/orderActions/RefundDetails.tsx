@@ -8,7 +8,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { healthCredits as inCredits, rupees } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
@@ -21,7 +21,7 @@ type RefundDetailsProps = {
 function textOf({ createdDate, refundStatus, ...refund }: HelpRefund) {
   const { money, healthCredits } = givenBackBy(refund);
   const what = healthCredits ? `Refund of ${inCredits(healthCredits)}` : `Refund of Amount ${rupees(money)}`;
-  const day = createdDate ? dayText(createdDate) : '';
+  const day = createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : '';
   const isBack = refundStateOf(refundStatus) === 'refunded';
   const soon = isBack ? '' : ' and you will receive in your account in 3-5 working days';
   return `${what} has been processed for your order on ${day}${soon}. Track Refund status by clicking here.`;

@@ -1,5 +1,5 @@
-import { calendarRead, showDate } from '@/helpers/dates';
 import { AppRoutes } from '@/common/routes';
+import { calendarRead, showDate } from '@/helpers/dates';
 import { addOrderToCart } from './addOrderToCart';
 import { AlertStoreButton } from './AlertStoreButton';
 import { ask, dismiss } from './ask';

@@ -1,9 +1,9 @@
-import { percentOff } from '@/helpers/money';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { roundOff } from '@/helpers/labTests/savings';
+import { percentOff } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PercentageDiscountProps = { discount?: number; discountViewStyle?: StyleProp<ViewStyle> };

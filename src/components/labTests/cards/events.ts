@@ -1,4 +1,3 @@
-import { percentOff, rupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
@@ -8,6 +7,7 @@ import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/ho
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
+import { percentOff, rupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
 import type { TestCardsProps, TestItem } from './types';

@@ -3,7 +3,7 @@ import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { PatientTests, type PatientOrder } from './PatientTests';
 
@@ -18,9 +18,11 @@ type LabTestsInfoProps = {
   changeId?: string | null;
 };
 
-/** Such as "05 Jan 2027, 9:00 AM - 9:30 AM". */
+/** Such as "05 Jan, 2027 | 09:00 AM - 09:30 AM". */
 const pickupOf = (order: BookedOrder) =>
-  order.slotDateTimeInUTC ? `${dayText(order.slotDateTimeInUTC)}, ${slotTextsOf(order).time}` : '';
+  order.slotDateTimeInUTC
+    ? `${dateFormatterDDMM(order.slotDateTimeInUTC, 'DD MMM, YYYY')} | ${slotTextsOf(order).time}`
+    : '';
 
 /** When somebody comes for the samples, and which tests each patient has. */
 export function LabTestsInfo({ orders, changeId }: LabTestsInfoProps) {

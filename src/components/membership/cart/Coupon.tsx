@@ -1,4 +1,3 @@
-import { spacedRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { PlanCoupon } from '@/helpers/membership/membershipPlans';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
@@ -6,6 +5,7 @@ import { ListCard } from '@/components/ui/ListCard';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type CouponProps = {

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { lengthOf, type Sale } from '@/components/shared/plans/purchase/model';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -8,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** The price of the plan, what a coupon takes off, and what is left to pay. */

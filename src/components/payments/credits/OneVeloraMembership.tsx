@@ -1,4 +1,3 @@
-import { healthCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { renderOneVeloraMembershipShimmer } from '@/components/ui/shimmer/member
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { healthCredits } from '@/helpers/money';
 import { hideSectionForUxCam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';

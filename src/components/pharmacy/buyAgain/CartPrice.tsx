@@ -1,4 +1,3 @@
-import { healthCredits, percentOff, rupees, exactHealthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -6,6 +5,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { healthCredits, percentOff, rupees, exactHealthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { priceBlockOf, discountOf } from './model';

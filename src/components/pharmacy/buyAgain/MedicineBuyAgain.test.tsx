@@ -1,5 +1,5 @@
-import { rupees } from '@/helpers/money';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { rupees } from '@/helpers/money';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';

@@ -1,9 +1,9 @@
-import { rupees } from '@/helpers/money';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';

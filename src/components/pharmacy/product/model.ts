@@ -1,5 +1,5 @@
-import { rupees, exactRupees } from '@/helpers/money';
 import type { CatalogueProduct, ProductDetails, SearchProduct } from '@/common/pharmacyTypes';
+import { exactRupees } from '@/helpers/money';
 import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
 import { productOfCatalogue, type Product } from '../productCards/model';
 

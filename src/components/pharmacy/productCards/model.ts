@@ -1,5 +1,5 @@
-import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
+import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import {
   formatSearchProductToCartItem,
   formatToCartItem,

@@ -1,7 +1,7 @@
-import { getDiscountPercentage, percentOff, rupees, spacedRupees } from '@/helpers/money';
 import type { SearchSuggestion } from '@/common/pharmacyTypes';
 import type { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
+import { getDiscountPercentage, percentOff, rupees, spacedRupees } from '@/helpers/money';
 import { getFormattedSearchResultName } from '@/helpers/text';
 import { productOfSearch, type Product } from '../productCards/model';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
+import { calendarRead, type Instant, dateFormatterDDMM } from '@/helpers/dates';
 import { isEmptyObject } from '@/helpers/safeAccess';
 
 export const CALENDAR_YEAR_MONTH_DATE_FORMAT = 'YYYY-MM-DD';
@@ -45,6 +45,6 @@ export const daysToAsk = (from: Instant, to: Instant) => ({
 });
 
 export const prickTexts = (at: Date | number) => ({
-  date: dayText(at),
-  time: timeTo12HrFormat(at),
+  date: dateFormatterDDMM(at, 'MMM DD, YYYY'),
+  time: dateFormatterDDMM(at, 'hh:mm A'),
 });

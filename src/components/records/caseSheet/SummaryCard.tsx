@@ -1,10 +1,11 @@
-import { dayText } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { WhiteDownloadIcon } from '@/components/ui/icons/WhiteDownloadIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { CaseSheet } from './caseSheet';
@@ -14,7 +15,7 @@ type SummaryCardProps = { details: CaseSheet['details']; onDownload: () => void 
 /** Which doctor was seen, how and on which day. */
 export function SummaryCard({ details: { appointment }, onDownload }: SummaryCardProps) {
   const { doctorInfo, appointmentType, appointmentDateTime: date } = appointment ?? {};
-  const day = date ? dayText(storedDayRead(date)) : '';
+  const day = date ? dateFormatterDDMM(storedDayRead(date), common.date_placeholder_text) : '';
   return (
     <View style={styles.card}>
       <Line text="Prescription" style={styles.title} />

@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
-import { dayText } from '@/helpers/dates';
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
@@ -27,7 +28,7 @@ function sectionOf(record: Consultation, sorting: Sorting) {
   const { prescriptionName, doctorName, date } = contentOf(record);
   if (sorting === FILTER_TYPE.NAME) return prescriptionName || NAMELESS;
   if (sorting === FILTER_TYPE.DOCTOR_NAME) return doctorName || NAMELESS;
-  return date ? dayText(storedDayRead(date)) : NAMELESS;
+  return date ? dateFormatterDDMM(storedDayRead(date), common.clever_tap_date_text) : NAMELESS;
 }
 
 /** The entries, which come newest first, by their age or as the user wants them sorted. */
@@ -66,7 +67,7 @@ export function prescriptionOf(record: Consultation): EPrescription {
     id: cart.patientId ?? '',
     patientId: cart.patientId,
     appointmentId: cart.appointementID,
-    date: date ? dayText(storedDayRead(date)) : '',
+    date: date ? dateFormatterDDMM(storedDayRead(date), common.date_placeholder_text) : '',
     doctorName: cart.doctorName ?? '',
     forPatient: cart.forPatient ?? '',
     medicines: cart.medicinesName?.join(', ') ?? '',

@@ -1,4 +1,3 @@
-import { calendarRead, showDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { AccountCircleDarkIcon } from '@/components/ui/icons/AccountCircleDarkIcon';
@@ -7,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
+import { calendarRead, showDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';

@@ -22,13 +22,7 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
   const { deleteRecordText, ...overlay } = props;
   const question = common.delete_report_confirm_text.replace('{0}', () => deleteRecordText || 'record');
   return (
-    <Overlay
-      darkness={0.3}
-      name={common.delete_report_text}
-      ignoresTaps
-      {...overlay}
-      onClose={onPressClose}
-    >
+    <Overlay darkness={0.3} name={common.delete_report_text} ignoresTaps {...overlay} onClose={onPressClose}>
       <View style={styles.content}>
         <Touchable
           {...generateTestID('button-crossPopup')}

@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { ConsultationYellow } from '@/components/ui/icons/ConsultationYellow';
@@ -6,6 +5,7 @@ import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { contentOf } from '../consults/model';

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { common } from '@/config/strings/common';
-import { dayText, type Instant } from '@/helpers/dates';
+import { type Instant, dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/records/healthRecords';
 import { countOf, doctorTitled } from '@/helpers/text';
@@ -133,7 +133,7 @@ export const isDate = (date: Instant) => Number(date ?? 0) !== 0;
 export const dateOf = ({ date, startDateTime, billDateTime, recordDateTime }: HealthRecord) =>
   [date, startDateTime, billDateTime, recordDateTime].find(isDate);
 
-const day = (date: Instant) => dayText(storedDayRead(date));
+const day = (date: Instant) => dateFormatterDDMM(storedDayRead(date), common.date_placeholder_text);
 
 export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
   const { date, startDateTime } = record;

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
-import { dayText, type Instant } from '@/helpers/dates';
+import { type Instant, dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { getSourceName } from '@/helpers/records/healthRecords';
 import { isDate } from '../record/model';
@@ -84,7 +84,7 @@ export function nameOf(report: Report) {
 
 export function dateOf({ date, startDateTime, billDateTime }: Report) {
   const known = [date, startDateTime, billDateTime].find(isDate);
-  return known ? dayText(storedDayRead(known)) : '';
+  return known ? dateFormatterDDMM(storedDayRead(known), common.date_placeholder_text) : '';
 }
 
 /** The files that can be fetched. */

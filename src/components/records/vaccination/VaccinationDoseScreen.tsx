@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -65,7 +64,10 @@ function Details({ record }: { record: VaccinationRecord }) {
       </View>
       <Text style={styles.vaccine}>{record.vaccineName || NOTHING}</Text>
       <Text style={styles.place}>{place || NOTHING}</Text>
-      <Fact label="Vaccination Date" text={date ? `On ${dayText(storedDayRead(date))}` : NOTHING} />
+      <Fact
+        label="Vaccination Date"
+        text={date ? `On ${storedDayRead(date).format('MMM D, YYYY')}` : NOTHING}
+      />
       <Fact label="Registration ID" text={record.registrationId || NOTHING} />
     </View>
   );

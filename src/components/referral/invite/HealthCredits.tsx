@@ -1,10 +1,10 @@
-import { healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { referAndEarn } from '@/config/strings/referAndEarn';
+import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText } from '../shared/rewards';
 

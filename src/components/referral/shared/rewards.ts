@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_HC_REFREE_RECORD } from '@/graphql/documents/account/referral';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 
 const VALID_DAYS = 30;
 
 type Date = string | null | undefined;
 
-export const dateText = (date: Date) => (date ? dayText(date) : '');
+export const dateText = (date: Date) => (date ? dateFormatterDDMM(date, 'D MMMM, YYYY') : '');
 
 /** The last moment at which a user who was invited can spend the reward for it. */
 export const refereeExpiry = (registrationDate: Date) =>

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
@@ -6,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 

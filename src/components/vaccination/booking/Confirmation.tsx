@@ -1,4 +1,3 @@
-import { rupees, spacedRupees } from '@/helpers/money';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
@@ -7,6 +6,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
+import { rupees, spacedRupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
 import type { Order } from './book';
 

@@ -1,4 +1,4 @@
-import { calendarRead, dayText, isTodaysDate, timeTo12HrFormat } from '@/helpers/dates';
+import { calendarRead, isTodaysDate, getFormattedDaySubscript } from '@/helpers/dates';
 
 /** A message as the notifications service delivered it; only `isActive` is the application's own. */
 export type NotificationEntry = {
@@ -68,7 +68,10 @@ const linkOf = (link: string, decoded: string) =>
 export function timeText(instant?: string) {
   const sent = calendarRead(instant || null);
   if (!sent.isValid()) return '';
-  return (isTodaysDate(instant) ? 'Today, ' : `${dayText(sent)}\n`) + timeTo12HrFormat(sent);
+  const day = sent.date();
+  return isTodaysDate(instant)
+    ? sent.format('[Today,] h:mm A')
+    : `${day}${getFormattedDaySubscript(day)}${sent.format(' MMMM \nhh:mm A')}`;
 }
 
 /** The rows of the list, each with the entry's index and whether it was read. */

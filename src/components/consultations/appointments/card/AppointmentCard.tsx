@@ -1,4 +1,3 @@
-import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
@@ -6,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
+import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
 import { useLatest } from '../latestAppointments';
@@ -40,7 +40,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
           {doctor?.displayName}
         </Text>
         <Text style={styles.detail}>
-          {isAgain ? getDate(appointment.appointmentDateTime) : doctor?.specialty?.name}
+          {isAgain ? dayText(appointment.appointmentDateTime) : doctor?.specialty?.name}
         </Text>
         <Separator style={styles.line} />
         <Text style={styles.label}>

@@ -1,7 +1,7 @@
-import { getDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
+import { getDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';

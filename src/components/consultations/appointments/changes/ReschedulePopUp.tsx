@@ -1,10 +1,10 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';

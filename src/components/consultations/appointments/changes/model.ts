@@ -58,4 +58,4 @@ export const isAtLimit = (appointment: ChangeableAppointment, check?: MoveCheck)
 /** Times that an appointment can still be moved without a charge, this one included. */
 export const freeMoves = (check?: MoveCheck) => Math.max(1, MOST_MOVES - (check?.rescheduleCount ?? 0));
 
-export const appointmentTime = (time: Instant) => startText(time);
+export const appointmentTime = (time: Instant) => startText(time, 'DD MMM h:mm A');

@@ -1,10 +1,10 @@
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { dayText, dateFormatterDDMM } from '@/helpers/dates';
 import { useCurrentPatient } from '@/providers/patients';
 import type { NewAppointment } from './useNotices';
 
@@ -25,7 +25,7 @@ export function NewAppointmentNotice({
         <Text style={styles.detail}>{detail}</Text>
         <View style={styles.row}>
           <Text style={styles.time}>{time ? dayText(time) : '-'}</Text>
-          <Text style={styles.time}>{time ? timeTo12HrFormat(time) : '-'}</Text>
+          <Text style={styles.time}>{time ? dateFormatterDDMM(time, 'hh:mm A') : '-'}</Text>
         </View>
       </View>
       <PopUpButton title="OK, GOT IT" testID="GotIt" onPress={onOk} />

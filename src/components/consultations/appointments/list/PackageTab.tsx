@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -10,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { HeldPackage } from './usePackages';
@@ -41,7 +41,9 @@ function PackageCard({ held }: { held: HeldPackage }) {
       </View>
       <View style={styles.facts}>
         <Fact name={texts.bookedConsult} value={String(booked)} />
-        {!!validTill && <Fact name={texts.validTill} value={dayText(storedDayRead(validTill))} />}
+        {!!validTill && (
+          <Fact name={texts.validTill} value={dateFormatterDDMM(storedDayRead(validTill), 'D MMM YYYY')} />
+        )}
       </View>
       <Text style={[viewStyles.yellowTextStyle, styles.more]}>{texts.viewPackage}</Text>
     </Touchable>

@@ -1,4 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
@@ -7,6 +6,7 @@ import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { movesLeftText } from './model';
 

@@ -1,8 +1,8 @@
-import { rupees, spacedRupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
+import { rupees, spacedRupees } from '@/helpers/money';
 import { paidInAll, waysOf } from '@/helpers/payments/paidBy';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
@@ -19,7 +19,7 @@ export type PricedAppointment = OnlineAppointment & {
 
 export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment };
 
-export const longTime = (time: Instant) => startText(time);
+export const longTime = (time: Instant) => startText(time, 'DD MMM YYYY h:mm A');
 
 const paid = (amount: Maybe<number>) => (amount == null ? '-' : spacedRupees(amount));
 

@@ -28,7 +28,8 @@ export type ShownLine = PaymentLine & { isWaived?: boolean };
 /** Minutes after the start from which the doctor counts as late. */
 export const LATE_AFTER = 10;
 
-export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) => startText(time);
+export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) =>
+  startText(time, 'DD MMM YYYY, h:mm A');
 
 export const isRefundUnderway = ({ format }: PaymentLine) => format === formats.REFUND_INITIATED;
 

@@ -1,7 +1,7 @@
-import { getDate, timeTo12HrFormat, isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
-import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
+import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
+import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
@@ -35,7 +35,7 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
   if (isFollowUp(appointment)) return modeOf(appointmentType);
   if (isSoon(minutesToStart)) return minutesText(minutesToStart);
   if (isTomorrowsDate(time)) return `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}`;
-  return isTodaysDate(time) ? timeTo12HrFormat(time) : getDate(time);
+  return dateFormatterDDMM(time, isTodaysDate(time) ? 'h:mm A' : 'DD MMM, h:mm A');
 }
 
 export function detailOf(appointment: AppointmentRecord) {

@@ -1,10 +1,10 @@
-import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
 import type { AppointmentRecord } from '../record';
@@ -25,7 +25,9 @@ export function ShareCard({ appointment, onPress }: ShareCardProps) {
         </Text>
         <Text style={styles.detail}>{titled(doctor?.specialty?.specialistSingularTerm)}</Text>
         <Text style={styles.detail}>{titled(appointmentType)}</Text>
-        {!!bookingDate && <Text style={styles.detail}>{getDate(bookingDate)}</Text>}
+        {!!bookingDate && (
+          <Text style={styles.detail}>{dateFormatterDDMM(bookingDate, 'DD MMM YYYY, hh:mm A')}</Text>
+        )}
         <Text style={styles.detail}>{patientName}</Text>
       </View>
     </Touchable>

@@ -1,4 +1,3 @@
-import { formatPrice } from '@/helpers/money';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
 import { ListCard } from '@/components/ui/ListCard';
@@ -6,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { formatPrice } from '@/helpers/money';
 import { CouponOfferMessage } from './CouponOfferMessage';
 import type { AppliedCoupon } from './validate';
 

@@ -1,4 +1,3 @@
-import { dateFormatter } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
@@ -9,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
 import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { dateFormatter } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { clinicAddress } from './model';

@@ -1,10 +1,10 @@
-import { formatPrice, healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { formatPrice, healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** Tells a member what the membership is worth here. */

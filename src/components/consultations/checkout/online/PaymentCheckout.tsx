@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,6 +16,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { banner_context } from '@/config/strings/codes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { rupees } from '@/helpers/money';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { CouponRow } from '../coupons/CouponRow';

@@ -1,9 +1,9 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { healthCredits, rupees } from '@/helpers/money';
 
 /** Tells what a membership would be worth here. */
 export function SaveWithMembership({ bill: { cashback, memberDiscount } }: { bill: Bill }) {

@@ -1,4 +1,3 @@
-import { rupees, spacedRupees } from '@/helpers/money';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
@@ -12,6 +11,7 @@ import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKi
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { getPackageIds } from '@/helpers/coupons';
+import { rupees, spacedRupees } from '@/helpers/money';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';

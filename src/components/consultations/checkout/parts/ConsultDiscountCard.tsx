@@ -1,4 +1,3 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { savingOf, type Bill } from '@/components/shared/booking/amounts';
@@ -11,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BillRow } from './BillRow';
 import { CashbackHint } from './CashbackHint';

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { News } from '@/components/ui/News';
@@ -6,6 +5,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
+import { rupees } from '@/helpers/money';
 import { BillRow } from './BillRow';
 import { Price } from './Price';
 

@@ -1,4 +1,3 @@
-import { timeDiffFromNow } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { CTCalender } from '@/components/ui/icons/CTCalender';
 import { CTDoctor } from '@/components/ui/icons/CTDoctor';
@@ -13,6 +12,7 @@ import { OnlineHeader } from '@/components/ui/icons/OnlineHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultations';
+import { timeDiffFromNow } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { useEachMinute } from '@/helpers/useEachMinute';

@@ -1,4 +1,3 @@
-import { formatPrice, healthCredits, rupeesIfKnown } from '@/helpers/money';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
+import { formatPrice, healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { replaceVariableInString } from '@/helpers/text';
 import { generateTestID } from '@/helpers/testId';
 import type { DoctorPrice } from '../price';

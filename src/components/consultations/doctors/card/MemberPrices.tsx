@@ -1,4 +1,3 @@
-import { healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HealthCreditsHint } from '@/components/shared/plans/chooser/HealthCreditsHint';
@@ -9,6 +8,7 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { healthCredits, rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import type { MemberPrice } from '../price';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { capitalizeWords } from '@/helpers/text';
 import type { FilterOptions } from './options';
 
@@ -67,7 +67,7 @@ type Option = { name?: string | null; brandName?: string | null };
 export type Chip = { value: string; title: string };
 
 const titleOf = (value: string) =>
-  /^\d{4}-\d\d-\d\d$/.test(value) ? dayText(value) : capitalizeWords(value);
+  /^\d{4}-\d\d-\d\d$/.test(value) ? dateFormatterDDMM(value, 'D MMM YYYY') : capitalizeWords(value);
 
 /** The options of a group, followed by chosen ones that are not among them, such as a day of the calendar. */
 export function chipsOf(

@@ -1,9 +1,9 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { healthCredits, rupees } from '@/helpers/money';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';

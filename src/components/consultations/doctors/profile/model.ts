@@ -1,7 +1,7 @@
 import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
 import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
-import { timeTo12HrFormat } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { capitalizeWords, countOf } from '@/helpers/text';
 
 export type DoctorDetailsParams = {
@@ -101,7 +101,7 @@ const weekdays = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATUR
 
 /** A time of day in Greenwich, as the clock here shows it today. */
 const localTime = (time?: string | null) =>
-  timeTo12HrFormat(`${new Date().toISOString().slice(0, 10)}T${time}Z`);
+  dateFormatterDDMM(`${new Date().toISOString().slice(0, 10)}T${time}Z`, 'hh:mm A');
 
 /** When a doctor works in one way, through the whole week; empty when never. */
 export function timingRows(doctor: DoctorRecord, mode: 'ONLINE' | 'PHYSICAL'): TimingRow[] {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
+import type { Mode, DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -9,12 +10,10 @@ import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import type { Mode } from '@/helpers/consultations/doctorRecord';
 import { isUnsure, settle } from '@/helpers/settle';
 import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
 import type { StyleProp } from 'react-native';
 import type { ViewStyle } from 'react-native';
-import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
 export type BookingRequestOverlayProps = {
   doctor: DoctorRecord;

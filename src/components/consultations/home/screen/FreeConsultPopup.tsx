@@ -16,7 +16,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useConfiguration } from '@/config/useConfiguration';
-import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { BookedAppointment } from '../types';
 
@@ -59,11 +58,11 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
       <View style={styles.box}>
         <View style={styles.row}>
           <CalendarBlue style={styles.icon} />
-          <Text style={styles.fact}>{dayWithWeekday(at)}</Text>
+          <Text style={styles.fact}>{at.format('dddd, DD MMMM YYYY')}</Text>
         </View>
         <View style={styles.row}>
           <WatchIcon style={styles.icon} />
-          <Text style={styles.fact}>{timeTo12HrFormat(at)}</Text>
+          <Text style={styles.fact}>{at.format('hh:mm A')}</Text>
         </View>
         <Text style={styles.text}>Doctor will call via audio / video</Text>
         <ForPatient patientIds={[appointmentData.patientId]} />
@@ -72,7 +71,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
         <View style={[styles.row, styles.delay]}>
           <InfoWhite style={styles.icon} />
           <Text style={[styles.text, styles.fill, styles.onGreen]}>
-            {`Your call will start between ${timeTo12HrFormat(at)} - ${timeTo12HrFormat(at.add(delay, 'minute'))}`}
+            {`Your call will start between ${at.format('hh:mm A')} - ${at.add(delay, 'minute').format('hh:mm A')}`}
           </Text>
         </View>
       )}

@@ -1,4 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -11,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
@@ -11,6 +10,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { rupees } from '@/helpers/money';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';

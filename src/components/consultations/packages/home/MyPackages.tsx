@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultation } from '@/config/strings/consultations';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
@@ -62,7 +62,10 @@ type PackageCardProps = { held: BoughtPackage; width: number; onPress: () => voi
 function PackageCard({ held: { name, booked, validTill }, width, onPress }: PackageCardProps) {
   const facts = [
     { title: 'Consultations Booked', value: booked },
-    { title: 'Valid Till', value: validTill ? dayText(storedDayRead(validTill)) : '' },
+    {
+      title: 'Valid Till',
+      value: validTill ? dateFormatterDDMM(storedDayRead(validTill), 'D MMM YYYY') : '',
+    },
   ];
   return (
     <Touchable

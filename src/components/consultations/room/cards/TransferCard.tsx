@@ -1,4 +1,3 @@
-import { dayWithWeekday, timeTo12HrFormat } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -9,6 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { calendarRead, dateFormatterDDMM, getFormattedDaySubscript } from '@/helpers/dates';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
 import { professionText } from '@/helpers/consultations/doctorRecord';
@@ -17,7 +17,10 @@ import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import { DoctorAvatar } from './Bubble';
 
-const timeOf = (time?: string) => `${dayWithWeekday(time)}\n${timeTo12HrFormat(time)}`;
+function timeOf(time?: string) {
+  const day = calendarRead(time).date();
+  return `${day}${getFormattedDaySubscript(day)} ${dateFormatterDDMM(time, 'MMMM, dddd\nhh:mm A')}`;
+}
 
 /** The colleague whom the doctor offers instead. */
 export function TransferCard({ entry }: { entry: Entry }) {

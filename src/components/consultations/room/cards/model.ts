@@ -1,5 +1,5 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import dayjs from 'dayjs';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Entry } from '../core/state';
 import { isCallEnd, isDrawn, NO_CALL, type ChatMessage } from '../protocol';
 

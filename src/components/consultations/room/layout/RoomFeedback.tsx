@@ -1,8 +1,8 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Room } from '../core/types';
 import { feedbackSet } from '../events/attributes';
 

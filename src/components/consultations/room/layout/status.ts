@@ -1,5 +1,5 @@
-import { convertMinsToHrsMins, calendarRead, dateFormatterDDMM } from '@/helpers/dates';
 import { AppConfig } from '@/config/AppConfig';
+import { convertMinsToHrsMins, calendarRead, dateFormatterDDMM } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';

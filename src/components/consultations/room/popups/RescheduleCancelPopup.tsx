@@ -1,4 +1,3 @@
-import { calendarRead, timeTo12HrFormat } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -6,6 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { GRACE, LAST_CALL } from '@/config/tables/appointmentLimits';
+import { calendarRead, showDate } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 
@@ -24,7 +24,7 @@ type RescheduleCancelPopupProps = {
 export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
   const { appointmentDateTime, isAppointmentStartsInFifteenMin, isAppointmentExceedsTenMin } = props;
   const isDisabled = isAppointmentStartsInFifteenMin || isAppointmentExceedsTenMin;
-  const end = timeTo12HrFormat(calendarRead(appointmentDateTime).add(GRACE, 'minute'));
+  const end = showDate(calendarRead(appointmentDateTime).add(GRACE, 'minute'), 'h:mm a');
   const note = isAppointmentStartsInFifteenMin
     ? `Appointment starts in less than ${LAST_CALL} minutes`
     : `Please wait till ${end} for doctor to start consult.`;

@@ -1,4 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { AppRoutes } from '@/common/routes';
 import { medicinesOf } from '@/components/shared/prescriptions/ordering/model';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
@@ -8,6 +7,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOpenRoom } from '../core/context';

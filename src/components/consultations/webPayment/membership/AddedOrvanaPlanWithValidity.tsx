@@ -1,8 +1,8 @@
-import { dayText } from '@/helpers/dates';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { OrvanaCard } from './OrvanaCard';
 import { OrvanaSavings } from './OrvanaSavings';
@@ -33,7 +33,7 @@ export function AddedOrvanaPlanWithValidity(props: AddedOrvanaPlanWithValidityPr
       )}
       {!!lastDay && (
         <Text {...generateTestID('validTill')} style={styles.validity}>
-          {validTill} <Text style={styles.day}>{dayText(lastDay)}</Text>
+          {validTill} <Text style={styles.day}>{dateFormatterDDMM(lastDay, 'D MMMM YYYY')}</Text>
         </Text>
       )}
     </OrvanaCard>

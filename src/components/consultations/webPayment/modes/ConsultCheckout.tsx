@@ -1,4 +1,3 @@
-import { spacedRupees } from '@/helpers/money';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
@@ -8,6 +7,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BankRow } from './BankRow';
 import { ModeCard } from './ModeCard';

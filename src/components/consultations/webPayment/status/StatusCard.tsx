@@ -1,9 +1,9 @@
-import { spacedRupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 

@@ -1,4 +1,3 @@
-import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
+import { getDate } from '@/helpers/dates';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 import { LocationInfo } from '../../locationCapture/LocationInfo';
@@ -38,7 +38,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
       <View style={styles.card}>
         <SectionName leftText={consultPayment.appointmentDetails} isInside />
         <Text {...generateTestID('appointmentTime')} style={styles.text}>
-          {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime)}`}
+          {`${modeOf(appointmentType)} Consultation,${getDate(appointmentDateTime)}`}
         </Text>
         <Text {...generateTestID('doctorName')} style={styles.title}>
           {doctorName}

@@ -1,7 +1,7 @@
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { professionText } from '@/helpers/consultations/doctorRecord';
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 
 type Answer = ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP>;
@@ -18,7 +18,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
   const { specialty, experience, doctorHospital } = doctorInfo ?? {};
   const facility = doctorHospital?.[0]?.facility;
   return {
-    date: appointmentDateTime ? getDate(appointmentDateTime) : '',
+    date: appointmentDateTime ? dateFormatterDDMM(appointmentDateTime, 'DD MMM YYYY, hh:mm A') : '',
     speciality: professionText(specialty?.name, experience),
     place: joined(
       [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],

@@ -1,4 +1,3 @@
-import { getDate } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
@@ -8,6 +7,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { mayBeCancelled, numberOf, progressOf } from './model';
@@ -54,7 +54,9 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           </Text>
         </Touchable>
         {!!order.createdDate && (
-          <Text style={styles.text}>{`Ordered on: ${getDate(order.createdDate)}`}</Text>
+          <Text
+            style={styles.text}
+          >{`Ordered on: ${dateFormatterDDMM(order.createdDate, 'D MMM YY, hh:mm A')}`}</Text>
         )}
         <OrderProgress progress={progress} />
         <View style={styles.row}>

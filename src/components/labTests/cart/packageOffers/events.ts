@@ -1,4 +1,3 @@
-import { percentOff, twoDecimals, rupees } from '@/helpers/money';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { common } from '@/config/strings/common';
 import {
@@ -16,6 +15,7 @@ import {
 import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { percentOff, twoDecimals, rupees } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';

@@ -1,5 +1,5 @@
-import { spacedRupees } from '@/helpers/money';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { spacedRupees } from '@/helpers/money';
 import type { RecommendedPackage } from './offers';
 
 /** How many tests a package adds, and at which price; undefined if the price stays the same. */

@@ -1,10 +1,10 @@
-import { spacedRupees } from '@/helpers/money';
 import type { Maybe } from '@/common/maybe';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getCount, getMandatoryParameterResults } from '@/helpers/labTests/inclusions';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { spacedRupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestInclusion, TestItem } from '../../cards/types';

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { BlackPlus } from '@/components/ui/icons/BlackPlus';
 import { MinusIconWhite } from '@/components/ui/icons/MinusIconWhite';
@@ -6,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -8,6 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type ReviewOrderBottomBarProps = {

@@ -46,7 +46,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
             Appointment on
           </Text>
           <Text {...generateTestID('selectedDate')} style={styles.date}>
-            {dayText(selectedDate)}, {addSlotDuration(slotStartTime, 0)}
+            {dayText(selectedDate)} , {addSlotDuration(slotStartTime, 0)}
           </Text>
         </View>
       )}

@@ -1,4 +1,3 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
@@ -8,6 +7,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { type SavingKind, type savingsOf } from './model';
 

@@ -1,9 +1,9 @@
-import { twoDecimals, exactRupees } from '@/helpers/money';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { validateConsultCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
+import { twoDecimals, exactRupees } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
 

@@ -1,4 +1,3 @@
-import { rupees, twoDecimals, exactRupees } from '@/helpers/money';
 import { partition } from 'es-toolkit/array/partition';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
@@ -6,6 +5,7 @@ import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
+import { rupees, twoDecimals, exactRupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 

@@ -1,4 +1,3 @@
-import { twoDecimals, exactRupees } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useSelector } from 'react-redux';
@@ -9,6 +8,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useClient } from '@/graphql/client/context';
+import { twoDecimals, exactRupees } from '@/helpers/money';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';

@@ -1,9 +1,9 @@
-import { rupees, twoDecimals, spacedRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsDetails } from '@/config/strings/labTests';
 import { createCashbackRibbonText, getAllPricesValues, roundOff } from '@/helpers/labTests/savings';
+import { rupees, twoDecimals, spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { Mrp, Saving } from '../../cards/Prices';

@@ -1,4 +1,3 @@
-import { percentOff, rupees } from '@/helpers/money';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
@@ -16,6 +15,7 @@ import { DiagnosticDetailsViewed } from '@/helpers/analytics/labTests/details';
 import { DIAGNOSTICS_ITEM_TYPE as TYPE } from '@/helpers/analytics/names/sources';
 import { calculatePriceToShow } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
+import { percentOff, rupees } from '@/helpers/money';
 import type { TestInfo } from '../types';
 import { parameterCountOf } from './model';
 import type { TestDetailsParams } from './params';

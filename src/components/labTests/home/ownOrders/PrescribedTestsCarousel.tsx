@@ -1,4 +1,4 @@
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import { PagedCards } from './PagedCards';
 import { PrescribedTestsCard } from './PrescribedTestsCard';
@@ -10,7 +10,7 @@ type PrescribedTestsCarouselProps = {
   onPressViewPrescription: (prescription: TestPrescription) => void;
 };
 
-const on = (moment: string) => `on ${getDate(moment)}`;
+const on = (moment: string) => `on ${dateFormatterDDMM(moment, 'DD MMM, YYYY , hh:mm a')}`;
 
 const headingOf = (count: number) => `${countOf(count, 'Test')} Prescribed by`;
 

@@ -1,15 +1,18 @@
 import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
 import type { Maybe } from '@/common/maybe';
 import {
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
-import { getDate } from '@/helpers/dates';
 import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { textsOf } from './orderTexts';
 import type { TestOrder } from './types';
 
-const formatted = (moment: Maybe<string>) => (moment ? getDate(moment) : '');
+// For days such as "2nd".
+dayjs.extend(advancedFormat);
+
+const formatted = (moment: Maybe<string>, format: string) => (moment ? dayjs(moment).format(format) : '');
 
 /** The user no longer has to prepare for the visit. */
 const isAfterCollection = (status: string) =>
@@ -33,9 +36,9 @@ export function cardOf(order: TestOrder) {
   return {
     ...textsOf({
       status,
-      reportTat: formatted(promised || reported),
+      reportTat: formatted(promised || reported, 'Do MMM, hh:mm a'),
       isReportTimeCrossed: !!due && dayjs(due).isBefore(dayjs()),
-      appointmentTime: formatted(order.slotDateTimeInUTC),
+      appointmentTime: formatted(order.slotDateTimeInUTC, 'DD MMM, hh:mm a'),
       phleboOtp: visit?.phleboOTP,
       mayRate: !!visit && !visit.phleboRating,
       hasInvoice: !!order.invoiceURL,

@@ -1,13 +1,13 @@
 import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticRescheduleOrder } from '@/helpers/analytics/labTests/orders';
-import { addSlotDuration } from '@/helpers/slots';
+import { formatTestSlot } from '@/helpers/slots';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TestSlot } from '../../slots/picker/model';
@@ -59,7 +59,7 @@ export function useChangeRequests(reload: () => void) {
           orderId: String(order.displayId),
           orderPatient: order.patientObj,
         });
-        const when = `${dayText(date)}, ${addSlotDuration(slot.startTime, 0)}`;
+        const when = `${dateFormatterDDMM(date, 'D MMM YYYY')}, ${formatTestSlot(slot.startTime)}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
         await delay(MOVED_AFTER_MS);
         reload();

@@ -1,6 +1,6 @@
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { priceOf, type PaidBy } from '@/helpers/payments/paidBy';
 
@@ -29,6 +29,6 @@ export function describePlan({ end_date, sub_plan_id, payment_reference, group_p
     months: known?.durationInMonth ?? Math.round((group_plan?.valid_duration ?? 0) / DAYS_OF_A_MONTH),
     // Whoever pays in cash has paid nothing yet.
     price: priceOf(paid) || (selling_price ?? 0),
-    validTill: end_date ? dayText(storedDayRead(end_date)) : undefined,
+    validTill: end_date ? dateFormatterDDMM(storedDayRead(end_date), 'ddd MMM DD YYYY') : undefined,
   };
 }

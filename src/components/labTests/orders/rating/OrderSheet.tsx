@@ -1,5 +1,3 @@
-import { dayText } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { compact } from 'es-toolkit/array/compact';
@@ -11,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
+import { rupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -42,7 +41,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
           <Remove />
         </Touchable>
       </View>
-      {!!createdDate && <Text style={styles.text}>{`Booked on ${dayText(createdDate)}`}</Text>}
+      {!!createdDate && <Text style={styles.text}>{`Booked on ${dayjs(createdDate).format('Do MMM')}`}</Text>}
       <Text style={styles.text}>
         {['Tests for', patientSalutation, patientName.trim()].filter(Boolean).join(' ')}
       </Text>

@@ -1,4 +1,3 @@
-import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { CrossNew } from '@/components/ui/icons/CrossNew';
 import { Overlay } from '@/components/ui/Overlay';
@@ -9,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';

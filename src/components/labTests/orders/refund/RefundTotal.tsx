@@ -1,4 +1,3 @@
-import { spacedRupees } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
@@ -8,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { RefundItemsSheet } from './RefundItemsSheet';

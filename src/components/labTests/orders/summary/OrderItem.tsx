@@ -1,4 +1,3 @@
-import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { itemNameOf } from '@/components/shared/orders/labTests/order';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
@@ -7,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { planPriceOf, type OrderLine, type Rejected } from './model';

@@ -1,4 +1,3 @@
-import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { bookedOn } from '@/components/shared/orders/labTests/card/model';
 import { slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
@@ -6,6 +5,7 @@ import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatu
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 

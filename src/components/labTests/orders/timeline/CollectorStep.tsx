@@ -9,7 +9,6 @@ import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
-import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -20,7 +19,7 @@ dayjs.extend(advancedFormat);
 function arrivalOf(order: OrderDetails) {
   const { time } = slotTextsOf(order);
   const day = order.slotDateTimeInUTC || order.diagnosticDate;
-  return time && day && `${diagnostics.agent} will arrive on\n${dayText(day)}, ${time}`;
+  return time && day && `${diagnostics.agent} will arrive on\n${dayjs(day).format('Do MMM')}, ${time}`;
 }
 
 /** When the collector comes, and who it is. */

@@ -1,8 +1,8 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { changeOf, type ModifiedTest } from './model';
 import { PricedLine } from './PricedLine';

@@ -1,10 +1,10 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { countOfItems, isBack, refundText, type Refund } from './model';
 import { PricedLine } from './PricedLine';

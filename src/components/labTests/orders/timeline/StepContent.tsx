@@ -8,7 +8,7 @@ import {
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
   DIAGNOSTIC_SAMPLE_COLLECTED_STATUS,
 } from '@/config/tables/labTestStatuses';
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CollectorStep } from './CollectorStep';
 import type { Step, TrackedOrder } from './model';
@@ -47,7 +47,7 @@ export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProp
       order?.slotDateTimeInUTC && (
         <>
           <Separator />
-          <Note text={`Rescheduled for ${getDate(order.slotDateTimeInUTC)}`} />
+          <Note text={`Rescheduled for ${dateFormatterDDMM(order.slotDateTimeInUTC, 'DD MMM, hh:mm A')}`} />
         </>
       )
     );

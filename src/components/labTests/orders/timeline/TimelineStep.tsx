@@ -1,4 +1,3 @@
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
@@ -7,6 +6,7 @@ import { OvalUpcoming } from '@/components/ui/icons/OvalUpcoming';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { Step, TrackedOrder } from './model';
 import { ModifiedTests } from './ModifiedTests';
@@ -53,8 +53,8 @@ export function TimelineStep({ step, isLatest, tracked, isOpen, onToggle, ...pro
             </Text>
             {at && (
               <View>
-                <Text style={styles.date}>{dayText(at)}</Text>
-                <Text style={styles.date}>{timeTo12HrFormat(at)}</Text>
+                <Text style={styles.date}>{dateFormatterDDMM(at, 'D MMM YYYY')}</Text>
+                <Text style={styles.date}>{dateFormatterDDMM(at, 'hh:mm A')}</Text>
               </View>
             )}
           </View>

@@ -1,4 +1,4 @@
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { isFile, type HeldPrescription } from '../booking/types';
 
@@ -6,7 +6,7 @@ import { isFile, type HeldPrescription } from '../booking/types';
 export function prescriptionLines(one: HeldPrescription, patient?: Pick<Patient, 'firstName' | 'lastName'>) {
   const record = isFile(one) ? undefined : one;
   const booked = [patient?.firstName, patient?.lastName].filter(Boolean).join(' ');
-  const date = dayText(record?.dateUTC || undefined);
+  const date = dateFormatterDDMM(record?.dateUTC || undefined, 'DD MMM, YYYY');
   return {
     name: isFile(one) ? one.title : one.name || one.blobName,
     about: [record?.forPatient || booked, date].filter(Boolean).join(' | '),

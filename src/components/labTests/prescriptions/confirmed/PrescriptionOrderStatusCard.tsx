@@ -1,4 +1,3 @@
-import { getDate } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
@@ -28,7 +27,7 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
         </Text>
         {ordered && (
           <Text {...generateTestID('orderedOn')} style={styles.text}>
-            {`Ordered on ${getDate(ordered)}`}
+            {`Ordered on ${ordered.format('DD MMM, YYYY | hh:mm A')}`}
           </Text>
         )}
       </View>

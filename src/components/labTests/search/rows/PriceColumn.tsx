@@ -1,7 +1,7 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { Mrp, Saving } from '../../cards/Prices';
 import type { pricesOn } from '../model';
 

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
-import { dayText } from '@/helpers/dates';
 import { createAddressObject, getDefaultAddress, getSelectedAddress } from '@/helpers/labTests/addresses';
 import type { ReportDetails } from '@/helpers/labTests/lines';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
@@ -82,6 +81,6 @@ export const collectionSlotOf = (day: Date, { slotInfo }: TestSlot): DiagnosticS
 export type ChosenSlot = { day: Date; slot: TestSlot; slotDuration: number };
 
 export const chosenSlotTexts = ({ day, slot, slotDuration }: ChosenSlot) => ({
-  day: dayText(day),
+  day: dayjs(day).format('Do MMM'),
   time: slotText(slot.slotInfo.startTime, slotDuration),
 });

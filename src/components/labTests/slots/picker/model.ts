@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { dayOf, today, type Day } from '@/helpers/days';
 import type { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
-import { addSlotDuration, convert12To24Format } from '@/helpers/slots';
+import { convert12To24Format, addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Answer = Awaited<ReturnType<typeof diagnosticGetCustomizedSlotsV2>>['data']['getCustomizedSlotsv2'];
 
@@ -84,8 +84,8 @@ export const phasesOf = (slots: readonly TestSlot[]): Phase[] =>
 
 /** Such as "07:00 AM - 07:30 AM". */
 export function slotText(startTime: string, slotDuration: number) {
-  const start = addSlotDuration(startTime, 0);
-  return slotDuration ? `${start} - ${addSlotDuration(startTime, slotDuration)}` : start;
+  const start = formatTestSlot(startTime);
+  return slotDuration ? `${start} - ${addSlotDurationInCaps(startTime, slotDuration)}` : start;
 }
 
 export const dayAfter = (day: Day, days = 1) => dayOf(dayjs(day).add(days, 'day').toDate());

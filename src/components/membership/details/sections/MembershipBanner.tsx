@@ -1,4 +1,3 @@
-import { rupees, spacedRupees } from '@/helpers/money';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -10,6 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { Orvana } from '@/config/strings/membership';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 

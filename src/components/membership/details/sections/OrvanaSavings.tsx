@@ -1,10 +1,10 @@
-import { dayText } from '@/helpers/dates';
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { dayText } from '@/helpers/dates';
 import { isRunning } from '@/helpers/membership/heldPlans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';

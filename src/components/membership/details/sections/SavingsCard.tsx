@@ -1,4 +1,3 @@
-import { rupees, exactRupees } from '@/helpers/money';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -10,6 +9,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
+import { rupees, exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { OrvanaSavings } from '@/providers/appCommonValues';
 import { sectionText } from './sectionText';

@@ -1,5 +1,5 @@
-import { spacedRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
+import { spacedRupees } from '@/helpers/money';
 import { publish } from '@/platform/bus';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';

@@ -1,6 +1,6 @@
-import { rupees } from '@/helpers/money';
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { payment } from '@/config/strings/payments';
+import { rupees } from '@/helpers/money';
 import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodRow } from '../MethodRow';

@@ -1,5 +1,5 @@
-import { rupees } from '@/helpers/money';
 import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
+import { rupees } from '@/helpers/money';
 import type { PreferredPaymentsProps } from '../../sections';
 import { SavedCard } from '../cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../instrumentEvents';

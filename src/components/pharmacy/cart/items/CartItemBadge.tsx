@@ -1,10 +1,10 @@
-import { percentOff } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { percentOff } from '@/helpers/money';
 import { isAvailable, pricesOf, type CartLine } from './model';
 
 /** That an item cannot be had, or how much it is reduced. */

@@ -1,9 +1,9 @@
-import { rupees, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { rupees, exactRupees } from '@/helpers/money';
 import { pricesOf, type CartLine } from './model';
 
 /** What the quantity in the cart costs; items that cannot be had show it, too: the sum includes them. */

@@ -1,4 +1,3 @@
-import { percentOff, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -6,6 +5,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { percentOff, exactRupees } from '@/helpers/money';
 import { isAvailable, packText, pricesOf, type CartLine } from './model';
 
 /** An item of the order on the review page, where it cannot be changed. */

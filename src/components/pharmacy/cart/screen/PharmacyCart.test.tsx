@@ -1,4 +1,3 @@
-import { rupees, twoDecimals } from '@/helpers/money';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -7,6 +6,7 @@ import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
+import { rupees, twoDecimals } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';

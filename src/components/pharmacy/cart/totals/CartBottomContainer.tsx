@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UpOrange } from '@/components/ui/icons/UpOrange';
@@ -9,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { CartBottomContainerProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';

@@ -1,5 +1,5 @@
-import { healthCredits, rupees, exactRupees, exactHealthCredits } from '@/helpers/money';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { healthCredits, rupees, exactRupees, exactHealthCredits } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 

@@ -1,4 +1,3 @@
-import { healthCredits as inCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -9,6 +8,7 @@ import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CartLink } from '../../listing/toolbar/CartLink';
 import type { PharmacyHomePlace } from '../types';

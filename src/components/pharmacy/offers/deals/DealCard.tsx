@@ -1,4 +1,3 @@
-import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { readable } from '@/components/ui/readable';
@@ -7,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';

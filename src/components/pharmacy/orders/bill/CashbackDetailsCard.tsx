@@ -1,7 +1,7 @@
-import { healthCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { cashbackLines, type Cashback } from './cashback';

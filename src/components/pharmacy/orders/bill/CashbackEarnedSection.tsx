@@ -1,4 +1,3 @@
-import { exactHealthCredits } from '@/helpers/money';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
@@ -8,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { exactHealthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { cashbackEarned, type Cashback } from './cashback';
 import { CashbackDetailsCard } from './CashbackDetailsCard';

@@ -1,4 +1,3 @@
-import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
@@ -6,6 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
 import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { AmountRow } from './AmountRow';

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { Order } from '@/components/shared/orders/medicines/order';
@@ -6,6 +5,7 @@ import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustration
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { usePayNow } from './usePayNow';
 

@@ -1,6 +1,6 @@
-import { exactRupees, healthCredits, billedRupees } from '@/helpers/money';
 import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
+import { exactRupees, healthCredits, billedRupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { priceOf } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';

@@ -1,5 +1,5 @@
-import { exactRupees, billedRupees } from '@/helpers/money';
 import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
+import { exactRupees, billedRupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 

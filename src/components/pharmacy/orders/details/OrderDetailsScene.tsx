@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import { Header } from '@/components/ui/Header';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
@@ -104,7 +104,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         description="How was your overall experience with the following medicine delivery —"
         info={{
           title: `Medicines — #${order?.orderAutoId}`,
-          description: `Delivered On: ${dayText(order && deliveredAt(order))}`,
+          description: `Delivered On: ${dateFormatterDDMM(order && deliveredAt(order), 'D MMM YYYY')}`,
           imageComponent: <MedicineIcon />,
         }}
         type="PHARMACY"

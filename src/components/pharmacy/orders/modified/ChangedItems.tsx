@@ -1,9 +1,9 @@
-import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 

@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +21,8 @@ type RefundInformationSheetProps = {
   onClose: () => void;
 };
 
-const onDate = (label: string, date?: string | null) => label + (date ? dayText(date) : '');
+const onDate = (label: string, date?: string | null) =>
+  label + (date ? dayjs(date).format(texts.Do_MMMM_YYYY) : '');
 
 /** Explains one refund: when it began, when it arrives, and by which number the bank finds it. */
 export function RefundInformationSheet({ refundDetails, refundNotes, onClose }: RefundInformationSheetProps) {

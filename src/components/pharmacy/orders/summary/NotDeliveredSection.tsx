@@ -1,10 +1,10 @@
-import { DAY, instantRead } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
+import { DAY, instantRead } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { driverOf, openDialer } from './driver';
 

@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
@@ -10,6 +9,7 @@ import {
 import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { rupees } from '@/helpers/money';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { showTo } from '../../../../../jest/showScreen';

@@ -1,10 +1,10 @@
-import { calendarRead, dayText, type Instant, timeTo12HrFormat } from '@/helpers/dates';
 import {
   hasArrived,
   sortArray,
   sortStatusesByArray,
   type Order,
 } from '@/components/shared/orders/medicines/order';
+import { calendarRead, type Instant, timeTo12HrFormat, getFormattedDaySubscript } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
 
 export type Estimate = {
@@ -29,7 +29,8 @@ function attemptText(order: Order) {
   const entries = sortStatusesByArray(order.medicineOrdersStatus ?? [], title);
   const date = calendarRead(sortArray(entries).at(-1)?.statusDate ?? null);
   if (!date.isValid()) return title;
-  return `Delivery Attempted at ${timeTo12HrFormat(date)}, ${dayText(date)}`;
+  const day = `${date.date()}${getFormattedDaySubscript(date.date())}`;
+  return `Delivery Attempted at ${timeTo12HrFormat(date)}, ${day} ${date.format('MMMM')}`;
 }
 
 const LATER = 'ETA will be updated soon.';

@@ -1,4 +1,3 @@
-import { dayText, timeTo12HrFormat } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
@@ -46,8 +45,10 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
   const isEnlarged = useIsEnlarged();
   const when = ((date && props.time) || props.description) && (
     <View style={!isEnlarged && styles.when}>
-      {isStatusDone && !!date && date !== 'Invalid date' && <Text style={styles.date}>{dayText(at)}</Text>}
-      {isStatusDone && at.isValid() && <Text style={styles.time}>{timeTo12HrFormat(at)}</Text>}
+      {isStatusDone && !!date && date !== 'Invalid date' && (
+        <Text style={styles.date}>{at.format('MMM D').toUpperCase()}</Text>
+      )}
+      {isStatusDone && at.isValid() && <Text style={styles.time}>{at.format('HH:mm')}</Text>}
     </View>
   );
   return (

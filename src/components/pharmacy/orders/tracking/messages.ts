@@ -1,7 +1,7 @@
 import { readJson, storeOf, type Order } from '@/components/shared/orders/medicines/order';
 import { AppConfig } from '@/config/AppConfig';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { extractUrlFromString } from '@/helpers/links';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { isInVerification } from './steps';
@@ -95,7 +95,7 @@ function consultBooked({ consultInfo }: Order) {
   return saying(
     AppConfig.Configuration.FREE_CONSULT_MESSAGE.orderSummaryMessage
       .replace('{{doctor_name}}', () => doctorName ?? '')
-      .replace('{{slot_time}}', getDate(appointmentDateTime)),
+      .replace('{{slot_time}}', dateFormatterDDMM(appointmentDateTime, 'DD MMM, hh:mm A')),
   );
 }
 

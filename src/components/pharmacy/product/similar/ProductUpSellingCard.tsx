@@ -1,4 +1,3 @@
-import { getDiscountPercentage, percentOff, rupees, exactRupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Reduction } from '@/components/ui/Reduction';
@@ -6,6 +5,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { getDiscountPercentage, percentOff, rupees, exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { offerOf } from '../../productCards/model';

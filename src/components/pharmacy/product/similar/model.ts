@@ -1,4 +1,4 @@
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
@@ -26,7 +26,7 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
   const hours = tatDuration?.[0];
   if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: `within ${countOf(hours, 'hour')}` };
-  return { text: tat ? `Delivery By\n${getDate(tat)}` : '' };
+  return { text: tat ? `Delivery By\n${dateFormatterDDMM(tat, 'D MMM | hh:mm A')}` : '' };
 }
 
 /** Whether one of them would come before the product itself. */

@@ -1,4 +1,3 @@
-import { healthCredits, exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
@@ -6,6 +5,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { healthCredits, exactRupees } from '@/helpers/money';
 import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';

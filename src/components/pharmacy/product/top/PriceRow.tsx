@@ -1,9 +1,9 @@
-import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import { getRoundedOffPrice } from '../model';
 
 type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };

@@ -1,6 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
-import { getDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
@@ -18,5 +18,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: `within ${countOf(Math.max(hours, 1), 'hour')}` };
   if (!showsDate || !deliveryAt) return { text: message };
-  return { text: `Delivery By ${getDate(deliveryAt)}` };
+  return {
+    text: `Delivery By ${dateFormatterDDMM(deliveryAt, AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT)}`,
+  };
 }

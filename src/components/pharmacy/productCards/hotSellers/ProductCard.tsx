@@ -1,4 +1,3 @@
-import { getDiscountPercentage } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { getDiscountPercentage } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { AddToCartButtons } from '../AddToCartButtons';

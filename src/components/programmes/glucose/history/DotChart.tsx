@@ -1,9 +1,9 @@
-import { getDate } from '@/helpers/dates';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { nameFormater } from '@/helpers/text';
 import { target } from '@/platform/os';
 import { ChartFrame } from './ChartFrame';
@@ -25,7 +25,7 @@ const legend = [
 ] as const;
 
 const nameOf = ({ at, value, range }: Point) =>
-  `${getDate(at)}: ${value} ${texts.glucoseUnitTxt}, ${nameFormater(range)}`;
+  `${dateFormatterDDMM(at, 'MMM DD, hh:mm A')}: ${value} ${texts.glucoseUnitTxt}, ${nameFormater(range)}`;
 
 /** Readings as dots in the colour of their range, each of which tells more when it is tapped. */
 export function DotChart({ points, days }: { points: readonly Point[]; days: Days }) {

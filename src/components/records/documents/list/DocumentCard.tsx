@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { Pdf } from '@/platform/pdf';
 import type { ClinicalDocument } from '../documents';
@@ -23,7 +23,7 @@ export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
   const [first] = fileInfoList ?? [];
   const url = first?.file_Url ?? '';
   const type = typeLabel(fileType ?? '');
-  const day = dayText(Number(createddate));
+  const day = dateFormatterDDMM(Number(createddate), 'DD MMM');
   return (
     <Touchable
       {...generateTestID('button-clinicalDocument')}

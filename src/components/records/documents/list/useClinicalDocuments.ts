@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { dayText } from '@/helpers/dates';
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { fullName } from '@/helpers/text';
 import { publish } from '@/platform/bus';
@@ -50,7 +51,7 @@ export function useClinicalDocuments() {
       navigation.navigate(AppRoutes.ClinicalDocumentImageReview, {
         imageArray: document.fileInfoList ?? [],
         imageTitle: document.documentName ?? '',
-        dateFormat: dayText(Number(document.createddate)),
+        dateFormat: dateFormatterDDMM(Number(document.createddate), common.clever_tap_date_text),
         selfUpload: 'Clinical Document',
         comingFromListing: true,
         selectedID: document.id,

@@ -4,7 +4,8 @@ import { DatePicker } from '@/components/ui/DatePicker';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { calendarRead, dayText } from '@/helpers/dates';
+import { common } from '@/config/strings/common';
+import { calendarRead } from '@/helpers/dates';
 import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { logForm } from '../events';
@@ -26,7 +27,7 @@ type DateFieldProps = {
 export function DateField({ label, placeholder, isRequired, value, right, ...props }: DateFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const date = value ? calendarRead(value) : undefined;
-  const text = date ? dayText(date) : placeholder;
+  const text = date?.format(common.date_placeholder_text) ?? placeholder;
 
   function open() {
     Keyboard.dismiss();

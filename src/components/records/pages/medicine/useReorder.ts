@@ -1,5 +1,5 @@
 import { getMedicineDetailsApi } from '@/api/pharmacy';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { OF_MEDICINE_ORDER, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { formatToCartItem } from '@/helpers/pharmacy/items';
@@ -32,7 +32,9 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
               doctorName: OF_MEDICINE_ORDER,
               forPatient: patient?.firstName ?? '',
               medicines: medicine.medicineName ?? '',
-              date: params.medicineDate ? dayText(storedDayRead(params.medicineDate)) : '',
+              date: params.medicineDate
+                ? dateFormatterDDMM(storedDayRead(params.medicineDate), 'DD MMMM YYYY')
+                : '',
             },
           ]
         : [],

@@ -1,4 +1,3 @@
-import { dayText } from '@/helpers/dates';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
@@ -10,6 +9,8 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { verdictOn } from '../classifier';
@@ -28,7 +29,7 @@ type CombinedBarChartProps = {
 
 const TITLE = 'Health Insights';
 
-const dayOf = ({ at }: Point) => dayText(storedDayRead(at));
+const dayOf = ({ at }: Point) => dateFormatterDDMM(storedDayRead(at), common.date_placeholder_text);
 
 /** One value over time, above the report. */
 export function CombinedBarChart({ history, labTestSource, onClickClose, onChoose }: CombinedBarChartProps) {

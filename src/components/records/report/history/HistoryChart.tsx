@@ -1,4 +1,3 @@
-import { showDate } from '@/helpers/dates';
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
@@ -6,6 +5,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { showDate } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { limitsOf, stepFor, type Point } from './model';
 

@@ -1,9 +1,9 @@
-import { timeTo12HrFormat } from '@/helpers/dates';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { readable } from '@/components/ui/readable';
+import { timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 type SlotButtonProps = {

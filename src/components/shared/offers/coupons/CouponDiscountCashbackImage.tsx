@@ -1,4 +1,3 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
@@ -9,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';

@@ -1,4 +1,3 @@
-import { healthCredits, rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { ListedCoupon } from '@/api/coupons';
 import { DisabledOrvanaLogo } from '@/components/ui/icons/DisabledOrvanaLogo';
@@ -7,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { healthCredits, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
 import type { Refusal } from './useCouponPicker';

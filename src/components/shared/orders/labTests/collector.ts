@@ -1,7 +1,7 @@
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
-import { instantRead, timeTo12HrFormat } from '@/helpers/dates';
+import { instantRead, dateFormatterDDMM } from '@/helpers/dates';
 
 type Text = string | null | undefined;
 type Flag = boolean | null | undefined;
@@ -49,7 +49,7 @@ export function noticeOf(collector: Collector, status: Text, source: RouteName):
     return text ? { kind: 'call', text } : undefined;
   }
   if (status !== 'PHLEBO_CHECK_IN' || !collector.checkinDateTime) return undefined;
-  const time = timeTo12HrFormat(instantRead(collector.checkinDateTime));
+  const time = dateFormatterDDMM(instantRead(collector.checkinDateTime), 'hh:mm A');
   const isLate = collector.isPhleboETAElapsed && collector.phleboETAElapsedMessage;
   return {
     kind: 'arrival',

@@ -1,4 +1,3 @@
-import { twoDecimals } from '@/helpers/money';
 import dayjs from 'dayjs';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
@@ -7,8 +6,9 @@ import type {
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import { twoDecimals } from '@/helpers/money';
 import { paidInAll, type PaidBy } from '@/helpers/payments/paidBy';
-import { addSlotDuration } from '@/helpers/slots';
+import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Listed = NonNullable<
   ResultOf<typeof GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE>['getDiagnosticOrdersListByMobile']
@@ -60,8 +60,8 @@ export function slotTextsOf(order: Visit) {
   const day = dayjs(slotDateTimeInUTC || diagnosticDate || null);
   const start = moment.isValid()
     ? moment.format('hh:mm A')
-    : addSlotDuration(slotTimings?.split('-')[0] ?? '', 0);
-  const end = addSlotDuration(start, slotDurationOf(order));
+    : formatTestSlot(slotTimings?.split('-')[0] ?? '');
+  const end = addSlotDurationInCaps(start, slotDurationOf(order));
   return {
     time: /^\d/.test(start) ? `${start} - ${end}` : undefined,
     day: day.isValid() ? day.format('ddd, DD MMM YYYY') : undefined,

@@ -1,5 +1,5 @@
-import { dayText, getDateWithDay } from '@/helpers/dates';
 import dayjs from 'dayjs';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
 
@@ -49,7 +49,9 @@ const isOneOfSeveral = ({ meta }: ShownOrder) => (meta?.totalShipments ?? 0) > 1
 
 /** The day on which several shipments were ordered, above the first of them. */
 export const createdText = (order: ShownOrder) =>
-  isOneOfSeveral(order) && order.meta?.shipmentNo === 1 ? dayText(order.createdDate) : undefined;
+  isOneOfSeveral(order) && order.meta?.shipmentNo === 1
+    ? dateFormatterDDMM(order.createdDate, 'DDMMM YYYY')
+    : undefined;
 
 export function titleOf(order: ShownOrder): { label?: string; text: string } {
   const { currentStatus, billNumber, orderAutoId, meta } = order;
@@ -64,7 +66,7 @@ export function expectedDelivery(order: ShownOrder) {
   const { currentStatus, orderTat } = order;
   if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;
   return currentStatus !== 'ON_HOLD' && orderTat && dayjs(orderTat).isAfter(dayjs())
-    ? ` - ${getDateWithDay(orderTat)}`
+    ? ` - ${dateFormatterDDMM(orderTat, 'ddd, DD MMM, hh:mm A')}`
     : ' - will be updated soon.';
 }
 

@@ -7,8 +7,7 @@ import type {
   PHARMACY_ORDER_PAYMENT_DETAILS,
 } from '@/graphql/documents/payments/history';
 import type { ResultOf } from '@/graphql/graphql';
-import { getDate } from '@/helpers/dates';
-import { instantRead } from '@/helpers/dates';
+import { getDate, instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';

@@ -1,4 +1,3 @@
-import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,6 +15,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';

@@ -2,7 +2,7 @@ import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { lastingMembership, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
@@ -35,7 +35,7 @@ export function useOpenOrder() {
     void ordersSeen(client, [goods.membership]);
     showVelAlert({
       title: 'You are an Orvana member',
-      description: `Your membership is valid till ${dayText(storedDayRead(endDate))}. You have not been charged again.`,
+      description: `Your membership is valid till ${dateFormatterDDMM(storedDayRead(endDate), 'DD MMMM YYYY')}. You have not been charged again.`,
     });
   }
 

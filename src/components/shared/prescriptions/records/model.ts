@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import type { Instant } from '@/helpers/dates';
-import { dayText } from '@/helpers/dates';
+import { type Instant, dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
 import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';

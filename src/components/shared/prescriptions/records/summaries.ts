@@ -1,11 +1,11 @@
-import { dayText, type Instant } from '@/helpers/dates';
+import { type Instant, dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { LabReport, Prescription, Stay } from './types';
 
 type Text = string | null | undefined;
 const RULE = '---------------';
 const line = (name: string, value: Text) => (value ? [`${name}: ${value}`] : []);
-const dayOf = (date: unknown) => dayText(storedDayRead(date as Instant));
+const dayOf = (date: unknown) => dateFormatterDDMM(storedDayRead(date as Instant), 'DD-MMM-YYYY');
 type Owner = { firstName?: Text; uhid?: Text } | undefined;
 
 const heading = (source: Text, name: Text, owner: Owner, date: unknown) => [

@@ -1,4 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
@@ -9,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { inTwoRows, type ConsultedDoctor } from './model';
 

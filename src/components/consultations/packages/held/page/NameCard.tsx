@@ -1,10 +1,10 @@
-import { dayText } from '@/helpers/dates';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import type { PackageSubscription } from '../../types';
@@ -28,7 +28,7 @@ export function NameCard({ held }: { held: PackageSubscription }) {
       <View style={styles.facts}>
         <Fact name={texts.bookedConsult} value={String(bookedWith(held))} />
         <View style={styles.line} />
-        <Fact name={texts.validTill} value={end ? dayText(storedDayRead(end)) : ''} />
+        <Fact name={texts.validTill} value={end ? dateFormatterDDMM(storedDayRead(end), 'D MMM YYYY') : ''} />
       </View>
     </View>
   );

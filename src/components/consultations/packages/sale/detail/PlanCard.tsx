@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet } from 'react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { FamilyPackageIcon } from '@/components/ui/icons/FamilyPackageIcon';
@@ -8,6 +7,7 @@ import { SingleUserPackageIcon } from '@/components/ui/icons/SingleUserPackageIc
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanCardProps = { plan: ConsultPlan; isChosen: boolean; onPress: () => void };

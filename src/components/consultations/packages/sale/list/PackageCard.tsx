@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { Button } from '@/components/ui/Button';
@@ -10,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const BESTSELLER = 'BESTSELLER';

@@ -1,20 +1,33 @@
-import { dayText, isTodaysDate, isTomorrowsDate, timeTo12HrFormat } from '@/helpers/dates';
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
 
 dayjs.extend(customParseFormat);
 
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const LONGEST_ADDRESS = 20;
 
+/** The hour of "14:30", as "2PM". */
+function hourOf(clock: string) {
+  const hour = clock.split(':')[0]!;
+  if (!hour) return '';
+  if (Number(hour) >= 12) return `${Number(hour) % 12 || 12}${pharmacyStrings.PM}`;
+  return (Number(hour) ? hour : '12') + pharmacyStrings.AM;
+}
+
 /** When an order by prescription comes, said from a time such as "15-Mar-2030 19:30". */
-export function estimatedDelivery(tat: string | null | undefined) {
-  const time = dayjs(tat ?? '', AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT, true);
-  if (!time.isValid()) return tat ?? '';
-  const clock = timeTo12HrFormat(time);
-  if (isTodaysDate(time.toDate())) return pharmacyStrings.todayBy + clock;
-  return isTomorrowsDate(time.toDate()) ? pharmacyStrings.tomorrowBy + clock : `${dayText(time)} by ${clock}`;
+export function estimatedDelivery(tat: string | null | undefined, now = new Date()) {
+  const value = tat ?? '';
+  const [day = '', month = '', rest = '', ...more] = value.split('-');
+  if (day.length < 2 || !rest || more.length) return value;
+  const hour = hourOf(value.split(' ')[1] ?? '');
+  const daysLeft = months[now.getMonth()] === month ? Number(day) - now.getDate() : undefined;
+  if (daysLeft === 2) return value;
+  if (daysLeft === 1) return pharmacyStrings.tomorrowBy + hour;
+  if (daysLeft === 0) return pharmacyStrings.todayBy + hour;
+  return `${day}-${month} by ${hour}`;
 }
 
 /** The expected day of delivery as a sentence; empty while no time is known. */

@@ -1,8 +1,8 @@
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { amountOf, slotTextsOf } from '../order';

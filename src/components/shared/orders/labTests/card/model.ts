@@ -11,7 +11,7 @@ import {
   DIAGNOSTIC_STATUS_BEFORE_SUBMITTED,
   DIAGNOSTIC_STATUS_REORDER_OPTION,
 } from '@/config/tables/labTestStatuses';
-import { dayText, instantRead } from '@/helpers/dates';
+import { instantRead } from '@/helpers/dates';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { diagnosticOrderStatusCardHelper, getAdditionalViewInfoDetails } from '@/helpers/labTests/orderCards';
 import { asWritten } from '@/helpers/text';
@@ -38,9 +38,9 @@ export type CardContext = {
 
 const isOneOf = (statuses: readonly string[], status: Maybe<string>) => statuses.includes(status ?? '');
 
-/** When the order was placed: "05 Mar 2027". */
+/** When the order was placed: "5th Mar". */
 export const bookedOn = ({ createdDate }: Pick<ShownOrder, 'createdDate'>) =>
-  createdDate ? dayText(createdDate) : '';
+  createdDate ? dayjs(createdDate).format('Do MMM') : '';
 
 /** What the card offers. */
 export function offersOf(order: ShownOrder, resampleConfig?: ResampleConfig) {
