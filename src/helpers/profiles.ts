@@ -31,9 +31,9 @@ export const extractPatientDetails = (profile?: Profile | null) => ({
   patientSalutation: salutations[profile?.gender ?? ''] ?? '',
 });
 
-/** Such as "Female, 38", or what is known of that. */
+/** Such as "Female, 38". */
 export const genderAndAge = (profile?: Profile | null) =>
-  [nameFormater(profile?.gender, 'title'), ageText(profile ?? {})].filter(Boolean).join(', ');
+  `${nameFormater(profile?.gender, 'title')}, ${ageText(profile ?? {})}`;
 
 export function getPatientNameById(profiles: Profiles, id: string) {
   const profile = profiles?.find((one) => one?.id === id);

@@ -2,12 +2,16 @@ import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
 import { nameOf, roundedAge, type Profile } from './people';
 
-/** The attributes that tell whom an event is about. */
-export const aboutPatient = (patient: Maybe<Profile>, family: Parameters<typeof getUserType>[0]) => ({
+/** The attributes that tell whom an event is about. Some events count the age in completed years. */
+export const aboutPatient = (
+  patient: Maybe<Profile>,
+  family: Parameters<typeof getUserType>[0],
+  age = roundedAge(patient),
+) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
   Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
+  'Patient age': age,
   'Patient gender': patient?.gender,
   'Mobile Number': patient?.mobileNumber,
   'Customer ID': patient?.id,

@@ -36,18 +36,9 @@ export type DoctorRecord = Loose<
   doctorfacilityCity?: Maybe<string>;
 };
 
-type Experience = Maybe<string | number>;
-
-/** How pages write experience: "3 years". */
-export const yearsText = (experience: Experience) =>
-  experience == null || experience === ''
-    ? ''
-    : // Stays on one line.
-      countOf(Number(experience), 'year').replace(' ', '\u00a0');
-
-/** "Cardiology | 12 years"; one of the two may be missing. */
-export const professionText = (speciality: Maybe<string>, experience: Experience) =>
-  [speciality, yearsText(experience)].filter(Boolean).join(' | ');
+/** "12 YRS Exp.", as most pages write how long a doctor has practised; empty where that is not known. */
+export const experienceText = (experience: Maybe<string | number>) =>
+  experience ? countOf(Number(experience), 'YR Exp.', 'YRS Exp.') : '';
 
 const offers = ({ consultMode, availableModes }: DoctorRecord, mode: Mode) =>
   [consultMode, ...(availableModes ?? [])].some((one) => one === mode || one === 'BOTH');

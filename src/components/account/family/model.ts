@@ -1,8 +1,6 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dateFormatterDDMM, getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { Relation } from '@/graphql/enums/patients';
-import { genderAndAge } from '@/helpers/profiles';
-import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
 
 export type Bond = 'primary' | 'linked' | 'none';
@@ -32,9 +30,9 @@ export function arrangeFamily(profiles: readonly Patient[]) {
 export const isPerson = ({ id, emailAddress }: Patient) => id !== emailAddress;
 
 /** Who somebody is to the user, the gender and the age. */
-export function aboutMember(profile: Patient) {
-  const who = profile.relation === Relation.ME ? 'Self' : nameFormater(profile.relation, 'title');
-  return [who, genderAndAge(profile)].filter(Boolean).join(' · ');
+export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
+  const who = relation === Relation.ME ? 'SELF' : relation;
+  return [who, gender, dateOfBirth && getAge(dateOfBirth).toString()].filter(Boolean).join(' | ');
 }
 
 export const birthDate = ({ dateOfBirth }: Patient) =>

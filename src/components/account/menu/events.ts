@@ -1,4 +1,5 @@
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
+import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
@@ -12,13 +13,11 @@ import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/hel
 
 export type Who = { patient?: Patient; family: readonly Patient[] };
 
-const common = ({ patient, family }: Who) => ({
-  ...aboutPatient(patient, family),
-  'Nav src': 'my account',
-});
+const SOURCE = { 'Nav src': 'my account' };
 
-const profileAttributes = (who: Who) => ({
-  ...common(who),
+const profileAttributes = ({ patient, family }: Who) => ({
+  ...aboutPatient(patient, family),
+  ...SOURCE,
   'Page Name': uxCamScreenName.myAccountPage,
 });
 
@@ -30,9 +29,10 @@ export function profileAccessed(Type: string) {
   postFirebaseEvent(FirebaseEventName.PROFILE_ACCESSED, { Type });
 }
 
-export const referralChosen = (who: Who, membershipAdded: unknown) =>
+export const referralChosen = ({ patient, family }: Who, membershipAdded: unknown) =>
   postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
-    ...common(who),
+    ...aboutPatient(patient, family, getAge(patient?.dateOfBirth)),
+    ...SOURCE,
     'Page name': uxCamScreenName.myAccountPage,
     'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
   });

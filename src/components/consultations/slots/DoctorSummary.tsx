@@ -5,7 +5,7 @@ import { renderDoctorDetailsShimmer } from '@/components/ui/shimmer/consultation
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { experienceText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../doctors/card/DoctorPhoto';
 
@@ -21,7 +21,7 @@ type DoctorSummaryProps = {
 export function DoctorSummary({ doctor, tab, isOrvanaDoctor, onPressProfile }: DoctorSummaryProps) {
   if (!doctor) return renderDoctorDetailsShimmer(isOrvanaDoctor && styles.taller);
   const { hasMemberPrice } = billFor({ doctor, selectedTab: tab, price: 0, isMember: false });
-  const line = professionText(doctor.specialty?.name, doctor.experience);
+  const line = [doctor.specialty?.name, experienceText(doctor.experience)].filter(Boolean).join(' | ');
   return (
     <View style={styles.card}>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={hasMemberPrice} />

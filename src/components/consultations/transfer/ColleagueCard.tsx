@@ -7,7 +7,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { professionText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { colleagueName, photoOf, slotText, type Colleague } from './model';
 
@@ -16,7 +15,9 @@ type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () =>
 export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps) {
   const name = colleagueName(doctor);
   const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
-  const facts = professionText(doctor.specialityName, doctor.experience);
+  const facts = [doctor.specialityName, doctor.experience && `${doctor.experience} Yrs`]
+    .filter(Boolean)
+    .join(' | ');
   const time = slotText(doctor.availableSlot);
   return (
     <Touchable

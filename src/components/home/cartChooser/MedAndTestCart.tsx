@@ -15,7 +15,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { publish } from '@/platform/bus';
 import { useCarts } from '@/providers/carts';
 
@@ -60,7 +59,7 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Separator />
-      <Text style={styles.description}>{count ? countOf(count, 'item') : 'No items'}</Text>
+      <Text style={styles.description}>{count ? `${count} Items` : 'No Items'}</Text>
     </View>
     {icon}
   </Touchable>

@@ -8,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import type { CartActions } from '../cart/useCartActions';
 import { nudgeFollowed, nudgeShown } from './events';
 
@@ -44,7 +43,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
         </View>
         <Text style={styles.text}>
           It is recommended that you to buy{' '}
-          <Text style={styles.bold}>{countOf(suggestedQty, packForm || 'item')}</Text> and stock this medicine
+          <Text style={styles.bold}>{`${suggestedQty} ${packForm || 'item'}s`}</Text> and stock this medicine
           for the next 30 days
         </Text>
         <View style={styles.stepper}>

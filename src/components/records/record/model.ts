@@ -187,7 +187,7 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
     [doctorTitled(record.doctorTreated)],
     [!isStay && doctorTitled(doctorName)],
     [!isStay && !isInsurance && !record.diseaseName && cameFrom()],
-    [!!age && countOf(age, 'year')],
+    [!!age && countOf(age, 'Yr')],
     [isStay && stayedAt()],
   ];
   return lines.flatMap(([text, look]) => (text ? [{ text, ...look }] : []));

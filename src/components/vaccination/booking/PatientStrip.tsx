@@ -3,7 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { nameOf } from '@/helpers/analytics/people';
-import { genderAndAge } from '@/helpers/profiles';
+import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 
 type PatientStripProps = { patient: Patient; onChange: () => void };
@@ -12,7 +12,9 @@ type PatientStripProps = { patient: Patient; onChange: () => void };
 export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
   <View style={styles.strip}>
     <View style={styles.texts}>
-      <Text style={styles.name}>{[nameOf(patient), genderAndAge(patient)].filter(Boolean).join(', ')}</Text>
+      <Text
+        style={styles.name}
+      >{`${nameOf(patient)}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)}`}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
     <TextButton title="CHANGE" accessibilityLabel="CHANGE the person" onPress={onChange} />

@@ -1,7 +1,8 @@
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
+import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -33,7 +34,7 @@ export const vaccinationDetailsSaved = (patient?: Patient) =>
     'Patient Number': patient?.mobileNumber,
     'Patient Gender': patient?.gender,
     // The service knows both names with their blank.
-    'Patient Age ': roundedAge(patient),
+    'Patient Age ': getAge(patient?.dateOfBirth),
     'Source ': osName,
   });
 

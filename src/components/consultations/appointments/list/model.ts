@@ -58,3 +58,7 @@ export function movesLeftText(rescheduleCount: Maybe<number>) {
   if (left <= 0) return 'You have reached the maximum number of reschedules for this appointment.';
   return `You have ${countOf(left, 'free reschedule')} left.`;
 }
+
+/** "DERMATOLOGY 12 YRS"; one of the two may be missing. */
+export const specialityLine = (speciality: Maybe<string>, experience: Maybe<string | number>) =>
+  [speciality, experience && countOf(Number(experience), 'YR', 'YRS')].filter(Boolean).join(' ');

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { professionText } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
-import type { ListParams } from './model';
+import { specialityLine, type ListParams } from './model';
 
 const TRANSFER = 'showTransferPopup';
 const FOLLOW_UP = 'showFollowUpPopup';
@@ -18,7 +17,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
     return {
       text: `Your appointment with ${transfer.formerDoctor ?? doctor} has been transferred to —`,
       doctor,
-      detail: professionText(transfer.specilty, transfer.experience),
+      detail: specialityLine(transfer.specilty, transfer.experience),
       time: params.TranferDateTime,
     };
   }
@@ -27,7 +26,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
   return {
     text: `Your appointment with ${doctor} has been followup to —`,
     doctor,
-    detail: professionText(followUp.specialty?.name, followUp.experience),
+    detail: specialityLine(followUp.specialty?.name, followUp.experience),
     time: params.FollowupDateTime,
   };
 }

@@ -7,9 +7,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { nameOf } from '@/helpers/analytics/people';
-import { yearsText } from '@/helpers/consultations/doctorRecord';
-import { genderAndAge } from '@/helpers/profiles';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { experienceText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { usePatientOf } from '@/providers/patients';
@@ -37,8 +36,8 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
   const { displayId, status, doctorInfo: doctor } = appointment;
   const refund = refundIn(linesOf(summary));
   const patient = usePatientOf(appointment.patientId);
-  const about = genderAndAge(patient);
-  const profession = [doctor?.qualification, yearsText(doctor?.experience)].filter(Boolean).join(' | ');
+  const about = patient && `${roundedAge(patient) ?? ''} ,${patient.gender ?? ''}`;
+  const profession = [doctor?.qualification, experienceText(doctor?.experience)].filter(Boolean).join(' | ');
   return (
     <View style={styles.block}>
       <View style={styles.row}>

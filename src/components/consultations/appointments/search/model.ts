@@ -1,7 +1,8 @@
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { modeOf, professionText } from '@/helpers/consultations/doctorRecord';
+import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
@@ -41,7 +42,8 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
 export function detailOf(appointment: AppointmentRecord) {
   if (isFollowUp(appointment)) return dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY');
   const doctor = appointment.doctorInfo;
-  return professionText(doctor?.specialty?.name, doctor?.experience);
+  const years = doctor?.experience && countOf(Number(doctor.experience), 'YR', 'YRS');
+  return [doctor?.specialty?.name?.toUpperCase(), years].filter(Boolean).join(' | ');
 }
 
 const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
-import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { experienceText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
@@ -34,7 +34,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
           <Text style={styles.name}>{doctor.displayName}</Text>
         </Touchable>
         <Text {...generateTestID('profession')} style={styles.profession}>
-          {professionText(doctor.specialty?.name, doctor.experience)}
+          {[doctor.specialty?.name, experienceText(doctor.experience)].filter(Boolean).join(' | ')}
         </Text>
         <View style={styles.row}>
           <PhysicalAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />

@@ -13,7 +13,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
-import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { experienceText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
@@ -49,7 +49,8 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
             onPress={() => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id })}
           >
             <Text style={styles.name}>{doctor.displayName}</Text>
-            <Text style={styles.speciality}>{professionText(doctor.specialty?.name, doctor.experience)}</Text>
+            <Text style={styles.speciality}>{doctor.specialty?.name}</Text>
+            <Text style={styles.line}>{experienceText(doctor.experience)}</Text>
           </Touchable>
           <View style={styles.row}>
             <OnlineAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />

@@ -7,8 +7,9 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { professionText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { BookingBar } from './BookingBar';
 import { DoctorPhoto } from './DoctorPhoto';
 import { Fee } from './Fee';
@@ -62,8 +63,11 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
               numberOfLines={2}
               style={styles.speciality}
             >
-              {professionText(doctor.specialtydisplayName, doctor.experience)}
+              {doctor.specialtydisplayName?.toUpperCase()}
             </Text>
+            {!!doctor.experience && (
+              <Line text={countOf(Number(doctor.experience), 'Year Exp.', 'Years Exp.')} />
+            )}
             {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
           </View>
         </View>

@@ -1,4 +1,4 @@
-import { professionText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { bookingButtons, nextSlots } from './model';
 
 const own: DoctorRecord = { id: 'D' };
@@ -33,13 +33,4 @@ test('free times show for each way to consult, and not for visits by request', (
   expect(times({ consultMode: 'PHYSICAL' })).toEqual(['visit']);
   expect(times({})).toEqual(['online']);
   expect(times({ consultMode: 'BOTH', allowBookingRequest: true })).toEqual([]);
-});
-
-test.each([
-  ['Cardiology', 12, 'Cardiology | 12 years'],
-  ['Cardiology', '1', 'Cardiology | 1 year'],
-  ['Cardiology', null, 'Cardiology'],
-  [null, 3, '3 years'],
-])('the profession of %s with %s years', (speciality, experience, text) => {
-  expect(professionText(speciality, experience).replace('\u00a0', ' ')).toBe(text);
 });

@@ -12,12 +12,11 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { professionText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { languagesOf } from '../card/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
 import { FeeBlocks } from './FeeBlocks';
-import { followUpNote, hospitalOf, plainText } from './model';
+import { followUpNote, hospitalOf, plainText, specialityLine } from './model';
 import { UpgradeButton } from './UpgradeButton';
 import type { SectionProps } from './useProfile';
 
@@ -53,7 +52,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
             <ShareYellowDocIcon style={styles.icon} />
           </Touchable>
         </View>
-        <Text style={styles.speciality}>{professionText(doctor.specialty?.name, doctor.experience)}</Text>
+        <Text style={styles.speciality}>{specialityLine(doctor)}</Text>
         {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
         {!!awards && <Text style={styles.line}>{awards}</Text>}
         <View style={styles.facts}>

@@ -8,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { SectionLabel } from './Section';
 import type { PastConsult } from './useAboutDoctor';
 import type { SectionProps } from './useProfile';
@@ -28,7 +27,7 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 
   return (
     <View>
-      <SectionLabel text="Appointment History" count={countOf(pastConsults.length, 'Prior Consult')} />
+      <SectionLabel text="Appointment History" count={`${pastConsults.length} Prior Consults`} />
       {pastConsults.map((consult) => (
         <Consult key={consult.id} consult={consult} onPress={() => open(consult)} />
       ))}

@@ -82,6 +82,12 @@ export const hospitalOf = (doctor?: DoctorRecord) =>
 
 export const plainText = (html?: string | null) => (html ?? '').replace(/<[^>]+>/g, '').trim();
 
+export const specialityLine = ({ specialty, experience }: DoctorRecord) =>
+  [specialty?.name, experience && countOf(Number(experience), 'YR EXP', 'YRS EXP')]
+    .filter(Boolean)
+    .join(' | ')
+    .toUpperCase();
+
 export function followUpNote({ salutation, firstName, chatDays }: DoctorRecord) {
   if (!chatDays || chatDays <= 0) return undefined;
   const days = countOf(chatDays, 'day');

@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/components/ui/TextButton';
+import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 
 const ADD = '+ADD MEMBER';
+
+const ageAndGender = ({ dateOfBirth, gender }: Patient) =>
+  [dateOfBirth && getAge(dateOfBirth).toString(), gender].filter(Boolean).join(', ');
 
 type PatientChipsProps = {
   profiles: readonly Patient[];
@@ -28,7 +31,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
             <Touchable
               key={profile.id}
               {...generateTestID(`button-patient-${profile.firstName}`)}
-              accessibilityLabel={`${profile.firstName}, ${genderAndAge(profile)}`}
+              accessibilityLabel={`${profile.firstName}, ${ageAndGender(profile)}`}
               aria-pressed={isChosen}
               onPress={() => onChoose(profile)}
               style={[styles.chip, isChosen && styles.chosen]}
@@ -36,7 +39,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
               <Text numberOfLines={1} style={[styles.name, isChosen && styles.onDark]}>
                 {profile.firstName}
               </Text>
-              <Text style={[styles.detail, isChosen && styles.onDark]}>{genderAndAge(profile)}</Text>
+              <Text style={[styles.detail, isChosen && styles.onDark]}>{ageAndGender(profile)}</Text>
             </Touchable>
           );
         })}

@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
-import { professionText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
+import { experienceText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../card/DoctorPhoto';
 import { locationOf, offeredModes, recommendation, specialityOf } from './model';
@@ -63,7 +63,8 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
             <Text {...generateTestID(doctor.displayName)} style={styles.name}>
               {doctor.displayName}
             </Text>
-            <Text style={styles.speciality}>{professionText(specialityOf(doctor), doctor.experience)}</Text>
+            <Text style={styles.speciality}>{specialityOf(doctor)}</Text>
+            {!!doctor.experience && <Text style={styles.line}>{experienceText(doctor.experience)}</Text>}
             {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
             {!!location && <Text style={styles.line}>{location}</Text>}
           </View>

@@ -11,7 +11,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
+import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { ConsultPatientSelector } from './ConsultPatientSelector';
 import { useConfirmConsult, type ConfirmParams } from './useConfirmConsult';
@@ -64,8 +64,8 @@ export function ConfirmPackageConsult() {
 }
 
 function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
-  const { patientSalutation, patientName } = extractPatientDetails(patient);
-  return [`${patientSalutation} ${patientName}`.trim(), genderAndAge(patient)].filter(Boolean).join(', ');
+  const { patientSalutation, patientName, genderAgeText } = extractPatientDetails(patient);
+  return [patientSalutation, patientName, genderAgeText].filter(Boolean).join(', ');
 }
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ import { consultPackages } from '@/config/strings/consultPackages';
 import { general } from '@/config/strings/general';
 import { inCompleteRegistrationFlow, multiSignupScreen } from '@/config/strings/signUp';
 import { nameOf } from '@/helpers/analytics/people';
-import { genderAndAge } from '@/helpers/profiles';
+import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -110,7 +110,9 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
     style={[styles.row, isChosen && styles.chosen]}
   >
     <Text style={[styles.name, isChosen && styles.onChosen]}>{nameOf(patient)}</Text>
-    <Text style={[styles.facts, isChosen && styles.onChosen]}>{genderAndAge(patient)}</Text>
+    <Text style={[styles.facts, isChosen && styles.onChosen]}>
+      {`${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`}
+    </Text>
   </Touchable>
 );
 

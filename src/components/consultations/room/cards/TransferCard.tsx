@@ -9,9 +9,9 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { calendarRead, dateFormatterDDMM, getFormattedDaySubscript } from '@/helpers/dates';
+import { countOf } from '@/helpers/text';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
-import { professionText } from '@/helpers/consultations/doctorRecord';
 import { useOpenRoom } from '../core/context';
 import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
@@ -51,7 +51,11 @@ export function TransferCard({ entry }: { entry: Entry }) {
         <View style={styles.row}>
           <View style={styles.who}>
             <Text style={styles.name}>{info.doctorName}</Text>
-            <Text style={styles.speciality}>{professionText(info.specilty, info.experience)}</Text>
+            <Text style={styles.speciality}>
+              {[info.specilty, info.experience && countOf(Number(info.experience), 'YR', 'YRS')]
+                .filter(Boolean)
+                .join(' | ')}
+            </Text>
           </View>
           <DoctorAvatar address={info.photoUrl} />
         </View>

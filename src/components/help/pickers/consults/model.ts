@@ -1,6 +1,5 @@
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
-import { professionText } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 
@@ -19,7 +18,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
   const facility = doctorHospital?.[0]?.facility;
   return {
     date: appointmentDateTime ? dateFormatterDDMM(appointmentDateTime, 'DD MMM YYYY, hh:mm A') : '',
-    speciality: professionText(specialty?.name, experience),
+    speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
     place: joined(
       [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],
       '  | ',

@@ -61,7 +61,7 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
             )}
             <Text style={styles.price}>{rupees(shown.priceToShow)}</Text>
           </View>
-          <Text style={styles.text}>{countOf(shown.totalInclusionCount, 'test')} included</Text>
+          <Text style={styles.text}>Includes {countOf(shown.totalInclusionCount, 'Test')}</Text>
           {shown.existingItems.map(({ itemId, name }) => (
             <Included key={itemId}>{name ?? ''}</Included>
           ))}

@@ -65,7 +65,7 @@ export function CartItemCard(props: CartItemCardProps) {
         )}
       </View>
       {inclusionCount !== undefined && (
-        <Text style={styles.text}>{`${countOf(inclusionCount, 'test')} included`}</Text>
+        <Text style={styles.text}>{`Includes ${countOf(inclusionCount, 'test')}`}</Text>
       )}
       {!!reportTat?.preOrderReportTATMessage && (
         <View style={styles.fact}>

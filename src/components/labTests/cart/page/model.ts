@@ -42,7 +42,7 @@ export function patientLines(
 ) {
   return {
     name: patientNameText(patient),
-    details: genderAndAge(patient),
+    details: patient ? genderAndAge(patient) : '',
     count: countLine(items, facts),
     value: rupees(getCartValueForPatient(items, isMember)),
   };

@@ -7,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 
 export type PlanToggleProps = {
   /** The price of the plan that is offered with one tap, in rupees. */
@@ -31,7 +30,7 @@ export function PlanToggle(props: PlanToggleProps) {
       style={[styles.toggle, isInCart && styles.inCart]}
     >
       <Text style={[styles.text, isInCart && styles.onGreen]}>
-        <Text style={styles.price}>{rupees(defaultPlanPrice)}</Text> for {countOf(defaultPlanMonths, 'month')}
+        <Text style={styles.price}>{rupees(defaultPlanPrice)}</Text> for {defaultPlanMonths} months
       </Text>
       <Icon style={styles.icon} />
     </Touchable>

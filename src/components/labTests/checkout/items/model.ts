@@ -54,7 +54,7 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
     preparation: report?.itemPrepration,
     reportTime: facts.itemLevelTat?.find((one) => same(one?.itemId, item.id))?.reportTATMessage,
     coupon: couponText(item, facts.coupon),
-    includes: isPackageRecommendation && testCount ? `${countOf(testCount, 'test')} included` : undefined,
+    includes: isPackageRecommendation && testCount ? `Includes ${countOf(testCount, 'Test')}` : undefined,
     isNewPackage:
       Boolean(isPackageRecommendation) && !originalPatientData.some(({ id }) => same(id, item.id)),
   };

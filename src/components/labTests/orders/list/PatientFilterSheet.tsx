@@ -6,8 +6,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
+import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
-import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
 
@@ -27,7 +27,7 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
     ...checkUhidForAllPatient(allCurrentPatients).map((patient) => ({
       id: patient.id ?? '',
       name: patient.firstName ?? '',
-      details: genderAndAge(patient),
+      details: `${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`,
     })),
   ];
   return (

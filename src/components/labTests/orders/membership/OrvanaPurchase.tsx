@@ -13,7 +13,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { describePlan, type BoughtPlan } from './model';
 import { Savings } from './Savings';
@@ -48,7 +47,7 @@ export function OrvanaPurchase({ subscriptionInfo, cartSavings, ...props }: Orva
       <View style={[styles.column, props.textContainerStyle]}>
         {plan && (
           <Text {...generateTestID('planPurchased')} style={styles.text}>
-            {`Congrats! You have successfully purchased the ${countOf(plan.months, 'month')} (Trial) Orvana Plan for ${rupees(plan.price)}`}
+            {`Congrats! You have successfully purchased the ${plan.months} months (Trial) Orvana Plan for ${rupees(plan.price)}`}
           </Text>
         )}
         {hasSavings && (

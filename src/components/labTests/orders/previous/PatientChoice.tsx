@@ -8,8 +8,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
+import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
-import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -60,7 +60,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
                 row={{
                   patient,
                   name: patient.firstName ?? '',
-                  details: genderAndAge(patient),
+                  details: patient.gender ? `${patient.gender}, ${getAge(patient.dateOfBirth)}` : '',
                   isDisabled: false,
                 }}
                 hasMark={false}

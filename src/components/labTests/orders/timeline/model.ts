@@ -121,10 +121,9 @@ export const awaitsSecondSample = ({ itemId, orderStatus }: TestStatus) =>
 /** What a change of the order comes to: its heading, and the tests behind it. */
 export function changeOf(modified: readonly ModifiedTest[]) {
   const added = modified.filter(({ isRemoved }) => !isRemoved);
-  if (added.length < modified.length)
-    return { text: `${countOf(modified.length, 'item')} modified in order` };
+  if (added.length < modified.length) return { text: `${modified.length} items modified in order` };
   const price = added.reduce((sum, test) => sum + (test.price ?? 0), 0);
-  return { text: `${countOf(added.length, 'item')} added in cart`, price };
+  return { text: `${added.length} items added in cart`, price };
 }
 
 export const countOfItems = (count: number) => countOf(count, 'item');

@@ -7,7 +7,4 @@ export function patientNameText(patient?: Parameters<typeof extractPatientDetail
 }
 
 /** Such as "Mr. Rohan Verma (Male, 34)". */
-export function patientText(patient: Patient) {
-  const about = genderAndAge(patient);
-  return patientNameText(patient) + (about && ` (${about})`);
-}
+export const patientText = (patient: Patient) => `${patientNameText(patient)} (${genderAndAge(patient)})`;

@@ -10,7 +10,7 @@ import type { FoundTest } from '../types';
 export function Contents({ test, searchedString }: { test: FoundTest; searchedString: string }) {
   const count = testCountOf(test);
   const type = test.diagnostic_item_itemType?.toLowerCase();
-  if (type === 'test' && count > 0) return <Text style={styles.text}>{countOf(count, 'test')} included</Text>;
+  if (type === 'test' && count > 0) return <Text style={styles.text}>{countOf(count, 'Test')} included</Text>;
   if (!type || type === 'test' || !test.diagnostic_inclusions?.length) return null;
   return (
     <Text numberOfLines={2} style={styles.text}>

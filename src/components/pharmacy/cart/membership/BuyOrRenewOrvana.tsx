@@ -12,7 +12,6 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -100,7 +99,7 @@ function Buttons({ plan, ...props }: BuyOrRenewOrvanaProps & { plan: MembershipP
         style={[styles.button, styles.add]}
       >
         <Text style={styles.addText}>
-          {rupees(plan.currentSellingPrice)} for {countOf(plan.durationInMonth ?? 0, 'month')}
+          {rupees(plan.currentSellingPrice)} for {plan.durationInMonth} months
         </Text>
         <Badge style={styles.badge} />
       </Touchable>

@@ -5,7 +5,6 @@ import { SortOutline } from '@/components/ui/icons/SortOutline';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { countOf } from '@/helpers/text';
 import { ListGridSelectionView } from './ListGridSelectionView';
 import { OptionsDisplayView, type DisplayOption } from './OptionsDisplayView';
 
@@ -68,7 +67,7 @@ export function MedicineListingSections(props: MedicineListingSectionsProps) {
       {!props.isEmbedded && !!title && (
         <Text role="heading" aria-level={1} style={styles.title}>
           {title}
-          {!!productsTotal && <Text style={styles.count}>{` | ${countOf(productsTotal, 'Product')}`}</Text>}
+          {!!productsTotal && <Text style={styles.count}>{` | ${productsTotal} Products`}</Text>}
         </Text>
       )}
       <OptionsDisplayView options={options} />

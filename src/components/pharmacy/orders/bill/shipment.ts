@@ -1,6 +1,5 @@
 import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
 import { exactRupees, billedRupees } from '@/helpers/money';
-import { countOf } from '@/helpers/text';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type ShipmentItem = {
@@ -30,7 +29,7 @@ function compare(item: BilledItem): ShipmentItem[] {
 function countText(count: number, { meta }: Order) {
   const which =
     meta?.shipmentNo && meta.totalShipments ? ` ${meta.shipmentNo} of ${meta.totalShipments}` : '';
-  return `(Total ${countOf(count, 'item')} in this shipment${which})`;
+  return `(Total ${count} item(s) in this shipment${which})`;
 }
 
 /** What was ordered or, once the pharmacy has packed it, what comes. */

@@ -6,7 +6,6 @@ import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
-import { countOf } from '@/helpers/text';
 import { isSoldOnline } from '../model';
 import { Substitutes } from '../similar/Substitutes';
 import type { MainAction } from './model';
@@ -50,9 +49,7 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
             onChange={props.onChangeQuantity}
           />
           {!!size && !!form && !!packForm && (
-            <Text
-              style={styles.pack}
-            >{`${unit ? `${size}${unit} ${form}` : countOf(Number(size), form)} in 1 ${packForm}`}</Text>
+            <Text style={styles.pack}>{`${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
           )}
         </View>
       )}

@@ -2,7 +2,6 @@ import { dateFormatterDDMM } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import { countOf } from '@/helpers/text';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
@@ -25,7 +24,7 @@ export function productOfSubstitute(substitute: FastSubstitute): Product {
 export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'tatDuration'>) {
   const hours = tatDuration?.[0];
   if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: `within ${countOf(hours, 'hour')}` };
+    return { isExpress: true, text: `within ${hours} hours` };
   return { text: tat ? `Delivery By\n${dateFormatterDDMM(tat, 'D MMM | hh:mm A')}` : '' };
 }
 

@@ -40,7 +40,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
   const { phrCurrentPatient, allCurrentPatients, setCurrentPHRPatientId } = useAllCurrentPatients();
   const [isExpanded, setIsExpanded] = useState(false);
   const more = allCurrentPatients.length - FIRST;
-  const about = genderAndAge(patient);
+  const about = patient && genderAndAge(patient);
 
   return (
     <View style={styles.panel}>

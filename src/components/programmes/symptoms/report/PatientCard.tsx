@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { genderAndAge } from '@/helpers/profiles';
+import { getAge } from '@/helpers/dates';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -15,7 +15,7 @@ export const PatientCard = ({ patient }: { patient?: Patient }) => (
         <Text role="heading" aria-level={2} style={texts.heading}>
           {fullName(patient)}
         </Text>
-        <Text style={texts.plain}>{genderAndAge(patient)}</Text>
+        <Text style={texts.plain}>{`${getAge(patient.dateOfBirth)} Yrs  |  ${patient.gender ?? ''}`}</Text>
       </>
     )}
     <Text style={[texts.plain, styles.thanks]}>

@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { TextButton } from '@/components/ui/TextButton';
-import { genderAndAge } from '@/helpers/profiles';
+import { getAge } from '@/helpers/dates';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -21,8 +21,10 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
         <Text role="heading" aria-level={2} style={styles.heading}>
           {words.patientDetails}
         </Text>
-        <Text style={styles.text}>{fullName(patient)}</Text>
-        <Text style={styles.text}>{genderAndAge(patient)}</Text>
+        <Text style={styles.text}>{`${words.name} - ${fullName(patient)}`}</Text>
+        <Text
+          style={styles.text}
+        >{`${words.age} - ${getAge(patient.dateOfBirth)}, ${words.gender} - ${patient.gender ?? ''}`}</Text>
         <TextButton
           title={words.selectAnotherMember}
           testID="selectAnotherMember"

@@ -1,6 +1,6 @@
+import { getAge } from '@/helpers/dates';
 import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
 import type { Patient } from '@/providers/appCommonValues';
-import { genderAndAge } from '@/helpers/profiles';
 import { checkUhidForAllPatient, filteredPatientsList } from '@/helpers/labTests/patients';
 
 type Text = string | null | undefined;
@@ -22,12 +22,12 @@ type Rules = { isForOrder: boolean; isUnrestricted?: boolean; items?: readonly O
 /** The family as the list shows it; only who is registered with the hospital can be chosen. */
 export const patientRows = (family: readonly Patient[], { isForOrder, isUnrestricted, items }: Rules) =>
   checkUhidForAllPatient(filteredPatientsList(family)).map((patient) => {
-    const { gender, firstName, lastName } = patient;
+    const { gender, firstName, lastName, dateOfBirth } = patient;
     const salutation = isForOrder ? salutations[gender ?? ''] : undefined;
     return {
       patient,
       name: [salutation, firstName, lastName].filter(Boolean).join(' '),
-      details: genderAndAge(patient),
+      details: `${gender ?? ''}, ${getAge(dateOfBirth)}`,
       isDisabled: isForOrder && !isUnrestricted && !mayHave(patient, items),
     };
   });

@@ -1,5 +1,4 @@
 import { rupees, rupeesIfKnown } from '@/helpers/money';
-import { countOf } from '@/helpers/text';
 import { OrvanaCard } from './OrvanaCard';
 
 type Action = { onButtonPress: () => void };
@@ -88,9 +87,7 @@ export const OrvanaTypeCard7 = ({ price, validity, onButtonPress }: OfferProps) 
     panel="gradient"
     lines={[
       'Free Deliveries and Cashbacks',
-      price && validity
-        ? `Buy Orvana @ ${rupees(price)} for ${countOf(Number(validity), 'month')}`
-        : 'Buy Orvana',
+      price && validity ? `Buy Orvana @ ${rupees(price)} for ${validity} months` : 'Buy Orvana',
     ]}
     isItalic
     action="BUY NOW"
