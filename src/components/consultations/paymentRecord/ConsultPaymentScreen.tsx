@@ -26,7 +26,7 @@ export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: strin
 
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
-    ? order.subscriptionOrderDetails?.group_plan?.name
+    ? order.subscriptionOrderDetails?.group_plan?.name?.toUpperCase()
     : `${modeOf(order.appointmentType)} Consultation, ${momentOf(order.appointmentDateTime)}`;
 
 /** The payment of one consultation or membership plan. */

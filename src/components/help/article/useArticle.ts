@@ -55,7 +55,7 @@ export function useArticle() {
     patient,
     form,
     path: [queryName1, queryName2, name].flatMap((title) => (title ? [{ title }] : [])),
-    heading: `Help with ${getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query'}`,
+    heading: `HELP WITH ${(getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query').toUpperCase()}`,
     text: orderDelayedMessage || answer?.description || '',
     retry: orderDelayedMessage ? undefined : retry,
     action: link ? (answer.cta?.text ?? '') : '',

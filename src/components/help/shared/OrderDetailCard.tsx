@@ -54,7 +54,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
     <View>
       {isHeadingBU && !!BU && (
         <Text role="heading" aria-level={3} style={styles.heading}>
-          {BU}
+          {BU.toUpperCase()}
         </Text>
       )}
       {onorderClick ? (

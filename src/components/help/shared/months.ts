@@ -2,7 +2,8 @@ import { dateFormatterDDMM } from '@/helpers/dates';
 
 type Text = string | null | undefined;
 
-const monthOf = (date: Text, pattern: string) => (date ? dateFormatterDDMM(date, pattern) : undefined);
+const monthOf = (date: Text, pattern: string) =>
+  date ? dateFormatterDDMM(date, pattern).toUpperCase() : undefined;
 
 /** Adds its month to each record that does not share it with the one before. */
 export const withMonths = <Item>(items: readonly Item[], dateOf: (item: Item) => Text, pattern: string) =>

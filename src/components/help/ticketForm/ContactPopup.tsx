@@ -51,7 +51,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
             </Text>
           )}
           <Button
-            title={general.submit}
+            title={general.submit.toUpperCase()}
             testID="submitEmail"
             disabled={!isReady}
             onPress={form.submitEmail}

@@ -6,6 +6,8 @@ import { titleInLink } from './names';
 import type { ListingParams } from './params';
 import { typeText, type ItemType } from './sortFilter/choice';
 
+const inCapitals = (text?: string) => asWritten(text).toUpperCase();
+
 type Booked = { heading: string; section: string } | undefined;
 
 const booked: Record<string, Booked> = {
@@ -32,7 +34,7 @@ export function headerText(params: ListingParams) {
   const title = isOfCategory(data)
     ? widgetName
     : widgetIn(data)?.diagnosticWidgetTitle || ofLink || ofBookings || widgetName;
-  return asWritten(title);
+  return inCapitals(title);
 }
 
 /** Under what cards and events know a list of earlier bookings. Undefined for every other list. */
@@ -41,13 +43,12 @@ export const bookedSection = (params: ListingParams) =>
 
 /** Above the packages or the tests of a list: its title, which ends with what stands below. */
 export function sectionHeading(params: ListingParams, title = params.widgetName ?? '', kind: ItemType) {
-  const kindWord = typeText(kind);
+  const kindWord = typeText(kind).toUpperCase();
   const words = title.split(' ').filter(Boolean);
   const isTwice = words.at(-1)?.toLowerCase().includes(kind.toLowerCase());
   const base = isOfBookings(params)
     ? booked[params.widgetName ?? '']?.heading
     : words.slice(0, isTwice ? -1 : undefined).join(' ');
-  const heading = asWritten(base);
-  const isNamed = heading.toLowerCase().split(' ').includes(kindWord.toLowerCase());
-  return isNamed ? heading : `${heading} ${kindWord}`.trim();
+  const heading = inCapitals(base);
+  return heading.split(' ').includes(kindWord) ? heading : `${heading} ${kindWord}`.trim();
 }

@@ -46,7 +46,9 @@ function consultTransaction(order: ConsultOrder): Transaction {
     item: order,
     payment,
     notice: noticeOf(payment, order.status === 'CANCELLED'),
-    title: isPlan(order) ? (plan?.group_plan?.name ?? '') : doctorName(order.doctor?.name ?? ''),
+    title: isPlan(order)
+      ? (plan?.group_plan?.name ?? '').toUpperCase()
+      : doctorName(order.doctor?.name ?? ''),
     date: momentOf(plan?.transaction_date_time ?? order.appointmentDateTime),
     kind: isPlan(order) ? undefined : isOnline ? 'Online Consult' : 'Clinic Visit',
     isCancelled: payment.code === REFUND,

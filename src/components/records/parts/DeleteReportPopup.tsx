@@ -47,7 +47,12 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
             {question}
           </Text>
           <View style={styles.buttons}>
-            <Button title={general.cancel} onPress={onPressClose} isOutlined style={styles.button} />
+            <Button
+              title={general.cancel.toUpperCase()}
+              onPress={onPressClose}
+              isOutlined
+              style={styles.button}
+            />
             <Button title="OK" onPress={onPressOK} style={styles.button} />
           </View>
         </View>

@@ -25,11 +25,11 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           onPressRightText={onEdit}
           isInside
         />
-        <Block title={vaccineBooking.vaccine_details}>
+        <Block title={vaccineBooking.vaccine_details.toUpperCase()}>
           <Text style={styles.text}>{vaccineNameOf(slot.vaccine_type) || wish.vaccine}</Text>
           <Text style={styles.text}>{wish.dose}</Text>
         </Block>
-        <Block title={vaccineBooking.vaccination_site}>
+        <Block title={vaccineBooking.vaccination_site.toUpperCase()}>
           <Text style={styles.text}>{site.name}</Text>
           <Text style={styles.text}>{site.address}</Text>
           <Text style={styles.text}>{wish.city}</Text>

@@ -84,7 +84,7 @@ export function VaccineTermsAndConditions() {
             of Velorahub
           </Text>
         </View>
-        <Button title={vaccineBooking.proceed} onPress={tryToProceed} />
+        <Button title={vaccineBooking.proceed.toUpperCase()} onPress={tryToProceed} />
         {isErrorShown && (
           <Text role="alert" style={styles.error}>
             {vaccineBooking.tnc_error}

@@ -15,7 +15,7 @@ export const CardTop = ({ label, labelColor = readable.blue, capsule, isSoon }: 
       {...generateTestID('appointmentStatus')}
       style={[styles.label, { color: label === 'Cancelled' ? colors.FAILURE_TEXT : labelColor }]}
     >
-      {label}
+      {label.toUpperCase()}
     </Text>
     <CapsuleView title={capsule} isActive={isSoon} style={styles.capsule} titleTextStyle={styles.time} />
   </View>

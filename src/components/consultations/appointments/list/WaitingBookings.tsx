@@ -29,7 +29,7 @@ function WaitingBooking({ payment }: { payment: BankPayment }) {
   const { doctorName, appointmentInput } = detailsOf(payment);
   return (
     <View {...generateTestID('waitingBooking')} accessible={false} style={styles.card}>
-      <Text style={styles.label}>{texts.paymentPending}</Text>
+      <Text style={styles.label}>{texts.paymentPending.toUpperCase()}</Text>
       <Text style={styles.doctor}>{doctorName}</Text>
       <ForPatient patientIds={[appointmentInput?.patientId]} style={styles.text} />
       <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>

@@ -22,7 +22,7 @@ export function Guidelines() {
   const hasRules = rules.guidelines.length > 0;
   return (
     <View style={styles.section}>
-      <SectionName leftText={settings.guidelinesHeading} isInside />
+      <SectionName leftText={settings.guidelinesHeading.toUpperCase()} isInside />
       <Text style={styles.title}>{settings.guidelinesSubHeading}</Text>
       <Points {...rules} />
       {isShort && (hasRules || hasLeaflet) && <Link title="VIEW MORE" onPress={() => setIsShort(false)} />}

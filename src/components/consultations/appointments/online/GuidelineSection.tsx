@@ -32,7 +32,7 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
   const points = otherDetails?.bulletPoints ?? [];
   return (
     <>
-      <SectionName leftText={header ?? ''} isInside />
+      <SectionName leftText={(header ?? '').toUpperCase()} isInside />
       <Text style={styles.title}>{guide?.title}</Text>
       <Text style={styles.text}>{guide?.text}</Text>
       <View style={styles.limits}>

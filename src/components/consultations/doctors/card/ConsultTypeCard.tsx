@@ -55,7 +55,9 @@ export function ConsultTypeCard(props: ConsultTypeCardProps) {
             {texts.heading}
           </Text>
           {isTime(time) && (
-            <Text style={[styles.time, isSoon && styles.soon]}>{props.availNowText || computed}</Text>
+            <Text style={[styles.time, isSoon && styles.soon]}>
+              {(props.availNowText || computed).toUpperCase()}
+            </Text>
           )}
         </View>
         {price && <MemberPrices price={price} eventSource={props.orvanaEventSource} isInHeading />}

@@ -37,7 +37,7 @@ export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
             picture={doctor.photoUrl}
             fills
             name={doctor.displayName}
-            detail={doctor.specialty?.name}
+            detail={doctor.specialty?.name?.toUpperCase()}
             onPress={() => press.pressDoctor(doctor)}
           />
         ))}
@@ -48,7 +48,7 @@ export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
             key={`${search.searchType} ${search.typeId ?? index}`}
             picture={search.image}
             name={search.name}
-            detail={search.searchType === 'DOCTOR' ? search.specialty : search.symptoms}
+            detail={search.searchType === 'DOCTOR' ? search.specialty?.toUpperCase() : search.symptoms}
             onPress={() => press.pressSearch(search)}
           />
         ))}

@@ -94,7 +94,7 @@ function ResultRow({ row, kind, onPress }: ResultRowProps) {
           </Text>
         )}
       </View>
-      <Text style={styles.kind}>{kind}</Text>
+      <Text style={styles.kind}>{kind.toUpperCase()}</Text>
     </Touchable>
   );
 }

@@ -3,7 +3,7 @@ import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 export type SharedDoctor = { doctor: DoctorRecord; isProfile?: boolean };
 
 export const specialityOf = (doctor: DoctorRecord) =>
-  doctor.specialtydisplayName || doctor.specialty?.name || '';
+  (doctor.specialtydisplayName || doctor.specialty?.name || '').toUpperCase();
 
 export function locationOf({ doctor, isProfile }: SharedDoctor) {
   if (!isProfile) return doctor.doctorfacility ?? '';

@@ -43,7 +43,7 @@ export function NeedHelpDiagnosticsOrder() {
         renderItem={({ item }) => renderOrder(item)}
         ListHeaderComponent={
           <>
-            <Caption>{hasOrders ? general.recentOrders : `Help with ${page.title}`}</Caption>
+            <Caption>{hasOrders ? general.recentOrders : `HELP WITH ${page.title.toUpperCase()}`}</Caption>
             {hasOrders && renderOrder(orders[0]!)}
             {orders.length > 1 &&
               (isExpanded ? (

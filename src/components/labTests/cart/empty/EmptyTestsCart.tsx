@@ -56,7 +56,7 @@ export function EmptyTestsCart() {
         />
         <EmptyState
           picture={<EmptyTestCartIcon style={styles.picture} />}
-          title={diagnosticsCartPage.emptyCart}
+          title={diagnosticsCartPage.emptyCart.toUpperCase()}
           button={diagnosticsCartPage.bookLabTest}
           onPress={() => navigation.navigate(AppRoutes.TESTS)}
         />

@@ -40,7 +40,7 @@ export function CouponEntry({ review, toPayPrice }: CouponEntryProps) {
       style={styles.row}
     >
       <OfferIcon style={styles.icon} />
-      <Text style={[styles.title, styles.fill]}>{diagnosticsCoupons.couponsText}</Text>
+      <Text style={[styles.title, styles.fill]}>{diagnosticsCoupons.couponsText.toUpperCase()}</Text>
       <ArrowRight style={styles.icon} />
     </Touchable>
   );

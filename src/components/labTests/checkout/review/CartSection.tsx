@@ -15,7 +15,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
   const { coupon } = useDiagnosticsCart();
   const isModify = review.mode === 'modify';
   const isResample = review.mode === 'resample';
-  const change = isModify ? modifyTest : modifyTestPatient;
+  const change = (isModify ? modifyTest : modifyTestPatient).toUpperCase();
   return (
     <>
       <SectionName

@@ -21,7 +21,9 @@ export function VisitSection({ page: { review, visit, slot } }: { page: ReviewOr
     <>
       <SectionName
         leftText="Home Visit"
-        rightText={order ? undefined : review.mode === 'resample' ? editSlot : editSlotAddress}
+        rightText={
+          order ? undefined : (review.mode === 'resample' ? editSlot : editSlotAddress).toUpperCase()
+        }
         onPressRightText={review.editSlot}
         isInside
       />

@@ -49,7 +49,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
           </Touchable>
           {Icon && <Icon resizeMode="contain" style={styles.icon} />}
         </View>
-        <Text style={styles.heading}>{`${heading.replace('!', '')}!`}</Text>
+        <Text style={styles.heading}>{heading.toUpperCase()} !</Text>
         <View style={{ minHeight: card.isAfterCollection ? 60 : 30 }}>
           <Text style={styles.text}>{sentence}</Text>
         </View>

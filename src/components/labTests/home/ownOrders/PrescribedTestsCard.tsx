@@ -30,10 +30,10 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
           {!!heading1 && <Text style={styles.heading}>{heading1}</Text>}
           {!!docName && (
             <Text numberOfLines={2} style={styles.name}>
-              {doctorTitled(docName)}
+              {doctorTitled(docName).toUpperCase()}
             </Text>
           )}
-          {!!docQualification && <Text style={styles.text}>{docQualification}</Text>}
+          {!!docQualification && <Text style={styles.text}>{docQualification.toUpperCase()}</Text>}
           {!!dateTime && <Text style={styles.text}>{dateTime}</Text>}
           {!!patientName && (
             <Text numberOfLines={2} style={styles.patient}>

@@ -5,7 +5,7 @@ type SectionTitleProps = { title?: string; onViewAll?: () => void };
 
 export const SectionTitle = ({ title, onViewAll }: SectionTitleProps) => (
   <SectionHeader
-    leftText={asWritten(title)}
+    leftText={asWritten(title).toUpperCase()}
     rightText={onViewAll && 'VIEW ALL'}
     onPressRightText={onViewAll}
   />

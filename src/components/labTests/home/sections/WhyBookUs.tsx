@@ -12,19 +12,21 @@ import { Dots } from './Dots';
 /** The longest that a timer can wait: pictures that move by themselves disturb measurements. */
 const NEVER = 2 ** 31 - 1;
 
+const heading = `${diagnostics.whyBookUs.toUpperCase()} ?`;
+
 export function WhyBookUs() {
   const { width } = useWindowDimensions();
   const { DIAGNOSTICS_WHY_BOOK_US_IMAGE_ARRAY: images } = useConfiguration();
   const [shown, setShown] = useState(0);
   return (
     <View style={styles.section}>
-      <SectionName leftText={diagnostics.whyBookUs} />
+      <SectionName leftText={heading} />
       <PageCarousel
         data={images}
         width={width}
         interval={AppConfig.APP_ENV === AppEnv.PERFORM ? NEVER : AUTO_SCROLL_INTERVAL}
         onTurn={setShown}
-        name={diagnostics.whyBookUs}
+        name={heading}
         renderItem={(image) => (
           <CachedImage source={image} resizeMode="contain" style={{ width, height: 230 }} />
         )}

@@ -36,7 +36,7 @@ export function TestWidgetListing() {
     });
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={asWritten(title)} />
+      <TestListingHeader headerText={asWritten(title).toUpperCase()} />
       <View style={styles.body}>
         {state === 'loaded' && !widget && (
           <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />

@@ -39,7 +39,7 @@ export function TestPreviousOrders() {
   const [isSummaryOpen, showSummary] = useState(false);
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={diagnostics.previousOrderPageHeader} />
+      <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
       <View style={styles.body}>
         {page.hasFailed ? (
           <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={page.retry} />

@@ -119,7 +119,7 @@ const SavedAddresses = ({
   onPressSelectAddress,
 }: DiagnosticLocationProps) => (
   <>
-    <SectionName leftText={texts.savedAddressText} isInside style={styles.heading} />
+    <SectionName leftText={texts.savedAddressText.toUpperCase()} isInside style={styles.heading} />
     <View style={styles.grid}>
       {addressesToChoose(addressList).map((address) => (
         <AddressCard

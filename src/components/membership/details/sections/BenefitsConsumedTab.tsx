@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { readable } from '@/components/ui/readable';
-import { asWritten } from '@/helpers/text';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { sectionText } from './sectionText';
@@ -39,7 +38,7 @@ export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: re
               role="cell"
               style={[sectionText.body, styles.cell, { width: columns[column].width }]}
             >
-              {asWritten(String(cell ?? ''))}
+              {String(cell ?? '').toUpperCase()}
             </Text>
           ))}
         </View>

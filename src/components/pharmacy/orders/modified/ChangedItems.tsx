@@ -14,7 +14,7 @@ export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
     <View style={styles.card}>
       <View style={styles.row}>
         {['ITEM', 'ORIGINAL\nDETAILS', 'REVISED\nDETAILS'].map((title) => (
-          <Text key={title} style={[styles.column, styles.title, title === 'Item' && styles.wide]}>
+          <Text key={title} style={[styles.column, styles.title, title === 'ITEM' && styles.wide]}>
             {title}
           </Text>
         ))}

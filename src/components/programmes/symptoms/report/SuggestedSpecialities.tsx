@@ -22,7 +22,7 @@ export const SuggestedSpecialities = ({ specialities, onConsult }: SuggestedSpec
         </Text>
       </View>
     ))}
-    <Button title={symptomChecker.consultDoctor} isOutlined onPress={onConsult} />
+    <Button title={symptomChecker.consultDoctor.toUpperCase()} isOutlined onPress={onConsult} />
   </>
 );
 

@@ -101,7 +101,7 @@ export function SymptomReport(props: SymptomReportProps) {
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.button} />
-        <Button title={words.consultDoctor} onPress={consult} style={styles.button} />
+        <Button title={words.consultDoctor.toUpperCase()} onPress={consult} style={styles.button} />
       </StickyBottomComponent>
     </View>
   );

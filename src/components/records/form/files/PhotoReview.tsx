@@ -28,7 +28,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
       <Header
         leftIcon="backArrow"
         onPressLeftIcon={onRemove}
-        title={title}
+        title={title.toUpperCase()}
         rightComponent={
           <Touchable
             {...generateTestID('button-removePhoto')}
