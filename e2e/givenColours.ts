@@ -3,6 +3,7 @@ export const givenColours = new Set([
   '#0087ba on #e3f2f7',
   '#0087ba on #ffffff',
   '#00b38e on #f7f8f5',
+  '#00b38e on #ffffff',
   '#1fa098 on #e6fffd',
   '#337fc5 on #ffffff',
   '#4c7c89 on #f7f8f5',

@@ -68,11 +68,11 @@ export const dateFormatterDDMM = (date: Instant | Dayjs, pattern: string) =>
 const DAY_PATTERN = 'DD MMM YYYY';
 const TIME_PATTERN = 'h:mm A';
 
-/** How pages write a day: "01 Jan 2027". These three take now when no date is given. */
+/** "01 Jan 2027", as many pages write a day. These three take now when no date is given. */
 export const dayText = (date?: Instant | Dayjs) => dateFormatterDDMM(date, DAY_PATTERN);
-/** How pages write a time: "5:45 AM". */
+/** "5:45 AM". */
 export const timeTo12HrFormat = (date?: Instant | Dayjs) => dateFormatterDDMM(date, TIME_PATTERN);
-/** How pages write a day with its time: "01 Jan 2027, 5:45 AM". */
+/** "01 Jan 2027, 5:45 AM". */
 export const getDate = (date?: Instant | Dayjs) => dateFormatterDDMM(date, `${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function dateFormatter(date: Instant) {
@@ -82,9 +82,6 @@ export function dateFormatter(date: Instant) {
 }
 
 export const timeDifferenceInDays = (one: number, other: number) => (one - other) / DAY;
-
-/** "Fri, 01 Jan 2027". */
-export const dayWithWeekday = (date: Instant | Dayjs) => dateFormatterDDMM(date, `ddd, ${DAY_PATTERN}`);
 
 export const getDateWithDay = (date: Instant) =>
   dateFormatterDDMM(date, `ddd,  ${DAY_PATTERN}, ${TIME_PATTERN}`);

@@ -18,15 +18,11 @@ export function spread(amount: number, weights: readonly number[]) {
   return parts.map((part) => part / 100);
 }
 
-/** "17,340" or "1,73,400". */
-const withCommas = (digits: string) => digits.replace(/\B(?=(\d\d)*\d{3}(?!\d))/g, ',');
-
-/** "₹1,499" or "₹499.50". */
-export const rupees = (amount: number) =>
-  `₹${withCommas(Number.isInteger(amount) ? String(amount) : amount.toFixed(2))}`;
+/** "₹499" or "₹499.50". */
+export const rupees = (amount: number) => `₹${Number.isInteger(amount) ? amount : amount.toFixed(2)}`;
 
 /** "420 HCs". */
 export const healthCredits = (amount: number) => `${rupees(amount).slice(1)} HCs`;
 
-/** Always with its paisa, as bills write it: "₹1,499.00". */
-export const exactRupees = (amount: number) => `₹${withCommas(amount.toFixed(2))}`;
+/** Always with its paisa, as bills write it: "₹499.00". */
+export const exactRupees = (amount: number) => `₹${amount.toFixed(2)}`;

@@ -11,6 +11,7 @@ import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
+import { useIsEnlarged } from './useIsEnlarged';
 import { useLateTaps } from './useLateTaps';
 import { useSteadyPress } from './useSteadyPress';
 
@@ -54,7 +55,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
       // When a dialog opens browsers read its name, and its text only if this tells them where it stands.
       {...((props.physical || description) && { 'aria-describedby': words })}
       tabIndex={-1}
-      style={[styles.layer, props.style]}
+      style={[styles.layer, props.style, useIsEnlarged() && styles.enlarged]}
     >
       <Touchable
         {...generateTestID('button-bottomPopup')}
@@ -130,6 +131,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
+  enlarged: { paddingTop: 16 },
   room: { ...viewStyles.sheetColumn, flexShrink: 1, pointerEvents: 'box-none' },
   closeButton: {
     width: 40,

@@ -1,6 +1,6 @@
 import { colors } from './colors';
 
-/** Accents for texts: the palette's own are too light to be read on white by everybody. */
+/** Accents for texts. */
 export const readable = {
   green: colors.APP_GREEN,
   blue: colors.SKY_BLUE,

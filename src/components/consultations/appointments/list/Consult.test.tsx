@@ -5,7 +5,6 @@ import { DeviceEventEmitter } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
-import { dayWithWeekday } from '@/helpers/dates';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -159,7 +158,7 @@ test('tells when a moved appointment is now, and then lists the first ones', asy
   const Data = { appointmentDateTime: time.toISOString(), rescheduleCount: 1 };
   await show('9814102004', { Data, DoctorName: 'Dr. Rahul Sen' });
   await screen.findByText('Your appointment with Dr. Rahul Sen has been rescheduled to:');
-  expect(screen.getByText(dayWithWeekday(time))).toBeOnTheScreen();
+  expect(screen.getByText(time.format('dddd, DD MMMM YYYY'))).toBeOnTheScreen();
   expect(screen.getByText('You have 2 free reschedules left.')).toBeOnTheScreen();
   await press('closeNotice');
   expect(screen.queryByText('APPOINTMENT RESCHEDULED')).toBeNull();

@@ -16,7 +16,7 @@ import {
 import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
-import { dayText, dayWithWeekday } from '@/helpers/dates';
+import { dayText } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -162,7 +162,7 @@ test('offers no sooner day for a visit, which was planned for its own', async ()
     .find((one) => offered.includes(dayText(one)))!;
   await press('CHANGE SLOT');
   const chosen = await screen.findByTestId('chosenTime');
-  expect(chosen).toHaveTextContent(new RegExp(`^${dayWithWeekday(day)}, `));
+  expect(chosen).toHaveTextContent(new RegExp(day.format('^ddd, +DD MMM YYYY, ')));
 });
 
 test('a request for another time is also heard by who looks at the visit', async () => {
