@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { BottomPopUp } from './BottomPopUp';
 import { Button } from './Button';
+import { PopUpButton } from './PopUpButton';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
@@ -28,18 +29,7 @@ export function GlobalAlert({ options, onPressOutside, onHide }: GlobalAlertProp
       onPressBack={onPressOutside}
     >
       {children}
-      {!children && !CTAs.length && (
-        <Touchable
-          {...generateTestID('button-alert')}
-          accessibilityLabel="OK, GOT IT"
-          onPress={onPressOk}
-          style={styles.ok}
-        >
-          <Text {...generateTestID('OK, GOT IT')} style={viewStyles.yellowTextStyle}>
-            OK, GOT IT
-          </Text>
-        </Touchable>
-      )}
+      {!children && !CTAs.length && <PopUpButton title="OK, GOT IT" testID="alert" onPress={onPressOk} />}
       {CTAs.length > 0 && (
         <View style={[styles.actions, options.ctaContainerStyle]}>
           {CTAs.map((action, index) => (
@@ -71,7 +61,6 @@ function Action({ text, type, onPress, style, textStyle }: AlertAction) {
 }
 
 const styles = StyleSheet.create({
-  ok: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
   actions: { flexDirection: 'row', gap: 16, marginTop: 20, marginHorizontal: 20 },
   action: { flex: 1, width: undefined, height: undefined, minHeight: 40 },
   link: { alignItems: 'center', justifyContent: 'center' },

@@ -8,5 +8,5 @@ export const PopUpButton = (props: Omit<ComponentProps<typeof TextButton>, 'styl
 );
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16, paddingVertical: 10 },
+  place: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });

@@ -1,5 +1,3 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
-import { twoDecimals, spacedRupees } from '@/helpers/money';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FailureCard } from '@/components/ui/FailureCard';
@@ -7,6 +5,8 @@ import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dates';
+import { twoDecimals, spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 

@@ -1,5 +1,3 @@
-import { getDate } from '@/helpers/dates';
-import { exactRupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import type { BookingInput } from '@/components/shared/booking/types';
 import { ForPatient } from '@/components/shared/people/who/ForPatient';
@@ -8,6 +6,8 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment as texts } from '@/config/strings/payments';
+import { getDate } from '@/helpers/dates';
+import { exactRupees } from '@/helpers/money';
 import type { BankPayment } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { generateTestID } from '@/helpers/testId';

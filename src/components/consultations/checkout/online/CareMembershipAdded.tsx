@@ -4,7 +4,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { formatPrice, healthCredits } from '@/helpers/money';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 /** Tells a member what the membership is worth here. */
@@ -13,7 +13,7 @@ export function CareMembershipAdded({ bill }: { bill: Bill }) {
   const text =
     cashbackAfterCoupon === undefined
       ? common.amountSavedOnConsultByCare.replace('{amount}', formatPrice(memberDiscount))
-      : common.hcSavedOnConsultByCare.replace('{amount}', healthCredits(cashbackAfterCoupon));
+      : common.hcSavedOnConsultByCare.replace('{amount}', formatPrice(cashbackAfterCoupon));
   return (
     <View style={styles.card}>
       <View style={styles.row}>

@@ -1,5 +1,3 @@
-import { dateFormatter } from '@/helpers/dates';
-import { formatPrice, healthCredits } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -15,6 +13,8 @@ import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { experienceText, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
+import { dateFormatter } from '@/helpers/dates';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
 import { BillRow } from './BillRow';
@@ -33,7 +33,7 @@ type DoctorCheckoutCardProps = {
 const benefitOf = ({ cashback, memberDiscount }: Bill) =>
   cashback === undefined
     ? orvanaDoctors.orvanaSavings.replace('{amount}', formatPrice(memberDiscount))
-    : orvanaDoctors.orvanaCashback.replace('{amount}', healthCredits(cashback));
+    : orvanaDoctors.orvanaCashback.replace('{amount}', formatPrice(cashback));
 
 /** With whom the online consultation is, when, and for how much. */
 export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime }: DoctorCheckoutCardProps) {

@@ -22,6 +22,7 @@ export function AvailabilityCapsule({ availableTime: time, ...props }: Availabil
   return (
     <CapsuleView
       title={props.availNowText || computed}
+      upperCase
       isActive={isSoon}
       style={props.styles}
       titleTextStyle={props.titleTextStyle}

@@ -1,5 +1,3 @@
-import { dateFormatter } from '@/helpers/dates';
-import { rupeesIfKnown } from '@/helpers/money';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,6 +8,8 @@ import { PopUpButton } from '@/components/ui/PopUpButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { dateFormatter } from '@/helpers/dates';
+import { rupeesIfKnown } from '@/helpers/money';
 import type { ConsultHomeParams } from '../types';
 
 /** Confirms a booking that led here, once. For a free consultation it returns what the page's own popup shows. */

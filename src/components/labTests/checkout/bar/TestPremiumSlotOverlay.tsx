@@ -1,5 +1,3 @@
-import { dayText } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
@@ -8,6 +6,8 @@ import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { dayText } from '@/helpers/dates';
+import { rupees } from '@/helpers/money';
 import { addSlotDuration } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';

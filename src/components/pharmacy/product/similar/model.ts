@@ -1,7 +1,7 @@
-import { dateFormatterDDMM } from '@/helpers/dates';
-import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
+import { dateFormatterDDMM } from '@/helpers/dates';
+import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -12,8 +12,6 @@ type HeadingTitleDescriptionProps = {
   btnTitle?: string;
   onPress?: () => void;
   description?: string;
-  style?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 };
 
@@ -22,8 +20,8 @@ export const HeadingTitleDescription = memo(function HeadingTitleDescription(
 ) {
   const { title, btnTitle, onPress, description } = props;
   return (
-    <View style={props.style}>
-      <View style={[styles.row, props.containerStyle]}>
+    <View>
+      <View style={styles.row}>
         <Text
           {...generateTestID('title')}
           accessibilityLabel={title}

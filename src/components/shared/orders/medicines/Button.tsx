@@ -3,6 +3,7 @@ import { ButtonStyles, type ButtonProps } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
 type OrderButtonProps = Omit<ButtonProps, 'testID' | 'opacity'> & { title: string };
@@ -21,6 +22,7 @@ export function Button(props: OrderButtonProps) {
         ButtonStyles.containerStyles,
         styles.button,
         props.style,
+        useIsEnlarged() && ButtonStyles.enlarged,
         disabled && [styles.disabled, props.disabledStyle],
       ]}
     >

@@ -1,9 +1,9 @@
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
