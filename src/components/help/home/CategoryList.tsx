@@ -13,7 +13,7 @@ type CategoryListProps = {
 /** The topics of help. */
 export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
   <View style={styles.section}>
-    <SectionName leftText="Select the category you have an issue with" />
+    <SectionName leftText="SELECT THE CATEGORY YOU HAVE AN ISSUE WITH" />
     <View style={styles.list}>
       {categories.map((category, at) => (
         <HelpRow

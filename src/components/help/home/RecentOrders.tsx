@@ -19,7 +19,7 @@ type RecentOrdersProps = {
 /** The latest orders of one of the family in each line of business. */
 export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props }: RecentOrdersProps) => (
   <View style={styles.section}>
-    <SectionName leftText="Tell us what you need help with ?" />
+    <SectionName leftText="TELL US WHAT YOU NEED HELP WITH ?" />
     <FamilyTabs chosenId={props.patientId} onChoose={({ id }) => props.onChoosePatient(id)} />
     <View style={styles.cards}>
       {orders?.map((order, at) => (
@@ -33,7 +33,7 @@ export const RecentOrders = ({ orders, statuses, onPress, onPressMore, ...props 
       ))}
     </View>
     {orders?.length === 0 && <NoOrders patientId={props.patientId} />}
-    {!!orders?.length && <MoreLink title="Select from previous orders" onPress={onPressMore} />}
+    {!!orders?.length && <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />}
   </View>
 );
 

@@ -21,7 +21,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
   return (
     <ScrollView bounces={false}>
       {recentGlobalSearchList.length > 0 ? (
-        <SectionTitleHeader title="Recent Searches" />
+        <SectionTitleHeader title="RECENT SEARCHES" />
       ) : (
         <EmptyState
           title="No recent searches"

@@ -23,7 +23,7 @@ export function OrvanaView({ isExpired, comingFrom, onPressBenefit }: OrvanaView
       <MembershipBanner membershipType={Orvana.planName} isExpired={isExpired} />
       <OrvanaSavings isExpired={isExpired} comingFrom={comingFrom} />
       <View style={styles.sections}>
-        <SectionName leftText="Available Benefits" leftTextStyle={isExpired && sectionText.ended} isInside />
+        <SectionName leftText="AVAILABLE BENEFITS" leftTextStyle={isExpired && sectionText.ended} isInside />
         {benefits.map((benefit, at) => (
           <Touchable
             key={benefit._id ?? at}

@@ -46,7 +46,7 @@ export function EditAddress() {
       />
       <KeyboardRoom style={styles.fill}>
         <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-          <SectionTitleHeader title="Address Details" />
+          <SectionTitleHeader title="ADDRESS DETAILS" />
           <ForPatient patientIds={[params.patientId]} style={styles.owner} />
           <PlaceCard state={state} />
           {params.source !== LAB_TESTS && (

@@ -49,7 +49,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
       </View>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
     </View>
-    <SectionName leftText="Location" isInside style={styles.title} />
+    <SectionName leftText="LOCATION" isInside style={styles.title} />
     <Text {...generateTestID('clinicAddress')} style={styles.line}>
       {clinicAddress(doctor)}
     </Text>

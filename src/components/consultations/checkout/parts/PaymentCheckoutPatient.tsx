@@ -22,7 +22,7 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
   const { profiles, chosen } = patient;
   return (
     <View style={styles.card} onLayout={({ nativeEvent }) => setPatientListYPos?.(nativeEvent.layout.y)}>
-      <SectionName leftText="Patient Details" isInside />
+      <SectionName leftText="PATIENT DETAILS" isInside />
       <Text {...generateTestID('inTheNameOf')} style={styles.question}>
         Prescription to be generated in the name of?
       </Text>

@@ -102,7 +102,7 @@ export const addressOf = (facility: { streetLine1?: string | null; streetLine2?:
 type Hours = NonNullable<NonNullable<DoctorRecord['consultHours']>[number]>;
 export type TimingRow = { day: string; isSameDay: boolean; time: string };
 
-const NONE = 'No slots available';
+const NONE = 'NO SLOTS AVAILABLE';
 const weekdays = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 /** A time of day in Greenwich, as the clock here shows it today. */

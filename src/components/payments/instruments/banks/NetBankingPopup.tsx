@@ -42,7 +42,7 @@ export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopu
           />
         ))}
       </View>
-      <SectionTitleHeader title="All Banks" />
+      <SectionTitleHeader title="ALL BANKS" />
       {others.map((bank, index) => (
         <BankChoice
           key={bank.payment_method_code}

@@ -15,7 +15,7 @@ export function Cards({ savedCards, cardTypes, amount, onPressNewCard, onPressSa
   };
 
   return (
-    <PaymentSection title="Credit/Debit Cards">
+    <PaymentSection title="CREDIT/DEBIT CARDS">
       {savedCards.map((card) => (
         <SavedCard
           key={card.card_token}

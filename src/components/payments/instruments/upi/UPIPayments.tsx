@@ -19,7 +19,7 @@ export function UPIPayments({ upiApps, isVPAvalid, ...props }: UPIPaymentsProps)
   const gap = { marginLeft: Math.max(0, 0.33 * (width - 56 - 256)) };
   const apps = upiApps.slice(0, SHOWN);
   return (
-    <PaymentSection title="UPI Apps">
+    <PaymentSection title="UPI APPS">
       <FailingApps apps={apps} />
       {apps.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.apps}>

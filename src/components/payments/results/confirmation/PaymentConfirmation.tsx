@@ -91,7 +91,7 @@ export function PaymentConfirmation() {
   const own = useOwnOrder(order);
   const ownOrder = params.ownOrder ?? own.page;
   const isPaid = paymentStatus === 'success';
-  const title = isPaid ? 'Payment Successful' : 'Payment Pending';
+  const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
   const confirmed = ownOrder || own.isOwn ? 'Note : Your order is paid.' : CONFIRMED;
   const note = isPaid ? confirmed : payment.intimateNoteOnceBankConfirmsPayment;
   // Nobody reads first that they are somebody else.

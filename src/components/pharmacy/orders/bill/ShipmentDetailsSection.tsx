@@ -17,7 +17,7 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
   const { count, hasChanges, items } = shipmentOf(order);
   return (
     <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
-      <SectionName leftText="Shipment Details" isInside />
+      <SectionName leftText="SHIPMENT DETAILS" isInside />
       <Text {...generateTestID('shipmentCount')} style={styles.count}>
         {count}
       </Text>

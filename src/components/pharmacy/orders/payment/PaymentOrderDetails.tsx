@@ -13,7 +13,7 @@ type PaymentOrderDetailsProps = {
 
 export const PaymentOrderDetails = ({ isCancelled, ...facts }: PaymentOrderDetailsProps) => (
   <>
-    <SectionName leftText="Order Details" />
+    <SectionName leftText="ORDER DETAILS" />
     <View style={styles.card}>
       {isCancelled && (
         <StatusText testID="Cancelled" color={colors.DEEP_RED}>

@@ -48,7 +48,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
 
   return (
     <View style={[styles.box, props.style]}>
-      {!props.hideHeader && <SectionName leftText="Upload Prescription" isInside />}
+      {!props.hideHeader && <SectionName leftText="UPLOAD PRESCRIPTION" isInside />}
       <View style={[styles.lists, !props.isPlainStyle && styles.card]}>
         {files.length > 0 && (
           <Text style={styles.label}>Physical Prescription{files.length === 1 ? '' : 's'}</Text>

@@ -27,7 +27,7 @@ type CombinedBarChartProps = {
   onChoose: (point: Point) => void;
 };
 
-const TITLE = 'Health Insights';
+const TITLE = 'HEALTH INSIGHTS';
 
 const dayOf = ({ at }: Point) => dateFormatterDDMM(storedDayRead(at), common.date_placeholder_text);
 
