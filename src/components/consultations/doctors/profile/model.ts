@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
 import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { capitalizeWords, countOf } from '@/helpers/text';
+import { countOf } from '@/helpers/text';
 
 export type DoctorDetailsParams = {
   doctorId?: string;
@@ -117,9 +117,9 @@ export function timingRows(doctor: DoctorRecord, mode: 'ONLINE' | 'PHYSICAL'): T
   if (!hours.length) return [];
   return weekdays.flatMap((day) => {
     const onDay = hours.filter(({ actualDay }) => actualDay === day);
-    if (!onDay.length) return [{ day: capitalizeWords(day), isSameDay: false, time: NONE }];
+    if (!onDay.length) return [{ day, isSameDay: false, time: NONE }];
     return onDay.map(({ startTime, endTime }, at) => ({
-      day: capitalizeWords(day),
+      day,
       isSameDay: at > 0,
       time: startTime ? `${localTime(startTime)} - ${localTime(endTime)}` : NONE,
     }));

@@ -20,7 +20,7 @@ export function OrderPrescriptionsSection({ order }: { order: Order }) {
   const noun = urls.length === 1 ? common.prescription : common.prescriptions;
   return (
     <View style={styles.section}>
-      <SectionName leftText={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'Used'}`} isInside />
+      <SectionName leftText={`${urls.length} ${noun} ${states[currentStatus ?? ''] ?? 'USED'}`} isInside />
       <PrescriptionList urls={urls} onPress={setOpened} itemStyle={styles.thumbnail} />
       {opened !== undefined && (
         <PrescriptionViewer urls={urls} selectedIndex={opened} onClose={() => setOpened(undefined)} />
