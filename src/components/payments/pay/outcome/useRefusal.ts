@@ -1,9 +1,9 @@
 import { inTime } from '@/common/inTime';
 import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { paymentOutcomeOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { healthCredits, rupees } from '@/helpers/money';
+import { owedFor } from '@/helpers/payments/paymentOutcome';
 import { failureOf } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
@@ -18,7 +18,7 @@ const refusals = [CLOSED, SPENT, 'INVALID_AMOUNT', 'INSUFFICIENT_HEALTH_CREDITS'
  * cancelled, if only in part. Then nothing is taken, and the user sees what is left to pay.
  */
 export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
-  const { order, balance, voucher, splitWith, change } = payment;
+  const { order, patient, balance, voucher, splitWith, change } = payment;
   const client = useClient();
   const { setLoading } = useUIElements();
   const tellChanges = useTellChanges();
@@ -35,7 +35,7 @@ export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcom
   return async (error: unknown) => {
     const { code = '' } = failureOf(error);
     if (!refusals.includes(code)) return false;
-    const asked = inTime(paymentOutcomeOf(client, order.paymentId), 'Asking what is owed');
+    const asked = inTime(owedFor(client, order, patient?.id), 'Asking what is owed');
     const now = await asked.catch(() => undefined);
     if (now && outcome.isOver(now)) return true;
     if (code === CLOSED) {
