@@ -55,6 +55,11 @@ const asks: Partial<Record<string, Ask>> = {
   doctorPackage: plan,
 };
 
-/** What a payment is for and does not stand any more, by its names in `goods`, as the orders themselves tell it. */
-export const calledOffIn: Ask = async (client, payment) =>
-  (await asks[payment.businessLine]?.(client, payment)) ?? [];
+/**
+ * What a payment is for and does not stand any more, by its names in `goods`, as the orders themselves tell it. All of
+ * it counts as standing where they cannot be asked.
+ */
+export const calledOffIn: Ask = async (client, payment) => {
+  const asked = asks[payment.businessLine]?.(client, payment);
+  return (await asked?.catch(() => undefined)) ?? [];
+};

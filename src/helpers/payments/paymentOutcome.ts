@@ -25,10 +25,8 @@ function isGivenBack(order: InternalOrder) {
   return back > 0 && (back > (paidInOrder(order)?.money ?? 0) - 0.01 || isCalledOff(order));
 }
 
-const statusIn = (order: InternalOrder) =>
-  order.payment_status === 'TXN_SUCCESS' && isGivenBack(order)
-    ? PS_PAYMENT_STATUS.AUTO_REFUNDED
-    : order.payment_status;
+const statusIn = (order: InternalOrder, told = order.payment_status) =>
+  told === 'TXN_SUCCESS' && isGivenBack(order) ? PS_PAYMENT_STATUS.AUTO_REFUNDED : told;
 
 /**
  * What became of a payment: one for what was cancelled since counts as returned. Fails where nobody can tell, which
@@ -47,7 +45,7 @@ export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
       if (!told) throw error;
     },
   );
-  return order ? statusIn(order) : told;
+  return order ? statusIn(order, told ?? undefined) : told;
 }
 
 async function availableCredits(client: VeloraClient, patientId: string) {
@@ -67,7 +65,7 @@ export async function owedFor(client: VeloraClient, payment: PaidThings, patient
   const [order, credits, calledOff] = await Promise.all([
     getInternalOrder(client, payment.paymentId),
     availableCredits(client, patientId).catch(() => undefined),
-    calledOffIn(client, payment).catch((): readonly string[] => []),
+    calledOffIn(client, payment),
   ]);
   const isOver = paysFor.length > 0 && paysFor.every((thing) => calledOff.includes(thing));
   return {
