@@ -1,8 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
-import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
-import type { ResultOf } from '@/graphql/graphql';
+import type { InternalOrder } from '@/graphql/calls/payments';
 import { healthCredits, rupees, twoDecimals } from '@/helpers/money';
 import { paymentStateOf } from './paymentStates';
 
@@ -16,8 +15,6 @@ export type PaidBy = {
   /** Taken off by an offer of the bank, and paid by nobody. */
   offer: number;
 };
-
-type InternalOrder = NonNullable<ResultOf<typeof GET_INTERNAL_ORDER>['getOrderInternal']>;
 
 /** A whole payment order; nothing before it is paid. */
 export function paidInOrder(
@@ -67,8 +64,6 @@ export function paidForPlan(plan: Maybe<{ payment_reference?: unknown }>): PaidB
   return { money: amount_paid, healthCredits: HC_used, offer: 0 };
 }
 
-const names = { money: 'Paid Online', healthCredits: 'By Health Credits' };
-
 /** What the user gave, in whatever way; an offer of the bank takes off what nobody pays. */
 export const givenIn = (paid: Maybe<PaidBy>) => twoDecimals((paid?.money ?? 0) + (paid?.healthCredits ?? 0));
 
@@ -87,8 +82,8 @@ export function waysOf(paid: Maybe<PaidBy>) {
   if (!paid) return [];
   return [
     ...(paid.offer ? [{ name: 'Payment Offer', value: `- ${rupees(paid.offer)}` }] : []),
-    ...(paid.money && paid.healthCredits ? [{ name: names.money, value: rupees(paid.money) }] : []),
-    ...(paid.healthCredits ? [{ name: names.healthCredits, value: healthCredits(paid.healthCredits) }] : []),
+    ...(paid.money && paid.healthCredits ? [{ name: 'Paid Online', value: rupees(paid.money) }] : []),
+    ...(paid.healthCredits ? [{ name: 'By Health Credits', value: healthCredits(paid.healthCredits) }] : []),
   ];
 }
 
