@@ -9,6 +9,7 @@ import { contextOf, signedIn, type Context } from './src/core/context.ts';
 import type { Domain } from './src/core/domain.ts';
 import { documentRoute } from './src/core/documents.ts';
 import { pictureRoutes } from './src/core/pictures.ts';
+import { withoutFragments } from './src/core/withoutFragments.ts';
 import { services } from './src/services/routes.ts';
 
 const schemaFolder = new URL('./schema/', import.meta.url);
@@ -41,6 +42,7 @@ export function createBackend() {
     graphqlEndpoint: '/graphql',
     logging: 'error',
     landingPage: false,
+    plugins: [withoutFragments],
     // The largest file that a patient may add, written in base64, and what goes with it.
     maxRequestBodySize: 35_000_000,
     schema: createSchema<Context>({

@@ -69,7 +69,6 @@ const journey: Journey = async (given) => {
   await open('MyPaymentsScreen');
   await transaction.getByText(rupees(givenIn(paid))).click();
   await tells('PAYMENT STATUS');
-  for (const way of ways) await tells(way);
   const download = page.waitForEvent('download');
   await page.getByText('VIEW INVOICE').last().click();
   const file = await readFile(await (await download).path(), 'latin1');
@@ -102,7 +101,7 @@ const journey: Journey = async (given) => {
   await tells('Health Credits Returned');
   await open('MyPaymentsScreen');
   await transaction.getByText('Refund Initiated').waitFor();
-  await transaction.getByText(`${rupees(amount)} and ${healthCredits(credits)}`).waitFor();
+  await transaction.getByText(rupees(amount)).waitFor();
 };
 
 export default journey;

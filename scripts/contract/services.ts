@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 
 /** Services without a path of their own: where their calls begin. */
 const atRoot: Record<string, string[]> = {
-  EXPO_PUBLIC_API_URL: ['/graphql', '/notifications', '/prefetch-service'],
+  EXPO_PUBLIC_API_URL: ['/graphql', '/prefetch-service'],
   EXPO_PUBLIC_MAPS_URL: ['/maps'],
   EXPO_PUBLIC_CHAT_URL: ['/time', '/publish', '/signal', '/v2', '/v3'],
 };

@@ -75,23 +75,29 @@ export const getTatStaticContent = () =>
 
 // The notifications service
 
-const service = () => AppConfig.Configuration.NOTIFICATION_SERVICE_URL;
-const signedIn = (token: string) => ({ header: 'Authorization', token }) as const;
+/** The service knows the application by a key. Without one a gateway adds it, and has to know who asks. */
+function askNotifications<Answer>(
+  method: 'GET' | 'POST',
+  call: Pick<Parameters<typeof callRest>[2] & object, 'path' | 'query' | 'body'>,
+  idToken?: string,
+) {
+  const { NOTIFICATION_SERVICE_URL, NOTIFICATION_SERVICE_API_KEY: key } = AppConfig.Configuration;
+  return callRest<Answer>(method, NOTIFICATION_SERVICE_URL, {
+    ...call,
+    headers: key ? { 'x-api-key': key } : undefined,
+    userToken: !key && idToken ? { header: 'Authorization', token: idToken } : undefined,
+  });
+}
 
 /** The pharmacy next to a pin code. */
 export const getNearByStoreDetailsApi = (pincode: Text) =>
-  callRest<{ phoneNumber?: string }>('GET', service(), { path: `/webhooks/store/${encode(pincode)}` });
+  askNotifications<{ phoneNumber?: string }>('GET', { path: `/webhooks/store/${encode(pincode)}` });
 
 /** Connects the signed-in user with a number by telephone. */
 export const callToExotelApi = (
   request: { fromPhone: string; toPhone: string; callerId: string },
   idToken: string,
-) =>
-  callRest('POST', service(), {
-    path: '/webhooks/exotel/call',
-    body: { ...request },
-    userToken: signedIn(idToken),
-  });
+) => askNotifications('POST', { path: '/webhooks/exotel/call', body: { ...request } }, idToken);
 
 export type NotificationEntry = {
   _id: string;
@@ -105,8 +111,4 @@ export type NotificationEntry = {
 
 /** What was sent to the signed-in user; `phone` is the number with 91 before it. */
 export const notifcationsApi = (query: { phone: string; size: number }, idToken: string) =>
-  callRest<{ data?: NotificationEntry[] }>('GET', service(), {
-    path: '/notificatons',
-    query,
-    userToken: signedIn(idToken),
-  });
+  askNotifications<{ data?: NotificationEntry[] }>('GET', { path: '/notificatons', query }, idToken);

@@ -29,8 +29,8 @@ function queryText(address: string, query: Record<string, Value>) {
 
 /** Remote settings can change an endpoint; they must not carry the user's token out of the house. */
 function takesUserToken(address: string) {
-  const { api, search, coupons } = settings.hosts;
-  return [addressOf(api), addressOf(api, 'staging'), search, coupons].some((root) =>
+  const { api, notifications, search, coupons } = settings.hosts;
+  return [addressOf(api), addressOf(api, 'staging'), addressOf(notifications), search, coupons].some((root) =>
     address.startsWith(`${root}/`),
   );
 }

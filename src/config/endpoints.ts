@@ -41,8 +41,8 @@ export const endpoints = {
   UATTAT_CONFIG: [hosts.deliveryTime, keys.deliveryTime] as Endpoint,
   SERVICEABLE_CONFIG: [`${hosts.serviceability}/pincode`, keys.serviceability] as Endpoint,
 
-  // The operator's own address adds the key of this service and knows who asks.
-  NOTIFICATION_SERVICE_URL: `${addressOf(hosts.api)}/notifications`,
+  NOTIFICATION_SERVICE_URL: addressOf(hosts.notifications),
+  NOTIFICATION_SERVICE_API_KEY: keys.notifications,
 
   IMAGES_BASE_URL: [`${hosts.assets}/pub/media`],
   SPECIAL_OFFERS_IMAGES_BASE_URL: [`${hosts.assets}/pub/media`],
@@ -51,13 +51,13 @@ export const endpoints = {
 
   MAPS_API_BASE_URL: hosts.maps,
 
-  // Behind the operator's gateway, which adds the account that these partners ask for.
-  DRUPAL_CONFIG: [`${hosts.content}/api`, ''] as Endpoint,
+  DRUPAL_CONFIG: [`${hosts.content}/api`, keys.content] as Endpoint,
   DRUPAL_CONFIG_URL: hosts.content,
   SPECIAL_OFFERS_PAGE_WIDGETS: [`${hosts.content}/api/special-offer/getwidget`],
+  // Behind the operator's gateway, which adds the account that these partners ask for.
   GET_TEST_PACKAGES: [`${hosts.partners}/laboratory/packages`, {}] as [address: string, account: object],
   GET_PACKAGE_DATA: [`${hosts.partners}/laboratory/package`],
-  SUBSCRIPTION_SERVICE_EMAIL: `${hosts.partners}/mail/subscription-invoice`,
+  SUBSCRIPTION_SERVICE_EMAIL: settings.invoiceMail || `${hosts.partners}/mail/subscription-invoice`,
 
   // Only performance tests prefetch from a back end of their own.
   PREFETCH_URL: `${addressOf(hosts.api, ownBackEnd ? undefined : 'staging')}/prefetch-service/api/v1/event`,

@@ -107,9 +107,8 @@ export const environmentValues = {
   PRO_PUBNUB_SUBSCRIBER: keys.chatSubscribe,
   GOOGLE_API_KEY: keys.maps,
   API_KEY_UX_CAM: keys.sessionRecording,
-  // The operator's gateway signs in to the content service.
-  SPECIAL_OFFERS_WIDGETS_UAT_CMS_USERNAME: '',
-  SPECIAL_OFFERS_WIDGETS_UAT_CMS_PASSWORD: '',
+  SPECIAL_OFFERS_WIDGETS_UAT_CMS_USERNAME: keys.offersUser,
+  SPECIAL_OFFERS_WIDGETS_UAT_CMS_PASSWORD: keys.offersPassword,
 
   CONSULT_PG_BASE_URL: payments,
   CONDITIONAL_MANAGENET_BASE_URL: payments,

@@ -6,6 +6,7 @@
  * service under a path of its own:
  *
  *   /graphql, /prefetch-service  the back end itself        /payments         payment pages and status
+ *   /notifications  what was sent to users; telephone calls
  *   /pharmacy       catalogue, home and offers              /payment-cards    card look-ups of the payment kit
  *   /search         medicine search and suggestions         /symptoms         symptom checker
  *   /search-events  what was searched and bought            /records          record platform
@@ -68,7 +69,8 @@ export const settings = {
     paymentCards: process.env.EXPO_PUBLIC_PAYMENT_CARDS_URL || `${localBackend}/payment-cards`,
     maps: process.env.EXPO_PUBLIC_MAPS_URL || localBackend,
     videoEvents: process.env.EXPO_PUBLIC_VIDEO_EVENTS_URL || `${localBackend}/video-events`,
-    // These two stand behind the operator's gateway, which adds the accounts, so that no build carries a password.
+    notifications: process.env.EXPO_PUBLIC_NOTIFICATIONS_URL || `${localBackend}/notifications`,
+    // These two may stand behind a gateway of the operator's, which adds the accounts: then no build carries any.
     content: process.env.EXPO_PUBLIC_CONTENT_URL || `${localBackend}/content`,
     partners: process.env.EXPO_PUBLIC_PARTNERS_URL || `${localBackend}/partners`,
   },
@@ -80,6 +82,9 @@ export const settings = {
 
   /** The service over which patients and doctors write to each other. */
   chat: process.env.EXPO_PUBLIC_CHAT_URL || localBackend,
+
+  /** The whole address that mails invoices, with its access code, where it is not one of `partners`. */
+  invoiceMail: process.env.EXPO_PUBLIC_INVOICE_MAIL_URL || '',
 
   /** Partners whose pages links and banners may open, beside the hosts above; parted by commas. */
   partnerHosts: process.env.EXPO_PUBLIC_PARTNER_HOSTS || '',
@@ -111,6 +116,10 @@ export const settings = {
     stores: process.env.EXPO_PUBLIC_STORES_KEY || '',
     deliveryTime: process.env.EXPO_PUBLIC_DELIVERY_TIME_KEY || '',
     serviceability: process.env.EXPO_PUBLIC_SERVICEABILITY_KEY || '',
+    notifications: process.env.EXPO_PUBLIC_NOTIFICATIONS_KEY || '',
+    content: process.env.EXPO_PUBLIC_CONTENT_KEY || '',
+    offersUser: process.env.EXPO_PUBLIC_OFFERS_USER || '',
+    offersPassword: process.env.EXPO_PUBLIC_OFFERS_PASSWORD || '',
     maps: process.env.EXPO_PUBLIC_MAPS_KEY || '',
     videoCalls: process.env.EXPO_PUBLIC_VIDEO_CALLS_KEY || '',
     chatPublish: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY || 'local',

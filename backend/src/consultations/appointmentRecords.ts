@@ -4,7 +4,6 @@ import { nameOf } from '../core/accounts.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidRecord } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { toPay, toPayAlong, type Appointment } from './appointments.ts';
@@ -98,7 +97,6 @@ function paymentsOf({ purchase }: Appointment) {
       id: purchase.paymentOrderId,
       orderId: purchase.paymentOrderId,
       amountPaid: givenIn(paidFor(purchase)),
-      paid: paidRecord(paidFor(purchase)),
       paymentStatus: payment.status,
       paymentDateTime: payment.at,
       paymentRefId: purchase.paymentOrderId,

@@ -146,9 +146,9 @@ export function creditsOf(account: Account) {
   };
 }
 
-/** What can be spent on one payment: also what an earlier attempt keeps for it. */
-export const creditsFor = (account: Account, paymentOrderId: string) =>
-  round(creditsOf(account).available + (ledgers(account).held.get(paymentOrderId)?.amount ?? 0));
+/** What an attempt to pay keeps for its payment order. */
+export const creditsHeldFor = (account: Account, paymentOrderId: string) =>
+  ledgerOf(account).held.get(paymentOrderId)?.amount ?? 0;
 
 /** Gives credits for something else than a purchase, such as an invitation. */
 export const giveCredits = (account: Account, businessUnit: string, earned: number) =>

@@ -3,15 +3,6 @@ import { healthCredits, rupees, sumOf } from './money.ts';
 import type { Refund } from './purchases.ts';
 import { isBack } from './refunds.ts';
 
-/** How answers tell by which ways an amount was paid. */
-export const paidRecord = ({ bank, credits, voucher, cash, offer }: Paid) => ({
-  money: bank,
-  healthCredits: credits,
-  voucher,
-  cash,
-  offer,
-});
-
 /** The end of an invoice: how its total was paid, and what of it went back. */
 export function paidLines({ bank, credits, voucher, cash, offer }: Paid, refunds: readonly Refund[]) {
   const money = sumOf(refunds, ({ amount }) => amount);

@@ -267,12 +267,11 @@ test('what waits for the collector can be paid online, also for whoever is left 
     const { data } = await getDiagnosticRefundOrders(client, String(paymentId));
     return data.data.getOrderInternal;
   };
-  expect(await payment()).toMatchObject({ total_amount: 600, paid: { cash: 600 } });
+  expect(await payment()).toMatchObject({ total_amount: 600 });
   await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
   expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
   expect(await payment()).toMatchObject({
     total_amount: 300,
-    paid: { cash: 300 },
     // A payment is refused if any of its orders refuses it.
     DiagnosticsPaymentDetails: { ordersList: [{ allowPayment: true }, { allowPayment: true }] },
   });

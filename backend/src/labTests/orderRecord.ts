@@ -2,7 +2,6 @@ import { patientOf } from '../account/profiles.ts';
 import { MINUTE, slotName, soonText } from '../core/dates.ts';
 import { givenIn, paidBy, partOf, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidRecord } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
@@ -123,7 +122,6 @@ const transactions = (order: Order) =>
       paymentStatus: payment.status,
       effectivePrepaidAmount,
       prepaidAmount: round(effectivePrepaidAmount + paid.offer),
-      paid: paidRecord(paid),
       offers: offer && paid.offer ? [{ offer_code: offer.code, offer_description: offer }] : [],
     };
   });

@@ -12,7 +12,7 @@ import { membershipOf, orderMembership, orvanaPlanId, orvanaPlans } from '../cor
 import { givenIn } from '../core/ledger.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { paidLines, paidRecord } from '../core/paidRecord.ts';
+import { paidLines } from '../core/paidRecord.ts';
 import {
   beingChecked,
   membership,
@@ -135,7 +135,6 @@ export function boughtRecord(context: Context, plan: Bought) {
       amount_paid: round(givenIn(paid) - paid.credits),
       HC_used: paid.credits,
       purchase_via_HC: paid.credits > 0,
-      paid: paidRecord(paid),
       selling_price: price,
       invoice_url: status === 'active' ? `${originOf(context)}/documents/${plan.invoice}` : null,
     },

@@ -3,8 +3,8 @@ import { momentText } from '../consultations/slots.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidRecord, refundStatus } from '../core/paidRecord.ts';
-import { isNeverPaid, owedFor, type Payment, type Purchase } from '../core/purchases.ts';
+import { refundStatus } from '../core/paidRecord.ts';
+import { isNeverPaid, owedFor, paidFor, type Payment, type Purchase } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { isUndecided, paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
@@ -23,7 +23,6 @@ const refundEntries = (purchase: Purchase) =>
   refundsFor(purchase).map((refund) => ({
     refundId: refund.id,
     refundAmount: refund.amount,
-    healthCredits: refund.healthCredits,
     refundStatus: refundStatus(refund),
     txnTimestamp: refund.at,
   }));
@@ -34,16 +33,17 @@ function statusOfPayment(purchase: Purchase, { status }: Payment) {
   return status === 'TXN_ABORTED' ? 'TXN_FAILURE' : status;
 }
 
-/** Tells the amount that is asked for while nothing is paid. */
+/** What was given, or what a bank that still decides is asked for; before that, the price. */
+const amountOf = (purchase: Purchase) =>
+  (isUndecided(purchase) ? paidOrAskedFor(purchase).bank : givenIn(paidFor(purchase))) || purchase.amount;
+
 function paymentEntry(purchase: Purchase) {
   const { payment } = purchase;
   if (!payment) return null;
-  const paid = paidOrAskedFor(purchase);
   return {
     paymentRefId: purchase.paymentOrderId,
     paymentStatus: statusOfPayment(purchase, payment),
-    amountPaid: givenIn(paid) || purchase.amount,
-    paid: paidRecord(paid),
+    amountPaid: amountOf(purchase),
     refund: refundEntries(purchase),
   };
 }
@@ -82,7 +82,7 @@ function planEntry(context: Context, plan: Bought) {
       ...record,
       payment_reference: {
         ...record.payment_reference,
-        amount_paid: payment?.amountPaid,
+        amount_paid: payment && round(payment.amountPaid - record.payment_reference.HC_used),
         payment_status: payment?.paymentStatus,
       },
     },
@@ -113,7 +113,6 @@ function medicineEntry(order: Order) {
   const refund = refundsOf(order).map((one) => ({
     refundId: one.refundId,
     refundAmount: one.mode === 'HEALTH_CREDITS' ? 0 : one.refundAmount,
-    healthCredits: one.mode === 'HEALTH_CREDITS' ? one.refundAmount : 0,
     refundStatus: one.refundStatus,
     createdDate: one.createdDate,
     txnTimestamp: one.createdDate,
@@ -121,13 +120,15 @@ function medicineEntry(order: Order) {
   }));
   const { purchase } = order;
   const shareIds = shareIdsOf(order);
-  const undecided = purchase && isUndecided(purchase, ...shareIds) ? 'PENDING' : undefined;
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
-    paid: purchase ? paidRecord(paidOrAskedFor(purchase, ...shareIds)) : payment.paid,
-    // What was not paid online is still to be paid, or was at the door.
-    amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
-    paymentStatus: undecided ?? (payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus),
+    ...(purchase && isUndecided(purchase, ...shareIds)
+      ? { amountPaid: paidOrAskedFor(purchase, ...shareIds).bank, paymentStatus: 'PENDING' }
+      : {
+          // What was not paid online is still to be paid, or was at the door.
+          amountPaid: payment.amountPaid || round(knownAmount(order) - payment.healthCreditsRedeemed),
+          paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
+        }),
     medicineOrderRefunds: refund,
   }));
   const [payment] = payments;

@@ -1,10 +1,9 @@
 import { appointmentsOf, toPay } from '../consultations/appointments.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
-import { creditsFor } from '../core/healthCredits.ts';
+import { creditsHeldFor } from '../core/healthCredits.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidRecord } from '../core/paidRecord.ts';
 import { calledOff, membership, paidFor, type Purchase } from '../core/purchases.ts';
 import { isBack, refundsFor } from '../core/refunds.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
@@ -29,7 +28,6 @@ const appointmentsIn = (account: Account, ids: string[]) =>
           slashed_price: costs.price,
           couponCode: costs.couponCode,
           final_paid_amount: givenIn(paidFor(appointment.purchase)) || toPay(appointment),
-          paid: paidRecord(paidFor(appointment.purchase)),
         },
       };
     });
@@ -62,7 +60,7 @@ function offersOf({ offer }: PaymentOrder) {
 
 export function getOrderInternal(_: unknown, { order_id }: { order_id: string }, context: Context) {
   const order = ownPaymentOrder(context, order_id);
-  const { id, account, purchases, instrument, split } = order;
+  const { id, account, purchases, instrument } = order;
   const paid = paidWith(order);
   const medicines = orderIdsOf(purchases, 'pharma');
   const tests = purchases.flatMap(({ testOrders }) => testOrders?.() ?? []);
@@ -77,9 +75,6 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     payment_method_type: instrument?.type,
     // A payment link asks for what is left to pay.
     total_amount: order.status === 'TXN_SUCCESS' ? totalOf(order) : dueOf(order),
-    paid: paidRecord(paid),
-    called_off: purchases.flatMap(calledOff),
-    available_health_credits: creditsFor(account, id),
     txn_id: order.transactionId,
     card: instrument?.cardType ? { card_type: instrument.cardType } : null,
     AppointmentDetails: appointmentsIn(account, orderIdsOf(purchases, 'consult')),
@@ -91,7 +86,7 @@ export function getOrderInternal(_: unknown, { order_id }: { order_id: string },
     internal_orders: [
       {
         health_credits_redeemed: paid.credits,
-        health_credits: { health_credits_blocked: paid.credits || split.healthCredits },
+        health_credits: { health_credits_blocked: round(paid.credits + creditsHeldFor(account, id)) },
       },
     ],
     refunds: refundsOf(purchases),
@@ -107,10 +102,12 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
   const [purchase] = purchases;
   const payment = purchase!.payment;
   const plan = calledOff(purchase!).includes(membership) ? undefined : purchase!.membershipPlan;
+  const paid = paidFor(purchase);
   return {
     paymentRefId: id,
     bankTxnId: payment?.reference,
-    amountPaid: givenIn(paidFor(purchase)) || purchase!.amount,
+    // Without the health credits.
+    amountPaid: givenIn(paid) ? round(givenIn(paid) - paid.credits) : purchase!.amount,
     paymentStatus: status,
     paymentDateTime: payment?.at,
     paymentMode: instrument?.type,

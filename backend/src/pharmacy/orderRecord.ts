@@ -2,9 +2,8 @@ import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { addressFrom } from '../core/documents.ts';
-import { totalOf } from '../core/ledger.ts';
 import { round, sumOf } from '../core/money.ts';
-import { paidRecord, refundStatus } from '../core/paidRecord.ts';
+import { refundStatus } from '../core/paidRecord.ts';
 import { paidFor, type Refund } from '../core/purchases.ts';
 import { backAt, isBack, refundsFor } from '../core/refunds.ts';
 import {
@@ -98,10 +97,6 @@ export const shareIdsOf = ({ purchase, number }: Order) =>
 
 const paidWith = (order: Order) => paidFor(order.purchase, ...shareIdsOf(order));
 
-/** What of a payment is for the membership that was bought along. */
-const membershipIn = (order: Order) =>
-  shareIdsOf(order).includes(planShare) ? totalOf(paidFor(order.purchase, planShare)) : 0;
-
 export function paymentTypeOf(order: Order) {
   const method = paymentOf(order)?.method;
   const { credits } = paidWith(order);
@@ -121,8 +116,6 @@ export function paymentsOf(order: Order) {
       id: `${order.number}-payment`,
       paymentType: paymentTypeOf(order),
       amountPaid: round(paid.bank + paid.voucher),
-      paid: paidRecord(paid),
-      membership: membershipIn(order),
       paymentRefId: payment ? order.purchase!.paymentOrderId : null,
       paymentStatus: payment?.status ?? 'PENDING',
       paymentDateTime: payment?.at ?? iso(order.createdAt),

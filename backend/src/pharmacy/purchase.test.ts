@@ -163,8 +163,8 @@ test('money for an order whose cancellation was asked for is refused, or goes ba
   const page = { patientId, pageNo: 1, pageSize: 8 };
   const { pharmaOrders } = pharmacyOrders(null, page, { account, headers: new Headers() });
   const listed = pharmaOrders.find(({ orderAutoId }) => orderAutoId === first)!;
-  const paid = { money: listed.estimatedAmount, cash: 0 };
-  expect(listed.PaymentOrdersPharma).toMatchObject({ paymentStatus: 'PENDING', paid });
+  const asked = { paymentStatus: 'PENDING', amountPaid: listed.estimatedAmount };
+  expect(listed.PaymentOrdersPharma).toMatchObject(asked);
   const cancel = (orderNo: number) =>
     ask('Mutation', 'cancelMedicineOrderOMS', {
       medicineOrderCancelOMSInput: { orderNo, cancelReasonCode: 'CR21' },

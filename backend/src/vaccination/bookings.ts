@@ -5,15 +5,8 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { dayText, HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
-import { paidRecord } from '../core/paidRecord.ts';
-import {
-  newPaymentOrderId,
-  paidFor,
-  registerPurchase,
-  type Payment,
-  type Purchase,
-} from '../core/purchases.ts';
-import { giveBack, isBack, refundsFor, toldBack } from '../core/refunds.ts';
+import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { giveBack, toldBack } from '../core/refunds.ts';
 import { countUse, isUsedUp } from '../membership/benefits.ts';
 import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
@@ -134,13 +127,7 @@ export function getResourcesSessionAvailableByDate(
   return found(slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord));
 }
 
-function refundRecord(purchase: Purchase | undefined) {
-  const [refund] = refundsFor(purchase);
-  if (!refund) return null;
-  return { money: refund.amount, healthCredits: refund.healthCredits, isBack: isBack(refund) };
-}
-
-const bookingRecord = ({ id, number, patient, slot, dose, status, purchase }: Booking) => ({
+const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => ({
   id,
   display_id: number,
   dose_number: dose,
@@ -148,8 +135,6 @@ const bookingRecord = ({ id, number, patient, slot, dose, status, purchase }: Bo
   patient_info: { ...patient, age: ageOf(patient) },
   status,
   payment_type: slot.paymentType,
-  paid: paidRecord(paidFor(purchase)),
-  refund: refundRecord(purchase),
   resource_session_details: slotRecord(slot),
 });
 

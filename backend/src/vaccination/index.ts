@@ -3,6 +3,7 @@ import { createSchema, createYoga } from 'graphql-yoga';
 import type { Hono } from 'hono';
 import { contextOf, signedIn, type Context } from '../core/context.ts';
 import type { Domain } from '../core/domain.ts';
+import { withoutFragments } from '../core/withoutFragments.ts';
 import {
   CancelAppointment,
   CreateAppointment,
@@ -23,6 +24,7 @@ function ownBackend(app: Hono) {
     graphqlEndpoint: endpoint,
     logging: 'error',
     landingPage: false,
+    plugins: [withoutFragments],
     schema: createSchema<Context>({
       typeDefs: readFileSync(schemaFile, 'utf8'),
       resolvers: {

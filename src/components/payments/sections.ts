@@ -224,7 +224,10 @@ export type PaymentAnimationsProps = {
   waitTime?: number | string | null;
   onPaymentSuccess: () => void;
   onPaymentFailure: () => void;
+  /** The bank has still not decided. */
   onTimeOut: () => void;
+  /** Nobody could tell what became of the payment: it may be paid. */
+  onNoAnswer: () => void;
 };
 
 // failure/

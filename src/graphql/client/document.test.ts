@@ -9,3 +9,11 @@ test('keeps fields marked @api at home and asks for type names below the top lev
   );
   expect(() => sent('query a { one @api }')).toThrow('Error while removing directive api');
 });
+
+test('writes fragments out, also those within others', () => {
+  expect(
+    sent(
+      'query a { one { ...Two four } } fragment Two on Second { two ...Three } fragment Three on Third { three { five } }',
+    ),
+  ).toBe('query a { one { two three { five __typename } four __typename } }');
+});

@@ -1,6 +1,14 @@
 import { Kind, print } from '@0no-co/graphql.web';
 import type { DocumentDecoration } from 'gql.tada';
-import type { DefinitionNode, DocumentNode, OperationDefinitionNode, SelectionNode, TypeNode } from 'graphql';
+import type {
+  DefinitionNode,
+  DocumentNode,
+  FragmentDefinitionNode,
+  OperationDefinitionNode,
+  SelectionNode,
+  SelectionSetNode,
+  TypeNode,
+} from 'graphql';
 
 /** A document that knows the types of its answer and of its variables. */
 export type TypedDocumentNode<Data, Variables> = DocumentNode & DocumentDecoration<Data, Variables>;
@@ -23,21 +31,29 @@ const typeName = (type: TypeNode): string => ('type' in type ? typeName(type.typ
 
 const isOperation = (definition: DefinitionNode): definition is OperationDefinitionNode =>
   definition.kind === 'OperationDefinition';
+const isFragment = (definition: DefinitionNode): definition is FragmentDefinitionNode =>
+  definition.kind === 'FragmentDefinition';
 
 const typeNameField = { kind: Kind.FIELD, name: { kind: Kind.NAME, value: '__typename' } } as SelectionNode;
 
+type Fragments = ReadonlyMap<string, FragmentDefinitionNode>;
+
 /**
- * Fields marked `@api` concern the application alone. A field that only held such fields goes with them. Below the
- * top level everything tells its type.
+ * What is asked for, as it goes out. Fields marked `@api` concern the application alone, and a field that only held
+ * such fields goes with them. Fragments are written out: they need the names of the back end's types, which are
+ * nobody else's. Below the top level everything tells its type.
  */
-function withoutApiFields<Node extends DefinitionNode | SelectionNode>(node: Node): Node[] {
-  if (!('selectionSet' in node) || !node.selectionSet) return [node];
-  const selections = node.selectionSet.selections
-    .filter(({ directives }) => !directives?.some(({ name }) => name.value === 'api'))
-    .flatMap((selection) => withoutApiFields(selection));
-  if (!selections.length) return [];
-  if (node.kind !== 'OperationDefinition' && !selections.some(isTypeName)) selections.push(typeNameField);
-  return [{ ...node, selectionSet: { ...node.selectionSet, selections } }];
+function sentOf({ selections }: SelectionSetNode, fragments: Fragments): SelectionNode[] {
+  return selections.flatMap((selection) => {
+    if (selection.directives?.some(({ name }) => name.value === 'api')) return [];
+    const fragment = selection.kind === 'FragmentSpread' && fragments.get(selection.name.value);
+    if (fragment) return sentOf(fragment.selectionSet, fragments);
+    if (!('selectionSet' in selection) || !selection.selectionSet) return selection;
+    const below = sentOf(selection.selectionSet, fragments);
+    if (!below.length) return [];
+    if (!below.some(isTypeName)) below.push(typeNameField);
+    return { ...selection, selectionSet: { ...selection.selectionSet, selections: below } };
+  });
 }
 
 const isTypeName = (node: SelectionNode) => 'name' in node && node.name?.value === '__typename';
@@ -47,13 +63,14 @@ const prepared = new WeakMap<DocumentNode, Prepared>();
 function prepare(document: DocumentNode): Prepared {
   const known = prepared.get(document);
   if (known) return known;
-  const definitions = document.definitions.flatMap((definition) => withoutApiFields(definition));
-  const operation = definitions.find(isOperation);
-  if (!operation) throw new Error('Error while removing directive api');
+  const operation = document.definitions.find(isOperation);
+  const fragments = document.definitions.filter(isFragment).map((one) => [one.name.value, one] as const);
+  const selections = operation ? sentOf(operation.selectionSet, new Map(fragments)) : [];
+  if (!operation || !selections.length) throw new Error('Error while removing directive api');
   const result: Prepared = {
     name: operation.name?.value,
     kind: operation.operation === 'mutation' ? 'mutation' : 'query',
-    text: print({ ...document, definitions }),
+    text: print({ ...operation, selectionSet: { ...operation.selectionSet, selections } }),
     variableTypes: new Map(
       operation.variableDefinitions?.map(({ variable, type }) => [variable.name.value, typeName(type)]),
     ),

@@ -102,8 +102,7 @@ test('an answer to an earlier attempt to pay says nothing of the one that was ha
 /** An order in two parts, one of which can be cancelled alone. */
 type InParts = {
   client: VeloraClient;
-  paymentId: string;
-  amount: number;
+  order: Pick<bank.BankPayment, 'paymentId' | 'amount' | 'businessLine' | 'orderDetails'>;
   things: [stands: string, isCancelled: string];
   cancel: () => Promise<unknown>;
 };
@@ -115,8 +114,7 @@ async function testsForTwo(mobile: string): Promise<InParts> {
   const orderIds = [orders[1]!.id];
   return {
     client,
-    paymentId,
-    amount,
+    order: { paymentId, amount, businessLine: 'diagnostics', orderDetails: {} },
     things: [goods.labTest(asha, labTests.blood.itemId), goods.labTest(rohan, labTests.blood.itemId)],
     cancel: () =>
       diagnosticCancelOrder(client, {
@@ -144,8 +142,7 @@ async function twoShipments(mobile: string): Promise<InParts> {
   const medicineOrderCancelOMSInput = { orderNo: orders![1]!.orderAutoId!, cancelReasonCode: 'CR21' };
   return {
     client,
-    paymentId,
-    amount,
+    order: { paymentId, amount, businessLine: 'pharma', orderDetails: { patientIds: [patientId], orders } },
     things: [goods.medicine(patientId, skus[0]), goods.medicine(patientId, skus[1])],
     cancel: () =>
       client.mutate({ mutation: CANCEL_MEDICINE_ORDER_OMS, variables: { medicineOrderCancelOMSInput } }),
@@ -157,13 +154,13 @@ test.each([
   ['one of two shipments of medicines', twoShipments, '9716300010'],
 ])(
   'when %s are cancelled they can be bought again, and only the rest is news',
-  async (_name, order, mobile) => {
-    const { client, paymentId, amount, things, cancel } = await order(mobile);
+  async (_name, place, mobile) => {
+    const { client, order, things, cancel } = await place(mobile);
+    const { paymentId, amount } = order;
     const order_input = { payment_order_id: paymentId, prepaid_amount: amount };
     await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
     const decide = await handedToBank(client, paymentId);
-    const payment = { paymentId, amount, asked: amount, businessLine: '', paysFor: things, orderDetails: {} };
-    await handToBank(payment);
+    await handToBank({ ...order, asked: amount, paysFor: things });
     expect(await askBankPayments(client)).toMatchObject([{ paysFor: things }]);
     await cancel();
     const [stands] = things;

@@ -86,14 +86,18 @@ export const onBankPaid = paidListeners.add;
 /** A payment as it stands by now; nothing where the user need not hear of it any more. */
 async function latestOf(client: VeloraClient, payment: BankPayment): Promise<BankPayment | undefined> {
   // Loaded when needed: every cart imports this file, and few users have a payment to ask for.
-  const { paymentOutcomeOf } = await import('@/graphql/calls/payments');
-  const asked = inTime(paymentOutcomeOf(client, payment.paymentId), 'Asking for the payment', LIMIT);
-  const answer = await asked.catch(() => undefined);
+  const [{ paymentStatusOf }, { calledOffIn }] = await Promise.all([
+    import('./paymentOutcome'),
+    import('./calledOff'),
+  ]);
+  const asked = Promise.all([paymentStatusOf(client, payment.paymentId), calledOffIn(client, payment)]);
+  const answer = await inTime(asked, 'Asking for the payment', LIMIT).catch(() => undefined);
   if (!answer) return payment;
-  const paysFor = payment.paysFor.filter((thing) => !answer.calledOff.includes(thing));
+  const [status, calledOff] = answer;
+  const paysFor = payment.paysFor.filter((thing) => !calledOff.includes(thing));
   const isPart = payment.isPart || paysFor.length < payment.paysFor.length;
-  if (answer.status === 'PENDING') return { ...payment, paysFor, isPart };
-  if (answer.status !== 'TXN_SUCCESS' || !paysFor.length) return undefined;
+  if (status === 'PENDING') return { ...payment, paysFor, isPart };
+  if (status !== 'TXN_SUCCESS' || !paysFor.length) return undefined;
   return { ...payment, paysFor, isPart, isPaid: true };
 }
 

@@ -1,6 +1,13 @@
-import { givenBackText, givenIn, paidInAll, priceOf, waysOf } from './paidBy';
-
-const paidBy = (ways: object) => ({ money: 0, healthCredits: 0, voucher: 0, cash: 0, offer: 0, ...ways });
+import {
+  givenBackText,
+  givenIn,
+  paidForTests,
+  paidInOrder,
+  plus,
+  priceOf,
+  waysOf,
+  type PaidBy,
+} from './paidBy';
 
 test.each([
   ['online alone', { money: 850 }, 850, []],
@@ -8,27 +15,39 @@ test.each([
   ['in credits alone', { healthCredits: 392 }, 392, ['By Health Credits 392 HCs']],
   [
     'in every way',
-    { money: 384.27, cash: 50, healthCredits: 380.73, voucher: 100, offer: 85 },
-    915,
-    [
-      'Payment Offer - ₹85',
-      'Paid Online ₹384.27',
-      'Paid in Cash ₹50',
-      'By Health Credits 380.73 HCs',
-      'By Voucher ₹100',
-    ],
+    { money: 384.27, healthCredits: 380.73, offer: 85 },
+    765,
+    ['Payment Offer - ₹85', 'Paid Online ₹384.27', 'By Health Credits 380.73 HCs'],
   ],
   ['by nobody', {}, 0, []],
 ])('what was paid %s', (_name, ways, given, rows) => {
-  const paid = paidBy(ways);
+  const paid: PaidBy = { money: 0, healthCredits: 0, offer: 0, ...ways };
   expect(givenIn(paid)).toBe(given);
   expect(waysOf(paid).map(({ name, value }) => `${name} ${value}`)).toEqual(rows);
 });
 
-test('several payments are one, to the paisa', () => {
-  const all = paidInAll([paidBy({ money: 0.1, offer: 1 }), null, paidBy({ money: 0.2, voucher: 5 })]);
-  expect(all).toEqual(paidBy({ money: 0.3, voucher: 5, offer: 1 }));
-  expect(priceOf(all)).toBe(6.3);
+const order = {
+  payment_status: 'TXN_SUCCESS' as const,
+  total_amount: 850,
+  internal_orders: [{ health_credits_redeemed: 380.73, health_credits: null }],
+  offers: [
+    { offer_code: 'CARD10', offer_description: null, benefits: [{ amount: 85, calculation_info: null }] },
+  ],
+};
+
+test('of a payment order, what neither credits nor an offer covered was paid in money, once it is paid', () => {
+  expect(paidInOrder(order)).toEqual({ money: 384.27, healthCredits: 380.73, offer: 85 });
+  expect(paidInOrder({ ...order, payment_status: 'PENDING' })).toBeUndefined();
+});
+
+test('the booking of lab tests and their changes are one payment, to the paisa', () => {
+  const tests = paidForTests([
+    { prepaidAmount: 1.1, effectivePrepaidAmount: 0.1 },
+    null,
+    { prepaidAmount: 0.2, effectivePrepaidAmount: 0.2, healthCreditsUsed: 5 },
+  ]);
+  expect(tests).toEqual({ money: 0.3, healthCredits: 5, offer: 1 });
+  expect(priceOf(plus(tests, tests))).toBe(12.6);
 });
 
 test.each([

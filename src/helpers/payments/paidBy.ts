@@ -1,52 +1,89 @@
+import { compact } from 'es-toolkit/array/compact';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
-import type { PAID_BY } from '@/graphql/documents/payments/paidBy';
-import type { ResultOf } from '@/graphql/graphql';
+import type { InternalOrder } from '@/graphql/calls/payments';
 import { healthCredits, rupees, twoDecimals } from '@/helpers/money';
+import { paymentStateOf } from './paymentStates';
 
-/** By which ways an amount was paid, as the ledger of the back end has it. No page reckons that for itself. */
-export type PaidBy = ResultOf<typeof PAID_BY>;
-
-const names = {
-  money: 'Paid Online',
-  cash: 'Paid in Cash',
-  healthCredits: 'By Health Credits',
-  voucher: 'By Voucher',
+/**
+ * By which ways an amount was paid, as far as the back end tells. What a voucher paid stands among the money. No page
+ * reckons any of it for itself.
+ */
+export type PaidBy = {
+  money: number;
+  healthCredits: number;
+  /** Taken off by an offer of the bank, and paid by nobody. */
+  offer: number;
 };
-const ways = Object.keys(names) as (keyof typeof names)[];
+
+/** A whole payment order; nothing before it is paid. */
+export function paidInOrder(
+  order: Maybe<Pick<InternalOrder, 'payment_status' | 'total_amount' | 'internal_orders' | 'offers'>>,
+): PaidBy | undefined {
+  if (!order || paymentStateOf(order.payment_status) !== 'paid') return undefined;
+  const credits = sumBy(order.internal_orders ?? [], (one) => one?.health_credits_redeemed ?? 0);
+  const offer = sumBy(order.offers ?? [], (one) =>
+    sumBy(one?.benefits ?? [], (benefit) => benefit?.amount ?? 0),
+  );
+  const money = Math.max(0, twoDecimals((order.total_amount ?? 0) - credits - offer));
+  return { money, healthCredits: credits, offer };
+}
+
+type TestPayment = {
+  healthCreditsUsed?: Maybe<number>;
+  /** Before and after an offer of the bank. */
+  prepaidAmount?: Maybe<number>;
+  effectivePrepaidAmount?: Maybe<number>;
+};
+
+/** An order of lab tests, which its booking and each change paid for. */
+export function paidForTests(payments: Maybe<readonly Maybe<TestPayment>[]>): PaidBy {
+  const made = compact(payments ?? []);
+  const money = twoDecimals(sumBy(made, (one) => one.effectivePrepaidAmount ?? 0));
+  return {
+    money,
+    healthCredits: twoDecimals(sumBy(made, (one) => one.healthCreditsUsed ?? 0)),
+    offer: Math.max(0, twoDecimals(sumBy(made, (one) => one.prepaidAmount ?? 0) - money)),
+  };
+}
+
+type MedicinePayment = { amountPaid?: Maybe<number>; healthCreditsRedeemed?: Maybe<number> };
+
+export const paidForMedicines = (payment: Maybe<MedicinePayment>): PaidBy => ({
+  money: payment?.amountPaid ?? 0,
+  healthCredits: payment?.healthCreditsRedeemed ?? 0,
+  offer: 0,
+});
+
+/** A membership or a package. Its record of the payment has no type of its own. */
+export function paidForPlan(plan: Maybe<{ payment_reference?: unknown }>): PaidBy {
+  const { amount_paid = 0, HC_used = 0 } = (plan?.payment_reference ?? {}) as {
+    amount_paid?: number;
+    HC_used?: number;
+  };
+  return { money: amount_paid, healthCredits: HC_used, offer: 0 };
+}
 
 /** What the user gave, in whatever way; an offer of the bank takes off what nobody pays. */
-export const givenIn = (paid: Maybe<PaidBy>) =>
-  twoDecimals(ways.reduce((total, way) => total + (paid?.[way] ?? 0), 0));
+export const givenIn = (paid: Maybe<PaidBy>) => twoDecimals((paid?.money ?? 0) + (paid?.healthCredits ?? 0));
 
 /** The price that was paid, before an offer of the bank. */
 export const priceOf = (paid: Maybe<PaidBy>) => twoDecimals(givenIn(paid) + (paid?.offer ?? 0));
 
-/** Several payments as one. */
-export const paidInAll = (payments: readonly Maybe<Partial<PaidBy>>[]): PaidBy => {
-  const total = (way: keyof PaidBy) =>
-    twoDecimals(payments.reduce((sum, paid) => sum + (paid?.[way] ?? 0), 0));
-  return {
-    money: total('money'),
-    healthCredits: total('healthCredits'),
-    voucher: total('voucher'),
-    cash: total('cash'),
-    offer: total('offer'),
-  };
-};
+/** Two payments as one. */
+export const plus = (one: PaidBy, other: PaidBy): PaidBy => ({
+  money: twoDecimals(one.money + other.money),
+  healthCredits: twoDecimals(one.healthCredits + other.healthCredits),
+  offer: twoDecimals(one.offer + other.offer),
+});
 
 /** What an offer took off, and how the rest was paid; nothing where the amount alone says it all. */
 export function waysOf(paid: Maybe<PaidBy>) {
   if (!paid) return [];
-  const given = ways
-    .filter((way) => paid[way])
-    .map((way) => ({
-      name: names[way],
-      value: way === 'healthCredits' ? healthCredits(paid[way]) : rupees(paid[way]),
-    }));
-  const isPlain = given.length === 1 && !paid.healthCredits && !paid.voucher;
   return [
     ...(paid.offer ? [{ name: 'Payment Offer', value: `- ${rupees(paid.offer)}` }] : []),
-    ...(isPlain ? [] : given),
+    ...(paid.money && paid.healthCredits ? [{ name: 'Paid Online', value: rupees(paid.money) }] : []),
+    ...(paid.healthCredits ? [{ name: 'By Health Credits', value: healthCredits(paid.healthCredits) }] : []),
   ];
 }
 

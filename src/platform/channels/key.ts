@@ -1,5 +1,5 @@
 import { inTime } from '@/common/inTime';
-import { callService } from '@/platform/localServices';
+import { callService, ServiceError } from '@/platform/localServices';
 import { currentUser } from '@/platform/signIn';
 
 /**
@@ -11,7 +11,12 @@ export function createKey(apply: (key: string) => void) {
 
   async function request() {
     const idToken = await (await currentUser())?.getIdToken();
-    apply((await callService<{ key: string }>('channels/access', { idToken })).key);
+    try {
+      apply((await callService<{ key: string }>('channels/access', { idToken })).key);
+    } catch (error) {
+      // Where nobody hands out keys the channels open without.
+      if (!(error instanceof ServiceError && error.code === 'status-404')) throw error;
+    }
   }
 
   return {

@@ -52,7 +52,6 @@ function BookedConsultation() {
             paymentId={params.paymentId}
             status={paymentStatus}
             amount={params.amount}
-            paid={order?.paid}
             paymentMethod={order?.method}
           />
           <View style={styles.section}>

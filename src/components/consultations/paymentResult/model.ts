@@ -47,7 +47,6 @@ export function paidOrderIn({ getOrderInternal: order }: ResultOf<typeof GET_APP
   return {
     isPaid: paymentStateOf(order?.payment_status) === 'paid',
     method: order?.payment_method_type,
-    paid: order?.paid,
     instrument: order?.payment_method,
     displayId: appointment?.displayId,
     costs: appointment?.amountBreakup,

@@ -55,7 +55,7 @@ test('what was cancelled before the bank let the payment through is not told as 
     isLate: true,
   });
   expect(screen.getByTestId('displayId')).toHaveTextContent(String(orders[0]!.displayId));
-  expect(screen.getByTestId('givenBack')).toHaveTextContent(/^₹300 is on its way back/);
+  expect(await screen.findByTestId('givenBack')).toHaveTextContent(/^₹300 is on its way back/);
 });
 
 test('two travellers each get their own passport number onto their report', async () => {

@@ -45,8 +45,6 @@ export function PaymentStatusDiag() {
               paymentId={params.paymentId}
               status={paymentStatus}
               amount={result.amount}
-              paid={order.payment?.paid}
-              refunds={order.payment?.refunds}
               savings={result.memberSavings}
               paymentMethod={result.paymentMethod}
               isResampleFlow={isResampleFlow}

@@ -8,6 +8,7 @@ import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { twoDecimals } from '@/helpers/money';
+import { paidInOrder } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 
@@ -67,8 +68,7 @@ export function paymentIn({ getOrderInternal: order }: ResultOf<typeof GET_INTER
       ({ orderStatus }) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? ''),
     ),
     plan: order.SubscriptionOrderDetails ?? undefined,
-    paid: order.paid,
-    refunds: order.refunds,
+    paid: paidInOrder(order),
   };
 }
 

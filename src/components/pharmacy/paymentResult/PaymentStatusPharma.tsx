@@ -36,8 +36,6 @@ export function PaymentStatusPharma() {
         paymentId={paymentId}
         status={result.paymentStatus}
         amount={result.amount}
-        paid={payment.paid}
-        refunds={payment.refunds}
         cashback={record?.planPurchaseDetails?.totalCashBack}
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />

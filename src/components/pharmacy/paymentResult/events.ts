@@ -5,7 +5,6 @@ import type { MembershipAttributes } from '@/helpers/analytics/membership';
 import { roundedAge, type Profile } from '@/helpers/analytics/people';
 import { itemsOf } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapChargedEvent } from '@/helpers/analytics/senders';
-import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -45,17 +44,12 @@ function destinationOf({ cart, pharmacy }: Bought) {
   };
 }
 
-export function medicinesCharged(
-  params: PharmacyResultParams,
-  payment: PaymentRecord,
-  paid: Maybe<PaidBy>,
-  bought: Bought,
-) {
+export function medicinesCharged(params: PharmacyResultParams, payment: PaymentRecord, bought: Bought) {
   const { cart, patient } = bought;
   const items = itemsOf(cart.serverCartItems) as Item[];
   const costs = cart.serverCartAmount;
   const price = costs?.estimatedAmount ?? 0;
-  const amount = convertNumberToDecimal(givenIn(paid) - (paid?.healthCredits ?? 0));
+  const amount = convertNumberToDecimal(payment.amountPaid ?? 0);
   const hasPrescription = Boolean(cart.prescriptionDetails?.length);
   postCleverTapChargedEvent(
     {

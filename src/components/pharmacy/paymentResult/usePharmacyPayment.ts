@@ -1,15 +1,13 @@
-import type { Maybe } from '@/common/maybe';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
-import type { PaidBy } from '@/helpers/payments/paidBy';
 import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
 
 /** Loads the payment from the back end. Without a `paymentId` nothing is asked. */
 export function usePharmacyPayment(
   paymentId: string | null | undefined,
-  onAnswer: (record: PaymentRecord, paid: Maybe<PaidBy>) => void,
+  onAnswer: (record: PaymentRecord) => void,
 ) {
   const client = useClient();
 
@@ -22,22 +20,21 @@ export function usePharmacyPayment(
     return data.pharmaPaymentStatusV2;
   }
 
-  async function fetchOrder(order_id: string) {
+  async function fetchMode(order_id: string) {
     const { data } = await client.query({
       query: GET_PHARMA_PAYMENT_INFO,
       variables: { order_id },
     });
-    const order = data.getOrderInternal;
-    return { mode: modeOf(order), paid: order?.paid, refunds: order?.refunds };
+    return modeOf(data.getOrderInternal);
   }
 
   const { state, answer, retry } = useLoad(
     'getOrderInternal_API',
     async () => {
-      const [record, order] = await Promise.all([fetchStatus(), fetchOrder(paymentId ?? '')]);
-      return { record, ...order };
+      const [record, mode] = await Promise.all([fetchStatus(), fetchMode(paymentId ?? '')]);
+      return { record, mode };
     },
-    { key: paymentId ?? '', onAnswer: ({ record, paid }) => onAnswer(record, paid) },
+    { key: paymentId ?? '', onAnswer: ({ record }) => onAnswer(record) },
   );
 
   return { ...answer, hasFailed: state === 'failed', load: retry, fetchStatus };

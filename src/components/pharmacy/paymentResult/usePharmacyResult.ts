@@ -58,8 +58,8 @@ export function usePharmacyResult() {
     await InAppReviewEventPharma(patient, pharmacyUserTypeAttribute, bought.membership);
   }
 
-  const payment = usePharmacyPayment(params.paymentId, (record, paid) => {
-    medicinesCharged(params, record, paid, bought);
+  const payment = usePharmacyPayment(params.paymentId, (record) => {
+    medicinesCharged(params, record, bought);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
   });
 

@@ -102,15 +102,13 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
   const mobile = '9833600001';
   const { orderId, returnable, ask } = await orderOf(mobile, 2);
   const [first] = returnable.medicineOrderLineItems!;
-  const orderDetails = { medicineOrderPayments: [{ paid: { offer: 50 } }] };
-  const params = { orderId: 'a bill', returnOrderItemDetails: returnable, orderDetails };
+  const params = { orderId: 'a bill', returnOrderItemDetails: returnable };
   await showTo(mobile, screensFrom('ReturnMedicineOrder', params));
   expect(await screen.findByText(`# ${orderId}`)).toBeTruthy();
   await choose(first!.medicineName!, 'Wrong quantity received');
   await waitFor(async () => expect(await storage.get(String(orderId))).toContain('WRONG_QUANTITY'));
   await press('CONTINUE');
   await screen.findByText('Mode of Refund : Prepaid Source');
-  screen.getByText(/^A payment offer took ₹50 off/);
 
   const reconnect = disturb('saveReturnRequest', 'noConnection');
   await press('CONFIRM');

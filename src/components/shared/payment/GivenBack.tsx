@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
-export type Refunds = Maybe<readonly Maybe<{ amount: number | null }>[]>;
+type Refunds = Maybe<readonly Maybe<{ amount: number | null }>[]>;
 
 /** On the result of a payment: what of it goes back, for a part that was cancelled before the money came. */
 export function GivenBack({ refunds }: { refunds: Refunds }) {

@@ -1,9 +1,9 @@
 import { orderRefused } from '@/components/shared/booking/errors';
 import { AppConfig } from '@/config/AppConfig';
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 

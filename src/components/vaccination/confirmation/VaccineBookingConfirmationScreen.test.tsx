@@ -145,31 +145,25 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
 });
 
 test.each([
-  [
-    'both',
-    { money: 500, healthCredits: 40, isBack: false },
-    /Your refund against .+ 40 HCs are yours again\.$/,
-  ],
-  ['health credits', { money: 0, healthCredits: 500, isBack: true }, /500 HCs are yours again\.$/],
-])('whoever paid through a slow bank hears what comes back: %s', async (_, back, text) => {
-  let booking: object = { status: 'PAYMENT_PENDING' };
+  ['PAYMENT_PENDING', 'Your appointment payment is being verified .', 0],
+  ['BOOKED', 'SUCCESS! ', 1],
+])('only whoever has paid hears of a refund: %s', async (status, shown, alerts) => {
+  let booking: object = { status };
   const resource_session_details = { start_date_time: new Date(Date.now() + 864e5).toISOString() };
   disturb('GetAppointmentDetails', () => {
     const response = { ...booking, payment_type: 'IN_APP_PURCHASE', resource_session_details };
     return { data: { GetAppointmentDetails: { response } } };
   });
   disturb('CancelAppointment', () => {
-    booking = { status: 'CANCELLED', refund: back };
+    booking = { status: 'CANCELLED' };
     return { data: { CancelAppointment: { success: true } } };
   });
   await open('9830130006', { appointmentId: 'slow' });
-  await screen.findByText('Your appointment payment is being verified .', {}, late);
-  await press(/DOWNLOAD PDF/);
-  await press('OK, GOT IT');
-  expect(htmlToPdf).not.toHaveBeenCalled();
+  await screen.findByText(shown, {}, late);
   await press('CANCEL BOOKING');
   await press('Yes');
-  expect(await screen.findByText(text, {}, late)).toBeTruthy();
+  await screen.findByText('CANCELLED! ', {}, late);
+  expect(screen.queryAllByText(refund)).toHaveLength(alerts);
 });
 
 test.each([

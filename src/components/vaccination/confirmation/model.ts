@@ -1,7 +1,6 @@
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { rupees } from '@/helpers/money';
-import { givenBackText, waysOf } from '@/helpers/payments/paidBy';
 import { dateOfVisit, doseLabelOf, modeOf, siteLine, vaccineNameOf } from '../labels';
 import { hasCode, isHeld, isUnpaid, standingOf } from '../status';
 
@@ -33,12 +32,9 @@ const headlines: Record<string, { title?: string; text: string }> = {
 };
 export const headlineOf = (status: Status) => headlines[status ?? ''];
 
-const refundIn = ({ refund }: Booking): [label: string, value: string][] =>
-  refund ? [[refund.isBack ? 'Refunded' : 'Refund initiated', givenBackText(refund)]] : [];
-
 /** The details of a booking, each under its label. Those without a value are not shown. */
 export function detailsOf(booking: Booking) {
-  const { display_id, dose_number, payment_type, status, paid, resource_session_details: slot } = booking;
+  const { display_id, dose_number, payment_type, status, resource_session_details: slot } = booking;
   const details: [label: string, value: string | number | null | undefined][] = [
     [vaccineBooking.booking_number, hasCode(status) ? display_id : '-----'],
     [vaccineBooking.site, siteLine(slot?.resource_detail)],
@@ -49,8 +45,6 @@ export function detailsOf(booking: Booking) {
     [vaccineBooking.vaccine_type, vaccineNameOf(slot?.vaccine_type)],
     [vaccineBooking.amount, slot?.selling_price && rupees(slot.selling_price)],
     [vaccineBooking.mode, modeOf(payment_type)],
-    ...waysOf(paid).map(({ name, value }) => [name, value] as [string, string]),
-    ...refundIn(booking),
   ];
   return details.filter(([, value]) => value);
 }

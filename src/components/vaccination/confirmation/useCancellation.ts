@@ -2,31 +2,21 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { healthCredits } from '@/helpers/money';
-import { askWhatIsHeld, failureOf, SaveError, settle } from '@/helpers/settle';
+import { failureOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
+import { standingOf } from '../status';
 import { useVaccinationClient } from '../useVaccinationClient';
 import { vaccinationCancelled } from './events';
-import type { Booking } from './model';
+import { isPaidInApp, type Booking } from './model';
 
 function refusal({ resource_session_details: slot }: Booking) {
   const lost = slot?.resource_detail?.is_corporate_site ? 'Cancellation' : 'Cancellation & refund';
   return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
 }
 
-function refundText(
-  { money, healthCredits: credits }: NonNullable<Booking['refund']>,
-  number: Booking['display_id'],
-) {
-  const initiated = `Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`;
-  const sentences = [
-    'Your booking has been cancelled.',
-    money && initiated,
-    credits && `${healthCredits(credits)} are yours again.`,
-  ];
-  return sentences.filter(Boolean).join(' ');
-}
+const refundText = (number: Booking['display_id']) =>
+  `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`;
 
 /** Gives a booking back, as long as there is time. */
 export function useCancellation(onCancelled: () => void) {
@@ -52,8 +42,8 @@ export function useCancellation(onCancelled: () => void) {
     });
     onCancelled();
     vaccinationCancelled(booking);
-    const held = await askWhatIsHeld(() => getVaccinationBooking(client, id)).catch(() => undefined);
-    if (held?.refund) showVelAlert({ title: 'Hi ,', description: refundText(held.refund, number) });
+    if (isPaidInApp(booking) && standingOf(booking.status) === 'confirmed')
+      showVelAlert({ title: 'Hi ,', description: refundText(number) });
   }
 
   return {

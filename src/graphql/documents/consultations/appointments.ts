@@ -1,162 +1,155 @@
 import { graphql } from '@/graphql/graphql';
-import { PAID_BY } from '../payments/paidBy';
 
 /** An appointment as the list of all of them tells it. */
-const listedAppointment = graphql(
-  `
-    fragment ListedAppointment on Appointment @_unmask {
-      patientName
-      appointmentPayments {
-        id
-        amountPaid
-        paid {
-          ...PaidBy
-        }
-        paymentRefId
-        paymentStatus
-        paymentDateTime
-        responseCode
-        responseMessage
-        bankTxnId
-        orderId
-      }
+const listedAppointment = graphql(`
+  fragment ListedAppointment on Appointment @_unmask {
+    patientName
+    appointmentPayments {
       id
-      hideHealthRecordNudge
-      discountedAmount
-      patientId
-      doctorId
-      appointmentDateTime
-      appointmentType
-      hospitalId
-      status
-      bookingDate
-      rescheduleCount
-      isFollowUp
-      appointmentState
-      displayId
-      isConsultStarted
-      isSeniorConsultStarted
-      isJdQuestionsComplete
-      isAutomatedQuestionsComplete
-      symptoms
-      doctorInfo {
-        allowBookingRequest
-        awards
-        city
-        country
-        dateOfBirth
-        displayName
-        doctorType
-        delegateNumber
-        emailAddress
-        experience
-        firebaseToken
-        firstName
-        fullName
-        gender
-        isActive
-        id
-        languages
-        lastName
-        mobileNumber
-        onlineConsultationFees
-        onlineStatus
-        photoUrl
-        physicalConsultationFees
-        qualification
-        registrationNumber
-        salutation
-        signature
-        specialization
-        state
-        streetLine1
-        streetLine2
-        streetLine3
-        thumbnailUrl
-        zip
-        consultHours {
-          consultMode
-          consultType
-          endTime
-          facility {
-            city
-            country
-            facilityType
-            id
-            imageUrl
-            latitude
-            longitude
-            name
-            state
-            streetLine1
-            streetLine2
-            streetLine3
-            zipcode
-          }
+      amountPaid
+      paymentRefId
+      paymentStatus
+      paymentDateTime
+      responseCode
+      responseMessage
+      bankTxnId
+      orderId
+    }
+    id
+    hideHealthRecordNudge
+    discountedAmount
+    patientId
+    doctorId
+    appointmentDateTime
+    appointmentType
+    hospitalId
+    status
+    bookingDate
+    rescheduleCount
+    isFollowUp
+    appointmentState
+    displayId
+    isConsultStarted
+    isSeniorConsultStarted
+    isJdQuestionsComplete
+    isAutomatedQuestionsComplete
+    symptoms
+    doctorInfo {
+      allowBookingRequest
+      awards
+      city
+      country
+      dateOfBirth
+      displayName
+      doctorType
+      delegateNumber
+      emailAddress
+      experience
+      firebaseToken
+      firstName
+      fullName
+      gender
+      isActive
+      id
+      languages
+      lastName
+      mobileNumber
+      onlineConsultationFees
+      onlineStatus
+      photoUrl
+      physicalConsultationFees
+      qualification
+      registrationNumber
+      salutation
+      signature
+      specialization
+      state
+      streetLine1
+      streetLine2
+      streetLine3
+      thumbnailUrl
+      zip
+      consultHours {
+        consultMode
+        consultType
+        endTime
+        facility {
+          city
+          country
+          facilityType
           id
-          isActive
-          startTime
-          weekDay
-          consultDuration
-          consultBuffer
-        }
-        doctorHospital {
-          facility {
-            city
-            country
-            facilityType
-            id
-            imageUrl
-            latitude
-            longitude
-            name
-            state
-            streetLine1
-            streetLine2
-            streetLine3
-            zipcode
-          }
-        }
-        specialty {
-          createdDate
-          id
-          image
+          imageUrl
+          latitude
+          longitude
           name
-          specialistSingularTerm
-          specialistPluralTerm
-          userFriendlyNomenclature
-          displayOrder
+          state
+          streetLine1
+          streetLine2
+          streetLine3
+          zipcode
         }
-        starTeam {
-          isActive
+        id
+        isActive
+        startTime
+        weekDay
+        consultDuration
+        consultBuffer
+      }
+      doctorHospital {
+        facility {
+          city
+          country
+          facilityType
+          id
+          imageUrl
+          latitude
+          longitude
+          name
+          state
+          streetLine1
+          streetLine2
+          streetLine3
+          zipcode
         }
       }
-      caseSheet {
+      specialty {
+        createdDate
         id
-        followUpAfterInDays
-        version
-        doctorType
-        sentToPatient
-        medicinePrescription {
-          id
-          medicineName
-          medicineUnit
-          medicineTimings
-          medicineDosage
-          medicineCustomDosage
-          medicineConsumptionDurationInDays
-          medicineConsumptionDurationUnit
-        }
-        diagnosticPrescription {
-          itemname
-          testInstruction
-        }
-        blobName
+        image
+        name
+        specialistSingularTerm
+        specialistPluralTerm
+        userFriendlyNomenclature
+        displayOrder
+      }
+      starTeam {
+        isActive
       }
     }
-  `,
-  [PAID_BY],
-);
+    caseSheet {
+      id
+      followUpAfterInDays
+      version
+      doctorType
+      sentToPatient
+      medicinePrescription {
+        id
+        medicineName
+        medicineUnit
+        medicineTimings
+        medicineDosage
+        medicineCustomDosage
+        medicineConsumptionDurationInDays
+        medicineConsumptionDurationUnit
+      }
+      diagnosticPrescription {
+        itemname
+        testInstruction
+      }
+      blobName
+    }
+  }
+`);
 
 export const GET_PATIENT_ALL_APPOINTMENTS = graphql(
   `
@@ -227,114 +220,108 @@ export const GET_APPOINTMENT_HISTORY = graphql(`
   }
 `);
 
-export const GET_APPOINTMENT_DATA = graphql(
-  `
-    query getAppointmentData($appointmentId: String!) {
-      getAppointmentData(appointmentId: $appointmentId) {
-        appointmentsHistory {
-          appointmentType
+export const GET_APPOINTMENT_DATA = graphql(`
+  query getAppointmentData($appointmentId: String!) {
+    getAppointmentData(appointmentId: $appointmentId) {
+      appointmentsHistory {
+        appointmentType
+        id
+        patientId
+        isDelayExpected
+        patientLocation {
+          city
+          pincode
+        }
+        appointmentDateTime
+        status
+        hospitalId
+        doctorId
+        isFollowUp
+        displayId
+        rescheduleCount
+        appointmentState
+        isJdQuestionsComplete
+        isAutomatedQuestionsComplete
+        isSeniorConsultStarted
+        patientInfo {
+          firstName
+          lastName
+          gender
+          relation
+          uhid
           id
-          patientId
-          isDelayExpected
-          patientLocation {
-            city
-            pincode
-          }
-          appointmentDateTime
-          status
-          hospitalId
-          doctorId
-          isFollowUp
-          displayId
-          rescheduleCount
-          appointmentState
-          isJdQuestionsComplete
-          isAutomatedQuestionsComplete
-          isSeniorConsultStarted
-          patientInfo {
-            firstName
-            lastName
-            gender
-            relation
-            uhid
+          dateOfBirth
+        }
+        doctorInfo {
+          id
+          salutation
+          chatDays
+          firstName
+          lastName
+          displayName
+          fullName
+          experience
+          onlineConsultationFees
+          physicalConsultationFees
+          specialization
+          specialty {
             id
-            dateOfBirth
+            name
+            userFriendlyNomenclature
           }
-          doctorInfo {
-            id
-            salutation
-            chatDays
-            firstName
-            lastName
-            displayName
-            fullName
-            experience
-            onlineConsultationFees
-            physicalConsultationFees
-            specialization
-            specialty {
+          qualification
+          city
+          photoUrl
+          thumbnailUrl
+          doctorType
+          doctorHospital {
+            facility {
               id
               name
-              userFriendlyNomenclature
-            }
-            qualification
-            city
-            photoUrl
-            thumbnailUrl
-            doctorType
-            doctorHospital {
-              facility {
-                id
-                name
-                streetLine1
-                streetLine2
-                streetLine3
-                city
-              }
+              streetLine1
+              streetLine2
+              streetLine3
+              city
             }
           }
-          appointmentPayments {
+        }
+        appointmentPayments {
+          id
+          amountPaid
+          paymentRefId
+          paymentStatus
+          paymentDateTime
+          responseCode
+          responseMessage
+          bankTxnId
+          orderId
+        }
+        caseSheet {
+          id
+          blobName
+          sentToPatient
+          version
+          followUpAfterInDays
+          doctorType
+          medicinePrescription {
             id
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-            paymentRefId
-            paymentStatus
-            paymentDateTime
-            responseCode
-            responseMessage
-            bankTxnId
-            orderId
+            medicineName
+            medicineUnit
+            medicineTimings
+            medicineDosage
+            medicineCustomDosage
+            medicineConsumptionDurationInDays
+            medicineConsumptionDurationUnit
           }
-          caseSheet {
-            id
-            blobName
-            sentToPatient
-            version
-            followUpAfterInDays
-            doctorType
-            medicinePrescription {
-              id
-              medicineName
-              medicineUnit
-              medicineTimings
-              medicineDosage
-              medicineCustomDosage
-              medicineConsumptionDurationInDays
-              medicineConsumptionDurationUnit
-            }
-            diagnosticPrescription {
-              itemname
-              testInstruction
-            }
+          diagnosticPrescription {
+            itemname
+            testInstruction
           }
         }
       }
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_APPOINTMENT_SUMMARY = graphql(`
   query GetAppointmentSummary($appointmentId: String!) {

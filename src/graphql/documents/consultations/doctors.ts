@@ -91,17 +91,6 @@ export const GET_DOCTOR_DETAILS_BY_ID = graphql(`
           thumbnailUrl
           physicalConsultationFees
           onlineConsultationFees
-          doctorPricing {
-            slashed_price
-            available_to
-            status
-            mrp
-            appointment_type
-            is_cashback_enabled
-            cashback_amount
-            bookingFee
-            isBookingFeeExempted
-          }
           specialty {
             id
             name

@@ -1,224 +1,213 @@
 import { graphql } from '@/graphql/graphql';
-import { PAID_BY } from '../payments/paidBy';
 
-export const GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE = graphql(
-  `
-    query getDiagnosticOrdersListByMobile(
-      $mobileNumber: String
-      $paginated: Boolean
-      $limit: Int
-      $offset: Int
-      $patientId: String
+export const GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE = graphql(`
+  query getDiagnosticOrdersListByMobile(
+    $mobileNumber: String
+    $paginated: Boolean
+    $limit: Int
+    $offset: Int
+    $patientId: String
+  ) {
+    getDiagnosticOrdersListByMobile(
+      mobileNumber: $mobileNumber
+      paginated: $paginated
+      limit: $limit
+      offset: $offset
+      patientId: $patientId
     ) {
-      getDiagnosticOrdersListByMobile(
-        mobileNumber: $mobileNumber
-        paginated: $paginated
-        limit: $limit
-        offset: $offset
-        patientId: $patientId
-      ) {
-        ordersList {
-          id
-          preBookingId
-          parentOrderId
-          primaryOrderID
-          isRescheduled
-          rescheduleCount
-          resampledOrderId
-          areaId
-          cityId
-          patientId
-          orderType
-          totalPrice
-          diagnosticOrderTransactions {
-            paid {
-              ...PaidBy
-            }
-          }
-          orderStatus
-          createdDate
-          paymentType
-          diagnosticDate
-          paymentOrderId
-          patientAddressId
-          displayId
-          visitNo
-          labReportURL
-          passportNo
-          slotTimings
-          slotId
-          slotDateTimeInUTC
-          collectionCharges
-          isNonCartOrder
-          totalOrvanaCashback
-          prescriptionItemsObj {
-            comments
-            prescriptions {
-              prescriptionItems {
-                itemId
-                itemName
-              }
-              prescriptionName
-              prescriptionUrl
-            }
-          }
-          patientObj {
-            id
-            uhid
-            firstName
-            lastName
-            gender
-            dateOfBirth
-          }
-          attributesObj {
-            preTestingRequirement
-            reportGenerationTime
-            initialCollectionCharges
-            isMultiUhid
-            slotDurationInMinutes
-            homeCollectionCharges
-            distanceCharges
-            expectedReportGenerationTime
-            reportTATMessage
-          }
-          patientAddressObj {
-            addressLine1
-            addressLine2
-            addressType
-            landmark
-            state
-            city
-            zipcode
-            latitude
-            longitude
-          }
-          diagnosticOrdersStatus {
-            id
-            orderStatus
-            statusDate
-            itemId
-            packageId
-            itemName
-            packageName
-            hideStatus
-            statusMessage
-          }
-          diagnosticOrderLineItems {
-            id
-            itemId
-            quantity
-            itemName
-            groupPlan
-            price
-            itemType
-            editOrderID
-            isRemoved
-            itemObj {
-              itemType
-              gender
-              testPreparationData
-              packageCalculatedMrp
-              inclusions
-              reportGenerationTime
-            }
-            pricingObj {
-              mrp
-              price
-              groupPlan
-            }
-            diagnostics {
-              id
+      ordersList {
+        id
+        preBookingId
+        parentOrderId
+        primaryOrderID
+        isRescheduled
+        rescheduleCount
+        resampledOrderId
+        areaId
+        cityId
+        patientId
+        orderType
+        totalPrice
+        orderStatus
+        createdDate
+        paymentType
+        diagnosticDate
+        paymentOrderId
+        patientAddressId
+        displayId
+        visitNo
+        labReportURL
+        passportNo
+        slotTimings
+        slotId
+        slotDateTimeInUTC
+        collectionCharges
+        isNonCartOrder
+        totalOrvanaCashback
+        prescriptionItemsObj {
+          comments
+          prescriptions {
+            prescriptionItems {
               itemId
               itemName
-              itemType
-              toAgeInDays
-              canonicalTag
-              fromAgeInDays
-              testDescription
-              inclusions
-              testPreparationData
-              gender
-              collectionType
-              imageUrl
-              diagnosticPricing {
-                status
-                endDate
-                groupPlan
-                startDate
-              }
             }
-            testPreparationData
-            packageCalculatedMrp
-          }
-          phleboDetailsObj {
-            PhelboOTP
-            PhelbotomistName
-            PhelbotomistMobile
-            PhelbotomistTrackLink
-            TempRecording
-            CheckInTime
-            PhleboLatitude
-            PhleboLongitude
-          }
-          diagnosticOrderPhlebotomists {
-            showPhleboDetails
-            isPhleboChanged
-            phleboDetailsETAText
-            phleboRating
-            phleboOTP
-            checkinDateTime
-            phleboTrackLink
-            diagnosticOrdersId
-            diagnosticPhlebotomists {
-              id
-              name
-              mobile
-              vaccinationStatus
-              profilePic
-              rating
-            }
-            isPhleboETAElapsed
-            phleboETAElapsedMessage
-          }
-          diagnosticOrderReschedule {
-            rescheduleDate
-            rescheduleReason
-            comments
-            rescheduleDateTimeInUTC
-          }
-          diagnosticOrderCancellation {
-            diagnosticOrdersId
-            cancellationReason
-            cancelType
-            cancelByName
-            comments
+            prescriptionName
+            prescriptionUrl
           }
         }
-        ordersCount
-        cancellationRequestedDisplayText
-        membersDetails {
+        patientObj {
           id
+          uhid
           firstName
           lastName
+          gender
+          dateOfBirth
         }
-        ordersListWithResampleConfig {
+        attributesObj {
+          preTestingRequirement
+          reportGenerationTime
+          initialCollectionCharges
+          isMultiUhid
+          slotDurationInMinutes
+          homeCollectionCharges
+          distanceCharges
+          expectedReportGenerationTime
+          reportTATMessage
+        }
+        patientAddressObj {
+          addressLine1
+          addressLine2
+          addressType
+          landmark
+          state
+          city
+          zipcode
+          latitude
+          longitude
+        }
+        diagnosticOrdersStatus {
           id
-          resample
-          refund
+          orderStatus
+          statusDate
+          itemId
+          packageId
+          itemName
+          packageName
+          hideStatus
+          statusMessage
+        }
+        diagnosticOrderLineItems {
+          id
+          itemId
+          quantity
+          itemName
+          groupPlan
+          price
+          itemType
+          editOrderID
+          isRemoved
+          itemObj {
+            itemType
+            gender
+            testPreparationData
+            packageCalculatedMrp
+            inclusions
+            reportGenerationTime
+          }
+          pricingObj {
+            mrp
+            price
+            groupPlan
+          }
+          diagnostics {
+            id
+            itemId
+            itemName
+            itemType
+            toAgeInDays
+            canonicalTag
+            fromAgeInDays
+            testDescription
+            inclusions
+            testPreparationData
+            gender
+            collectionType
+            imageUrl
+            diagnosticPricing {
+              status
+              endDate
+              groupPlan
+              startDate
+            }
+          }
+          testPreparationData
+          packageCalculatedMrp
+        }
+        phleboDetailsObj {
+          PhelboOTP
+          PhelbotomistName
+          PhelbotomistMobile
+          PhelbotomistTrackLink
+          TempRecording
+          CheckInTime
+          PhleboLatitude
+          PhleboLongitude
+        }
+        diagnosticOrderPhlebotomists {
+          showPhleboDetails
+          isPhleboChanged
+          phleboDetailsETAText
+          phleboRating
+          phleboOTP
+          checkinDateTime
+          phleboTrackLink
+          diagnosticOrdersId
+          diagnosticPhlebotomists {
+            id
+            name
+            mobile
+            vaccinationStatus
+            profilePic
+            rating
+          }
+          isPhleboETAElapsed
+          phleboETAElapsedMessage
+        }
+        diagnosticOrderReschedule {
+          rescheduleDate
+          rescheduleReason
+          comments
+          rescheduleDateTimeInUTC
+        }
+        diagnosticOrderCancellation {
+          diagnosticOrdersId
+          cancellationReason
+          cancelType
+          cancelByName
+          comments
         }
       }
+      ordersCount
+      cancellationRequestedDisplayText
+      membersDetails {
+        id
+        firstName
+        lastName
+      }
+      ordersListWithResampleConfig {
+        id
+        resample
+        refund
+      }
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID = graphql(`
   query getDiagnosticOrdersListByParentOrderID($parentOrderID: String!) {
     getDiagnosticOrdersListByParentOrderID(parentOrderID: $parentOrderID) {
       ordersCount
       ordersList {
-        id
-        orderStatus
         displayId
         slotDateTimeInUTC
         diagnosticDate
@@ -253,195 +242,189 @@ export const GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID = graphql(`
   }
 `);
 
-export const GET_DIAGNOSTIC_ORDER_LIST_DETAILS = graphql(
-  `
-    query getDiagnosticOrderDetails($diagnosticOrderId: String) {
-      getDiagnosticOrderDetails(diagnosticOrderId: $diagnosticOrderId) {
-        ordersList {
-          id
-          patientId
-          patientAddressId
-          parentOrderId
-          diagnosticOrderPhlebotomists {
-            diagnosticPhlebotomists {
-              id
-              name
-              mobile
-              vaccinationStatus
-              profilePic
-              rating
-            }
-          }
-          patientObj {
-            firstName
-            lastName
-            gender
-            dateOfBirth
-          }
-          patientAddressObj {
-            addressLine1
-            addressLine2
-            addressType
-            landmark
-            state
-            city
-            zipcode
-            latitude
-            longitude
-          }
-          slotTimings
-          cityId
-          slotId
-          totalPrice
-          attributesObj {
-            slotDurationInMinutes
-            expectedReportGenerationTime
-            reportTATMessage
-            isMultiUhid
-            initialCollectionCharges
-            distanceCharges
-            homeCollectionCharges
-          }
-          totalOrvanaCashback
-          isNonCartOrder
-          prescriptionItemsObj {
-            comments
-            prescriptions {
-              prescriptionItems {
-                itemId
-                itemName
-              }
-              prescriptionName
-              prescriptionUrl
-            }
-          }
-          diagnosticDate
-          orderStatus
-          orderType
-          displayId
-          createdDate
-          collectionCharges
-          slotDateTimeInUTC
-          paymentType
-          visitNo
-          invoiceURL
-          labReportURL
-          couponDiscAmount
-          couponCode
-          paymentOrderId
-          passportNo
-          preBookingId
-          diagnosticOrderTransactions {
-            healthCreditsUsed
-            paymentMethod
-            paymentStatus
-            effectivePrepaidAmount
-            prepaidAmount
-            paid {
-              ...PaidBy
-            }
-            offers {
-              offer_id
-              offer_code
-              offer_description {
-                title
-                tnc
-                description
-              }
-              status
-              benefits {
-                type
-                amount
-                calculation_info {
-                  value
-                  max_amount
-                  calculation_rule
-                }
-              }
-            }
-          }
-          diagnosticOrderLineItems {
+export const GET_DIAGNOSTIC_ORDER_LIST_DETAILS = graphql(`
+  query getDiagnosticOrderDetails($diagnosticOrderId: String) {
+    getDiagnosticOrderDetails(diagnosticOrderId: $diagnosticOrderId) {
+      ordersList {
+        id
+        patientId
+        patientAddressId
+        parentOrderId
+        diagnosticOrderPhlebotomists {
+          diagnosticPhlebotomists {
             id
-            itemId
-            itemName
-            itemType
-            price
-            quantity
-            groupPlan
-            editOrderID
-            isRemoved
-            couponDiscAmount
-            rejectedItems {
-              effectiveAmountPaid
-              itemId
-              itemName
-              mrp
-              price
-              groupPlan
-            }
-            refundEligibleItems {
-              effectiveAmountPaid
-              itemId
-              itemName
-              mrp
-              price
-              groupPlan
-            }
-            itemObj {
-              itemType
-              testPreparationData
-              packageCalculatedMrp
-              inclusions
-              reportGenerationTime
-            }
-            pricingObj {
-              mrp
-              price
-              groupPlan
-            }
-            diagnostics {
-              id
-              itemName
-              itemId
-              gender
-              itemRemarks
-              city
-              state
-              itemType
-              fromAgeInDays
-              collectionType
-              testDescription
-              testPreparationData
-              inclusions
-              diagnosticPricing {
-                mrp
-                price
-                groupPlan
-                status
-                startDate
-                endDate
-              }
-            }
-          }
-          diagnosticOrderPaymentLinks {
-            paymentLinkURL
-            paymentLinkMessage
-          }
-          diagnosticOrdersStatus {
-            orderStatus
-            itemId
-            statusDate
-            packageId
-            itemName
+            name
+            mobile
+            vaccinationStatus
+            profilePic
+            rating
           }
         }
-        resample
-        refund
+        patientObj {
+          firstName
+          lastName
+          gender
+          dateOfBirth
+        }
+        patientAddressObj {
+          addressLine1
+          addressLine2
+          addressType
+          landmark
+          state
+          city
+          zipcode
+          latitude
+          longitude
+        }
+        slotTimings
+        cityId
+        slotId
+        totalPrice
+        attributesObj {
+          slotDurationInMinutes
+          expectedReportGenerationTime
+          reportTATMessage
+          isMultiUhid
+          initialCollectionCharges
+          distanceCharges
+          homeCollectionCharges
+        }
+        totalOrvanaCashback
+        isNonCartOrder
+        prescriptionItemsObj {
+          comments
+          prescriptions {
+            prescriptionItems {
+              itemId
+              itemName
+            }
+            prescriptionName
+            prescriptionUrl
+          }
+        }
+        diagnosticDate
+        orderStatus
+        orderType
+        displayId
+        createdDate
+        collectionCharges
+        slotDateTimeInUTC
+        paymentType
+        visitNo
+        invoiceURL
+        labReportURL
+        couponDiscAmount
+        couponCode
+        paymentOrderId
+        passportNo
+        preBookingId
+        diagnosticOrderTransactions {
+          healthCreditsUsed
+          paymentMethod
+          paymentStatus
+          effectivePrepaidAmount
+          prepaidAmount
+          offers {
+            offer_id
+            offer_code
+            offer_description {
+              title
+              tnc
+              description
+            }
+            status
+            benefits {
+              type
+              amount
+              calculation_info {
+                value
+                max_amount
+                calculation_rule
+              }
+            }
+          }
+        }
+        diagnosticOrderLineItems {
+          id
+          itemId
+          itemName
+          itemType
+          price
+          quantity
+          groupPlan
+          editOrderID
+          isRemoved
+          couponDiscAmount
+          rejectedItems {
+            effectiveAmountPaid
+            itemId
+            itemName
+            mrp
+            price
+            groupPlan
+          }
+          refundEligibleItems {
+            effectiveAmountPaid
+            itemId
+            itemName
+            mrp
+            price
+            groupPlan
+          }
+          itemObj {
+            itemType
+            testPreparationData
+            packageCalculatedMrp
+            inclusions
+            reportGenerationTime
+          }
+          pricingObj {
+            mrp
+            price
+            groupPlan
+          }
+          diagnostics {
+            id
+            itemName
+            itemId
+            gender
+            itemRemarks
+            city
+            state
+            itemType
+            fromAgeInDays
+            collectionType
+            testDescription
+            testPreparationData
+            inclusions
+            diagnosticPricing {
+              mrp
+              price
+              groupPlan
+              status
+              startDate
+              endDate
+            }
+          }
+        }
+        diagnosticOrderPaymentLinks {
+          paymentLinkURL
+          paymentLinkMessage
+        }
+        diagnosticOrdersStatus {
+          orderStatus
+          itemId
+          statusDate
+          packageId
+          itemName
+        }
       }
+      resample
+      refund
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID = graphql(`
   query getDiagnosticOrderDetailsByDisplayID($displayId: Int!) {
@@ -524,7 +507,6 @@ export const GET_ORDER_LEVEL_DIAGNOSTIC_STATUS = graphql(`
           refund {
             txnID
             amount
-            healthCredits
             status
             reason
             items {

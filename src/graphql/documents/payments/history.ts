@@ -1,142 +1,119 @@
 import { graphql } from '@/graphql/graphql';
-import { PAID_BY } from './paidBy';
 
-export const CONSULT_ORDER_PAYMENT_DETAILS = graphql(
-  `
-    query consultOrders($patientId: String!, $pageNo: Int!, $pageSize: Int!) {
-      consultOrders(patientId: $patientId, pageNo: $pageNo, pageSize: $pageSize) {
-        meta {
-          pageNo
-          pageSize
-          total
-        }
-        appointments {
-          id
-          orderType
-          doctorId
-          displayId
-          appointmentDateTime
-          actualAmount
+export const CONSULT_ORDER_PAYMENT_DETAILS = graphql(`
+  query consultOrders($patientId: String!, $pageNo: Int!, $pageSize: Int!) {
+    consultOrders(patientId: $patientId, pageNo: $pageNo, pageSize: $pageSize) {
+      meta {
+        pageNo
+        pageSize
+        total
+      }
+      appointments {
+        id
+        orderType
+        doctorId
+        displayId
+        appointmentDateTime
+        actualAmount
+        status
+        appointmentType
+        discountedAmount
+        subscriptionOrderDetails {
+          _id
           status
-          appointmentType
-          discountedAmount
-          subscriptionOrderDetails {
+          plan_id
+          group_plan_id
+          group_plan {
             _id
             status
-            plan_id
-            group_plan_id
-            group_plan {
-              _id
-              status
-              name
-            }
-            transaction_date_time
-            payment_reference
-            sub_plan_id
-            order_id
-          }
-          appointmentRefunds {
-            refundAmount
-            healthCredits
-            txnTimestamp
-            refundStatus
-          }
-          appointmentPayments {
-            paymentRefId
-            paymentStatus
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-          }
-          PaymentOrders {
-            paymentRefId
-            paymentStatus
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-            refund {
-              refundAmount
-              healthCredits
-              refundStatus
-              refundId
-            }
-          }
-          doctor {
             name
           }
+          transaction_date_time
+          payment_reference
+          sub_plan_id
+          order_id
         }
-      }
-    }
-  `,
-  [PAID_BY],
-);
-
-export const PHARMACY_ORDER_PAYMENT_DETAILS = graphql(
-  `
-    query pharmacyOrders($patientId: String!, $pageNo: Int!, $pageSize: Int!) {
-      pharmacyOrders(patientId: $patientId, pageNo: $pageNo, pageSize: $pageSize) {
-        meta {
-          pageNo
-          pageSize
-          total
+        appointmentRefunds {
+          refundAmount
+          txnTimestamp
+          refundStatus
         }
-        pharmaOrders {
-          id
-          estimatedAmount
-          devliveryCharges
-          bookingSource
-          orderAutoId
-          appointmentId
-          currentStatus
-          orderType
-          orderDateTime
-          quoteDateTime
-          medicineOrderPayments {
-            paymentType
-            paymentRefId
-            paymentStatus
-            paymentDateTime
-            paymentMode
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-            healthCreditsRedeemed
+        appointmentPayments {
+          paymentRefId
+          paymentStatus
+          amountPaid
+        }
+        PaymentOrders {
+          paymentRefId
+          paymentStatus
+          amountPaid
+          refund {
             refundAmount
-            medicineOrderRefunds {
-              refundAmount
-              healthCredits
-              createdDate
-              refundStatus
-              refundId
-              txnId
-            }
+            refundStatus
+            refundId
           }
-          PaymentOrdersPharma {
-            paymentRefId
-            paymentStatus
-            paymentDateTime
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-            paymentMode
-            refund {
-              refundId
-              refundAmount
-              healthCredits
-              refundStatus
-              txnTimestamp
-            }
+        }
+        doctor {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const PHARMACY_ORDER_PAYMENT_DETAILS = graphql(`
+  query pharmacyOrders($patientId: String!, $pageNo: Int!, $pageSize: Int!) {
+    pharmacyOrders(patientId: $patientId, pageNo: $pageNo, pageSize: $pageSize) {
+      meta {
+        pageNo
+        pageSize
+        total
+      }
+      pharmaOrders {
+        id
+        estimatedAmount
+        devliveryCharges
+        bookingSource
+        orderAutoId
+        appointmentId
+        currentStatus
+        orderType
+        orderDateTime
+        quoteDateTime
+        medicineOrderPayments {
+          paymentType
+          paymentRefId
+          paymentStatus
+          paymentDateTime
+          paymentMode
+          amountPaid
+          healthCreditsRedeemed
+          refundAmount
+          medicineOrderRefunds {
+            refundAmount
+            createdDate
+            refundStatus
+            refundId
+            txnId
+          }
+        }
+        PaymentOrdersPharma {
+          paymentRefId
+          paymentStatus
+          paymentDateTime
+          amountPaid
+          paymentMode
+          refund {
+            refundId
+            refundAmount
+            refundStatus
+            txnTimestamp
           }
         }
       }
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_PHARMA_TRANSACTION_STATUS_V2 = graphql(`
   query pharmaPaymentStatusV2($paymentOrderId: String) {

@@ -1,5 +1,4 @@
 import { graphql } from '@/graphql/graphql';
-import { PAID_BY } from './paidBy';
 
 export const CREATE_INTERNAL_ORDER = graphql(`
   mutation createOrderInternal($order: OrderCreate) {
@@ -50,191 +49,143 @@ export const CREATE_AND_UPDATE_ORDER = graphql(`
   }
 `);
 
-export const GET_INTERNAL_ORDER = graphql(
-  `
-    query getOrderInternal($order_id: String!) {
-      getOrderInternal(order_id: $order_id) {
-        id
-        customer_id
-        payment_method
-        payment_method_type
-        payment_order_id
-        total_amount
-        paid {
-          ...PaidBy
-        }
-        payment_status
-        txn_id
-        card {
-          card_type
-        }
-        DiagnosticsPaymentDetails {
-          ordersList {
-            allowPayment
-            id
-            patientId
-            primaryOrderID
-            parentOrderId
-            displayId
-            slotDateTimeInUTC
-            city
-            orderStatus
-            couponCode
-            collectionCharges
-            totalOrvanaCashback
-            paymentNotAllowedErrorString
-            attributesObj {
-              slotDurationInMinutes
-              homeCollectionCharges
-              distanceCharges
-            }
-            diagnosticOrderTransactions {
-              healthCreditsUsed
-            }
-            patientObj {
-              id
-              firstName
-              lastName
-              gender
-              dateOfBirth
-              uhid
-            }
-            diagnosticOrderLineItems {
-              itemId
-              itemName
-              price
-              editOrderID
-              groupPlan
-              diagnostics {
-                itemType
-                diagnosticPricing {
-                  additionalOrvanaCashback {
-                    cashbackAmount
-                  }
-                }
-              }
-              pricingObj {
-                mrp
-                price
-                groupPlan
-              }
-            }
-          }
-        }
-        AppointmentDetails {
-          displayId
-          amountBreakup {
-            actual_price
-            slashed_price
-            couponCode
-            final_paid_amount
-          }
-        }
-        SubscriptionOrderDetails {
-          _id
-          end_date
-          expires_in
-          order_id
-          start_date
-          status
-          sub_plan_id
-          payment_reference
-          group_plan {
-            name
-            price
-            valid_duration
-            plan_summary
-            plan_id
-            meta {
-              description
-            }
-          }
-        }
-        internal_orders {
-          health_credits_redeemed
-          health_credits {
-            health_credits_blocked
-          }
-        }
-        refunds {
-          status
-          unique_request_id
-          sent_to_gateway
-          initiated_by
-          created_at
-          updated_at
-          amount
-        }
-        offers {
-          offer_code
-          offer_description {
-            offer_code
-            title
-            description
-          }
-          benefits {
-            amount
-            calculation_info {
-              value
-            }
-          }
-        }
-      }
-    }
-  `,
-  [PAID_BY],
-);
-
-export const GET_ORDER_INFO = graphql(
-  `
-    query getOrderInternal($order_id: String!) {
-      getOrderInternal(order_id: $order_id) {
-        id
-        customer_id
-        payment_order_id
-        payment_status
-        total_amount
-        paid {
-          ...PaidBy
-        }
-        refunds {
-          amount
-        }
-        PharmaOrderDetails {
-          medicineOrderDetails {
-            orderAutoId
-          }
-        }
-        DiagnosticsPaymentDetails {
-          ordersList {
-            id
-            orderStatus
-            allowPayment
-            paymentNotAllowedErrorString
-          }
-        }
-        encrypted_payment_order_id
-      }
-    }
-  `,
-  [PAID_BY],
-);
-
-export const GET_PAYMENT_STATUS = graphql(`
-  query getPaymentStatus($order_id: String!) {
+export const GET_INTERNAL_ORDER = graphql(`
+  query getOrderInternal($order_id: String!) {
     getOrderInternal(order_id: $order_id) {
       id
+      customer_id
+      payment_method
+      payment_method_type
+      payment_order_id
+      total_amount
+      payment_status
+      txn_id
+      card {
+        card_type
+      }
+      DiagnosticsPaymentDetails {
+        ordersList {
+          allowPayment
+          id
+          patientId
+          primaryOrderID
+          parentOrderId
+          displayId
+          slotDateTimeInUTC
+          city
+          orderStatus
+          couponCode
+          collectionCharges
+          totalOrvanaCashback
+          paymentNotAllowedErrorString
+          attributesObj {
+            slotDurationInMinutes
+            homeCollectionCharges
+            distanceCharges
+          }
+          diagnosticOrderTransactions {
+            healthCreditsUsed
+          }
+          patientObj {
+            id
+            firstName
+            lastName
+            gender
+            dateOfBirth
+            uhid
+          }
+          diagnosticOrderLineItems {
+            itemId
+            itemName
+            price
+            editOrderID
+            groupPlan
+            diagnostics {
+              itemType
+              diagnosticPricing {
+                additionalOrvanaCashback {
+                  cashbackAmount
+                }
+              }
+            }
+            pricingObj {
+              mrp
+              price
+              groupPlan
+            }
+          }
+        }
+      }
+      AppointmentDetails {
+        displayId
+        amountBreakup {
+          actual_price
+          slashed_price
+          couponCode
+          final_paid_amount
+        }
+      }
+      SubscriptionOrderDetails {
+        _id
+        end_date
+        expires_in
+        order_id
+        start_date
+        status
+        sub_plan_id
+        payment_reference
+        group_plan {
+          name
+          price
+          valid_duration
+          plan_summary
+          plan_id
+          meta {
+            description
+          }
+        }
+      }
+      internal_orders {
+        health_credits_redeemed
+        health_credits {
+          health_credits_blocked
+        }
+      }
+      refunds {
+        status
+        unique_request_id
+        sent_to_gateway
+        initiated_by
+        created_at
+        updated_at
+        amount
+      }
+      offers {
+        offer_code
+        offer_description {
+          offer_code
+          title
+          description
+        }
+        benefits {
+          amount
+          calculation_info {
+            value
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const GET_ORDER_INFO = graphql(`
+  query getOrderInternal($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      id
+      customer_id
       payment_order_id
       payment_status
       total_amount
-      paid {
-        money
-      }
-      called_off
-      available_health_credits
-      refunds {
-        amount
-      }
       PharmaOrderDetails {
         medicineOrderDetails {
           orderAutoId
@@ -242,110 +193,95 @@ export const GET_PAYMENT_STATUS = graphql(`
       }
       DiagnosticsPaymentDetails {
         ordersList {
-          id
+          allowPayment
+          paymentNotAllowedErrorString
         }
       }
+      encrypted_payment_order_id
+    }
+  }
+`);
+
+export const GET_PAYMENT_STATUS = graphql(`
+  query getPaymentStatus($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      id
+      payment_order_id
+      payment_status
+    }
+  }
+`);
+
+export const GET_APPOINTMENT_INFO = graphql(`
+  query getAppointmentInfo($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      payment_order_id
+      payment_method_type
+      payment_method
+      payment_status
       AppointmentDetails {
         displayId
+        amountBreakup {
+          actual_price
+          slashed_price
+          couponCode
+          final_paid_amount
+        }
       }
       SubscriptionOrderDetails {
-        _id
+        status
+        end_date
+        payment_reference
+        expires_in
       }
     }
   }
 `);
 
-export const GET_APPOINTMENT_INFO = graphql(
-  `
-    query getAppointmentInfo($order_id: String!) {
-      getOrderInternal(order_id: $order_id) {
-        payment_order_id
-        payment_method_type
-        payment_method
-        payment_status
-        paid {
-          ...PaidBy
-        }
-        AppointmentDetails {
-          displayId
-          amountBreakup {
-            actual_price
-            slashed_price
-            couponCode
-            final_paid_amount
+export const GET_PACKAGE_PURCHASE_INFO = graphql(`
+  query getPackagePurchaseInfo($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      id
+      customer_id
+      payment_order_id
+      payment_method
+      payment_method_type
+      payment_status
+      total_amount
+      txn_id
+      SubscriptionOrderDetails {
+        _id
+        end_date
+        start_date
+        status
+        payment_reference
+        group_plan {
+          plan_id
+          name
+          meta {
+            description
           }
         }
-        SubscriptionOrderDetails {
-          status
-          end_date
-          payment_reference
-          expires_in
+        group_sub_plan {
+          plan_id
+          name
         }
       }
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
-export const GET_PACKAGE_PURCHASE_INFO = graphql(
-  `
-    query getPackagePurchaseInfo($order_id: String!) {
-      getOrderInternal(order_id: $order_id) {
-        id
-        customer_id
-        payment_order_id
-        payment_method
-        payment_method_type
-        payment_status
-        total_amount
-        paid {
-          ...PaidBy
-        }
-        txn_id
-        SubscriptionOrderDetails {
-          _id
-          end_date
-          start_date
-          status
-          payment_reference
-          group_plan {
-            plan_id
-            name
-            meta {
-              description
-            }
-          }
-          group_sub_plan {
-            plan_id
-            name
-          }
-        }
+export const GET_PHARMA_PAYMENT_INFO = graphql(`
+  query getPharmaPaymentInfo($order_id: String!) {
+    getOrderInternal(order_id: $order_id) {
+      payment_method
+      payment_method_type
+      card {
+        card_type
       }
     }
-  `,
-  [PAID_BY],
-);
-
-export const GET_PHARMA_PAYMENT_INFO = graphql(
-  `
-    query getPharmaPaymentInfo($order_id: String!) {
-      getOrderInternal(order_id: $order_id) {
-        payment_method
-        payment_method_type
-        paid {
-          ...PaidBy
-        }
-        refunds {
-          amount
-        }
-        card {
-          card_type
-        }
-      }
-    }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_PAYMENT_METHODS = graphql(`
   query getPaymentMethodsV3($payment_order_id: String!, $prepaid_amount: Float!) {
@@ -505,7 +441,6 @@ export const GET_PAYMENT_METHODS = graphql(`
               eligible
               linked
               payment_flow
-              wallet_token
               due_date
             }
             reward_details {

@@ -1,5 +1,4 @@
 import { graphql } from '@/graphql/graphql';
-import { PAID_BY } from '../payments/paidBy';
 
 export const GET_MEDICINE_ORDERS_OMS__LIST = graphql(`
   query getMedicineOrdersOMSList($patientId: String, $pageSize: Int, $refStartDate: DateTime) {
@@ -60,206 +59,199 @@ export const GET_MEDICINE_ORDERS_OMS__LIST = graphql(`
   }
 `);
 
-export const GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS = graphql(
-  `
-    query getMedicineOrderOMSDetailsWithAddress($patientId: String, $orderAutoId: Int, $billNumber: String) {
-      getMedicineOrderOMSDetailsWithAddress(
-        patientId: $patientId
-        orderAutoId: $orderAutoId
-        billNumber: $billNumber
-      ) {
-        tatBreached
-        orderCancellationAllowedDetails {
-          cancellationTime
-          cancellationAllowed
-          message
-          cancellationRequestRaised
-          cancellationRequestRejected
+export const GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS = graphql(`
+  query getMedicineOrderOMSDetailsWithAddress($patientId: String, $orderAutoId: Int, $billNumber: String) {
+    getMedicineOrderOMSDetailsWithAddress(
+      patientId: $patientId
+      orderAutoId: $orderAutoId
+      billNumber: $billNumber
+    ) {
+      tatBreached
+      orderCancellationAllowedDetails {
+        cancellationTime
+        cancellationAllowed
+        message
+        cancellationRequestRaised
+        cancellationRequestRejected
+      }
+      delayMessage
+      refundNotes
+      medicineOrderDetails {
+        id
+        appointmentId
+        transactionId
+        createdDate
+        orderAutoId
+        billNumber
+        coupon
+        devliveryCharges
+        lumyxPrescriptionFileId
+        couponDiscount
+        productDiscount
+        redeemedAmount
+        estimatedAmount
+        prescriptionImageUrl
+        orderTat
+        oldOrderTat
+        orderType
+        shopAddress
+        packagingCharges
+        deliveryType
+        currentStatus
+        customerComment
+        patientAddressId
+        alertStore
+        prescriptionOptionSelected
+        tatType
+        shopId
+        totalCashBack
+        meta {
+          reUploadPresc
+          shipmentNo
+          totalShipments
         }
-        delayMessage
-        refundNotes
-        medicineOrderDetails {
+        billedItems {
+          itemId
+          itemName
+          orderedQty
+          billedQty
+          orderedPrice
+          billedPrice
+          orderedDiscountPrice
+          billedDiscountPrice
+          orderedMrp
+          billedMrp
+          thumbnail
+        }
+        consultInfo {
+          doctorName
+          appointmentDateTime
+        }
+        medicineOrderLineItems {
+          medicineSKU
+          medicineName
+          price
+          mrp
+          quantity
+          isMedicine
+          mou
+          itemDiscount
+          isPrescriptionNeeded
+          thumbnail
+        }
+        medicineOrderPayments {
           id
-          appointmentId
-          transactionId
+          paymentType
+          amountPaid
+          paymentRefId
+          paymentStatus
+          paymentDateTime
+          responseCode
+          responseMessage
+          bankTxnId
+          healthCreditsRedeemed
+          healthCreditsRedemptionRequest {
+            Success
+            Message
+            RequestNumber
+            AvailablePoints
+            BalancePoints
+            RedeemedPoints
+            PointsValue
+          }
+          paymentMode
+          refundAmount
+          paymentMethod
+        }
+        medicineOrderRefunds {
+          completedDate
           createdDate
-          orderAutoId
-          billNumber
-          coupon
-          devliveryCharges
-          lumyxPrescriptionFileId
-          couponDiscount
-          productDiscount
-          redeemedAmount
-          estimatedAmount
-          prescriptionImageUrl
-          orderTat
-          oldOrderTat
-          orderType
-          shopAddress
-          packagingCharges
-          deliveryType
+          expectedRefundTime
+          mode
+          orderId
+          refundAmount
+          refundId
+          refundReason
+          refundStatus
+          rrn
+        }
+        medicineOrdersStatus {
+          id
+          orderStatus
+          statusDate
+          hideStatus
+          statusMessage
+          customReason
+        }
+        medicineOrderShipments {
+          driverDetails {
+            driverName
+            driverPhone
+          }
+          id
+          siteId
+          siteName
+          trackingNo
+          trackingProvider
+          updatedDate
           currentStatus
-          customerComment
-          patientAddressId
-          alertStore
-          prescriptionOptionSelected
-          tatType
-          shopId
-          totalCashBack
-          meta {
-            reUploadPresc
-            shipmentNo
-            totalShipments
-          }
-          billedItems {
-            itemId
-            itemName
-            orderedQty
-            billedQty
-            orderedPrice
-            billedPrice
-            orderedDiscountPrice
-            billedDiscountPrice
-            orderedMrp
-            billedMrp
-            thumbnail
-          }
-          consultInfo {
-            doctorName
-            appointmentDateTime
-          }
-          medicineOrderLineItems {
-            medicineSKU
-            medicineName
-            price
-            mrp
-            quantity
-            isMedicine
-            mou
-            itemDiscount
-            isPrescriptionNeeded
-            thumbnail
-          }
-          medicineOrderPayments {
-            id
-            paymentType
-            amountPaid
-            paid {
-              ...PaidBy
-            }
-            membership
-            paymentRefId
-            paymentStatus
-            paymentDateTime
-            responseCode
-            responseMessage
-            bankTxnId
-            healthCreditsRedeemed
-            healthCreditsRedemptionRequest {
-              Success
-              Message
-              RequestNumber
-              AvailablePoints
-              BalancePoints
-              RedeemedPoints
-              PointsValue
-            }
-            paymentMode
-            refundAmount
-            paymentMethod
-          }
-          medicineOrderRefunds {
-            completedDate
-            createdDate
-            expectedRefundTime
-            mode
-            orderId
-            refundAmount
-            refundId
-            refundReason
-            refundStatus
-            rrn
-          }
+          itemDetails
+          trackingUrl
           medicineOrdersStatus {
             id
             orderStatus
             statusDate
             hideStatus
-            statusMessage
-            customReason
           }
-          medicineOrderShipments {
-            driverDetails {
-              driverName
-              driverPhone
-            }
+          medicineOrderInvoice {
             id
             siteId
-            siteName
-            trackingNo
-            trackingProvider
-            updatedDate
-            currentStatus
+            remarks
+            requestType
+            vendorName
+            billDetails
             itemDetails
-            trackingUrl
-            medicineOrdersStatus {
-              id
-              orderStatus
-              statusDate
-              hideStatus
-            }
-            medicineOrderInvoice {
-              id
-              siteId
-              remarks
-              requestType
-              vendorName
-              billDetails
-              itemDetails
-            }
           }
-          patient {
-            mobileNumber
+        }
+        patient {
+          mobileNumber
+          id
+          firstName
+          lastName
+          addressList {
             id
-            firstName
-            lastName
-            addressList {
-              id
-              addressLine1
-              addressLine2
-              city
-              state
-              zipcode
-            }
-          }
-          medicineOrderAddress {
             addressLine1
             addressLine2
-            landmark
             city
             state
             zipcode
-            name
-            mobileNumber
           }
-          amountBreakUp {
-            totalCashBack
-            orvanaCashBack
-            couponCashBack
-          }
-          medicineOrderOTP {
-            deliveryotp
-            fwdreturnotp
-            revreturnotp
-            pickupotp
-          }
+        }
+        medicineOrderAddress {
+          addressLine1
+          addressLine2
+          landmark
+          city
+          state
+          zipcode
+          name
+          mobileNumber
+        }
+        amountBreakUp {
+          totalCashBack
+          orvanaCashBack
+          couponCashBack
+        }
+        medicineOrderOTP {
+          deliveryotp
+          fwdreturnotp
+          revreturnotp
+          pickupotp
         }
       }
     }
-  `,
-  [PAID_BY],
-);
+  }
+`);
 
 export const GET_MEDICINE_ORDER_WIDGET_CONFIG = graphql(`
   query getMedicineOrderWidgetConfig($orderAutoId: Int!) {

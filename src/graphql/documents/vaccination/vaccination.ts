@@ -192,18 +192,6 @@ export const GET_VACCINATION_APPOINMENT_DETAILS = graphql(`
         }
         status
         payment_type
-        paid {
-          money
-          healthCredits
-          voucher
-          cash
-          offer
-        }
-        refund {
-          money
-          healthCredits
-          isBack
-        }
         resource_session_details {
           session_name
           start_date_time

@@ -201,11 +201,10 @@ test.each([
 });
 
 test.each([
-  ['money', { money: 599 }, /A full refund will be issued\.$/],
-  ['credits alone', { healthCredits: 599 }, /You will get it back as Health Credits\.$/],
-  ['nothing', {}, /Appointment \d+\.$/],
-])('promises back what was paid: %s', async (_, paid, ending) => {
-  await show('9811226019', { appointmentPayments: [{ paid }] });
+  [599, /A full refund will be issued\.$/],
+  [0, /Appointment \d+\.$/],
+])('promises back what was paid: ₹%d', async (amountPaid, ending) => {
+  await show('9811226019', { appointmentPayments: [{ amountPaid }] });
   await userEvent.press(screen.getByText('Cancel'));
   expect(await screen.findByText(/^Confirm if you would like to proceed/)).toHaveTextContent(ending);
 });

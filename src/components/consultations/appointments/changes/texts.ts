@@ -1,6 +1,5 @@
 import { common } from '@/config/strings/common';
 import { notSent, unsure } from '@/config/strings/lostAnswers';
-import { paidInAll } from '@/helpers/payments/paidBy';
 import type { SaveError } from '@/helpers/settle';
 import { isVisit } from './model';
 import type { ChangeableAppointment } from './types';
@@ -28,9 +27,7 @@ export type CancelQuestion = { title?: string; text: string };
 /** Follows the number of the appointment: what the patient gets back for it. */
 export function refundEnding({ appointmentPayments: payments, discountedAmount }: ChangeableAppointment) {
   if (!payments) return discountedAmount === 0 ? '.' : common.cancelRefundBody;
-  const { money, healthCredits, voucher } = paidInAll(payments.map((payment) => payment?.paid));
-  if (money) return common.cancelRefundBody;
-  return healthCredits || voucher ? '. You will get it back as Health Credits.' : '.';
+  return payments.some((payment) => payment?.amountPaid) ? common.cancelRefundBody : '.';
 }
 
 /** The question whether to cancel. `ending` follows the number of the appointment. */

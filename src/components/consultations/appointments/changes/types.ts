@@ -1,6 +1,5 @@
 import type { Maybe } from '@/common/maybe';
 import type { SlotDoctor } from '@/components/shared/booking/types';
-import type { PaidBy } from '@/helpers/payments/paidBy';
 
 /** An appointment as lists, details and the consult room know one. */
 export type ChangeableAppointment = {
@@ -18,7 +17,7 @@ export type ChangeableAppointment = {
   /** What the patient pays. */
   discountedAmount?: Maybe<number>;
   /** Missing in what push messages bring. */
-  appointmentPayments?: Maybe<readonly Maybe<{ paid?: Maybe<Partial<PaidBy>> }>[]>;
+  appointmentPayments?: Maybe<readonly Maybe<{ amountPaid?: Maybe<number> }>[]>;
 };
 
 /** The facts about a screen that `useReschedule` and `useCancel` need. */

@@ -3,7 +3,6 @@ import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
 import { rupees, spacedRupees } from '@/helpers/money';
-import { paidInAll, waysOf } from '@/helpers/payments/paidBy';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
 
@@ -25,7 +24,6 @@ const paid = (amount: Maybe<number>) => (amount == null ? '-' : spacedRupees(amo
 
 export function paymentLines(appointment: PricedAppointment): ShownLine[] {
   const { consultFee, couponApplied, couponCode, couponAmount, bookingFee, amountPaid } = appointment;
-  const { appointmentPayments: payments } = appointment;
   // A coupon that covers the whole fee covers the booking as well.
   const isWaived = Boolean(bookingFee && couponApplied && consultFee && consultFee === couponAmount);
   const line = (key: string, value: string, format: string | null = null) => ({ key, value, format });
@@ -37,8 +35,5 @@ export function paymentLines(appointment: PricedAppointment): ShownLine[] {
       : []),
     { ...line(common.bookingFee, bookingFee == null ? '-' : rupees(bookingFee)), isWaived },
     line(common.amountPaid, paid(amountPaid), formats.AMOUNT),
-    ...waysOf(paidInAll((payments ?? []).map((payment) => payment?.paid))).map(({ name, value }) =>
-      line(name, value),
-    ),
   ];
 }

@@ -23,6 +23,5 @@ export const advanceOf = (visit: AppointmentRecord) =>
 export function balanceOf(visit: AppointmentRecord) {
   const { status, discountedAmount: price } = visit;
   if (price == null || status === 'CANCELLED') return undefined;
-  const offers = sumBy(madePayments(visit), (payment) => payment?.paid?.offer ?? 0);
-  return Math.max(0, twoDecimals(price - offers - advanceOf(visit)));
+  return Math.max(0, twoDecimals(price - advanceOf(visit)));
 }

@@ -140,7 +140,7 @@ test('goes on to the free times before the doctor is known', async () => {
   expect(reportedNames()).toEqual([]);
 });
 
-test('a member pays the same on the card of a colleague as on their page', async () => {
+test('the card of a colleague tells the fee; what members pay stands on their page', async () => {
   const mobile = '9822009208';
   const { client } = await signInForTests(mobile);
   // Those who are free soonest come first, so who is on which page changes with the hour.
@@ -163,8 +163,7 @@ test('a member pays the same on the card of a colleague as on their page', async
   const { headId, colleague } = found!;
   await show(mobile, { doctorId: headId });
   const card = within(await screen.findByTestId(`button-doctorCard-${colleague.id}`));
-  const { pays } = doctorPrice(colleague, true, 'ONLINE');
-  expect(await card.findByText(rupees(pays))).toBeOnTheScreen();
+  expect(await card.findByText(rupees(colleague.onlineConsultationFees))).toBeOnTheScreen();
 });
 
 test('a doctor by request has a form in place of prices', async () => {

@@ -13,6 +13,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
+import { paidForPlan } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { Checking } from './Checking';
@@ -48,7 +49,7 @@ export function PackagePaymentStatus() {
           <Status
             outcome={outcome}
             isOneTap={isOneTap}
-            paid={isOneTap ? undefined : order?.paid}
+            paid={isOneTap || !order ? undefined : paidForPlan(order.SubscriptionOrderDetails)}
             onRefresh={page.refresh}
           />
         </LinearGradientVerticalComponent>

@@ -27,7 +27,7 @@ export const LinkedOrders = ({ orders, onContinue }: LinkedOrdersProps) => (
         The following orders will be rescheduled along with the current order
       </Text>
       {orders.map((order) => (
-        <PersonsTests key={order.id} order={order} />
+        <PersonsTests key={order.displayId} order={order} />
       ))}
     </ScrollView>
     <View style={stepStyles.foot}>

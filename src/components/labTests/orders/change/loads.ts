@@ -1,8 +1,10 @@
-import { inTime } from '@/common/inTime';
+import { compact } from 'es-toolkit/array/compact';
+import { inTime, PART_LIMIT } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticsOrderListByParentId, getDiagnosticReasons } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
+import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTests/orders';
 
 export async function loadReasons(client: VeloraClient, visitAt: string) {
   const { data } = await getDiagnosticReasons(client, visitAt);
@@ -15,16 +17,22 @@ export async function loadReasons(client: VeloraClient, visitAt: string) {
 
 export type Reasons = Awaited<ReturnType<typeof loadReasons>>;
 
+/** An order counts as standing where nobody can tell: the visit is for it, too. */
+async function isCancelled(client: VeloraClient, displayId: number) {
+  const asked = client.query({ query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID, variables: { displayId } });
+  const answer = await inTime(asked, 'Asking for an order of the visit', PART_LIMIT).catch(() => undefined);
+  const order = answer?.data.getDiagnosticOrderDetailsByDisplayID?.ordersList;
+  return DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(order?.orderStatus ?? '');
+}
+
 /** The other orders of the same visit, which can only be moved together. */
-export async function loadLinkedOrders(client: VeloraClient, { id, parentOrderId }: ShownOrder) {
+export async function loadLinkedOrders(client: VeloraClient, { id, displayId, parentOrderId }: ShownOrder) {
   const asked = diagnosticsOrderListByParentId(client, parentOrderId || id || '');
   const { data } = await inTime(asked, 'Asking for the orders of the visit');
-  const orders = data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? [];
-  return orders
-    .filter((order) => order !== null)
-    .filter(
-      (order) => order.id !== id && !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(order.orderStatus ?? ''),
-    );
+  const orders = compact(data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? []);
+  const others = orders.filter((order) => order.displayId !== displayId);
+  const areOff = await Promise.all(others.map((order) => isCancelled(client, order.displayId ?? 0)));
+  return others.filter((_, at) => !areOff[at]);
 }
 
 export type LinkedOrder = Awaited<ReturnType<typeof loadLinkedOrders>>[number];

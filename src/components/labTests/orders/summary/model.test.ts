@@ -22,10 +22,7 @@ const orderOf = (given: object) =>
     ...given,
   }) as unknown as OrderDetails;
 
-const nothing = { money: 0, healthCredits: 0, voucher: 0, cash: 0, offer: 0 };
-const plan = {
-  payment_reference: { paid: { ...nothing, money: 150, healthCredits: 49 } },
-} as unknown as Plan;
+const plan = { payment_reference: { amount_paid: 150, HC_used: 49 } } as unknown as Plan;
 
 const mixed = {
   totalPrice: 1100,
@@ -90,31 +87,25 @@ test.each<[string, object, Plan, object]>([
   expect(chargesOf(orderOf(order), bought)).toMatchObject(charges),
 );
 
-const paid = (ways: object, more: object = {}) => ({
+const paid = (given: number, more: object = {}) => ({
   totalPrice: 500,
-  diagnosticOrderTransactions: [{ paid: { ...nothing, ...ways }, ...more }],
+  diagnosticOrderTransactions: [{ prepaidAmount: given, effectivePrepaidAmount: given, ...more }],
 });
 const offers = [{ offer_description: { title: '10% off' } }];
 
 test.each<[string, object, Plan, object]>([
-  ['online', paid({ money: 500 }), undefined, { label: 'Amount Paid Online', amount: 500, credits: 0 }],
-  ['with a membership', paid({ money: 500 }), plan, { amount: 650, credits: 49 }],
-  ['with health credits alone', paid({ healthCredits: 500 }), undefined, { amount: 0, credits: 500 }],
+  ['online', paid(500), undefined, { label: 'Amount Paid Online', amount: 500, credits: 0 }],
+  ['with a membership', paid(500), plan, { amount: 650, credits: 49 }],
+  ['with health credits alone', paid(0, { healthCreditsUsed: 500 }), undefined, { amount: 0, credits: 500 }],
   [
-    'with an offer and a voucher',
-    paid({ money: 250, voucher: 200, offer: 50 }, { offers }),
+    'with an offer',
+    paid(500, { effectivePrepaidAmount: 450, offers }),
     undefined,
-    {
-      amount: 250,
-      others: [
-        { label: '10% off', amount: 50 },
-        { label: 'By Voucher', amount: 200 },
-      ],
-    },
+    { amount: 450, others: [{ label: '10% off', amount: 50 }] },
   ],
   [
     'online for added tests, and in cash for the others',
-    { ...paid({ money: 200 }), paymentType: 'COD' },
+    { ...paid(200), paymentType: 'COD' },
     undefined,
     { amount: 300, others: [{ label: 'Amount Paid Online', amount: 200 }] },
   ],

@@ -10,8 +10,8 @@ import {
 } from '@/config/tables/labTestStatuses';
 import { referenceMrp } from '@/helpers/labTests/prices';
 import { twoDecimals } from '@/helpers/money';
-import { paidInAll, priceOf } from '@/helpers/payments/paidBy';
-import { planPaidBy, type BoughtPlan } from '../membership/model';
+import { paidForPlan, paidForTests, plus, priceOf } from '@/helpers/payments/paidBy';
+import type { BoughtPlan } from '../membership/model';
 
 export type OrderLine = NonNullable<NonNullable<OrderDetails['diagnosticOrderLineItems']>[number]>;
 export type Plan = Maybe<BoughtPlan>;
@@ -40,8 +40,8 @@ export const collectionChargesOf = ({ attributesObj, collectionCharges }: OrderD
   attributesObj?.homeCollectionCharges ?? collectionCharges ?? 0;
 
 /** A membership that was paid together with the order. */
-const paidForPlan = (order: OrderDetails, plan: Plan) =>
-  plan && isPaidOnline(order) && isMainOrder(order) ? planPaidBy(plan) : undefined;
+const paidAlong = (order: OrderDetails, plan: Plan) =>
+  plan && isPaidOnline(order) && isMainOrder(order) ? paidForPlan(plan) : undefined;
 
 /** How the price of the order comes about. */
 export function chargesOf(order: OrderDetails, plan: Plan) {
@@ -53,8 +53,8 @@ export function chargesOf(order: OrderDetails, plan: Plan) {
   const isAtMrp = twoDecimals(totalMrp + collection + distance - price) === 0;
   const saved = isAtMrp ? 0 : sumBy(lines, savingOf);
   const orvanaDiscount = isAtMrp ? 0 : twoDecimals(sumBy(lines, memberSavingOf));
-  const forPlan = paidForPlan(order, plan);
-  const membership = forPlan && priceOf(forPlan);
+  const along = paidAlong(order, plan);
+  const membership = along && priceOf(along);
   return {
     totalMrp,
     mrpDiscount: twoDecimals(saved - orvanaDiscount),
@@ -76,7 +76,9 @@ export function paymentOf(order: OrderDetails, plan: Plan) {
   const isNeverPaid = !isOnline && DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status);
   if (isNeverPaid || DIAGNOSTIC_PAYMENT_MODE_STATUS_ARRAY.includes(status)) return undefined;
   const transactions = compact(order.diagnosticOrderTransactions ?? []);
-  const paid = paidInAll([...transactions.map((one) => one.paid), paidForPlan(order, plan)]);
+  const forTests = paidForTests(transactions);
+  const along = paidAlong(order, plan);
+  const paid = along ? plus(forTests, along) : forTests;
   // Whoever collects the samples takes what is left.
   const rest = Math.max(0, twoDecimals(chargesOf(order, plan).total - priceOf(paid)));
   const offer = transactions.find(({ offers }) => offers?.length)?.offers?.[0];
@@ -85,13 +87,12 @@ export function paymentOf(order: OrderDetails, plan: Plan) {
     : diagnosticsOrders.amountCollectedInCash;
   return {
     label: isOnline ? diagnosticsOrders.amountPaidOnline : cash,
-    amount: isOnline ? paid.money : paid.cash || rest,
+    amount: isOnline ? paid.money : rest,
     /** What nobody paid, as the bank took it off. */
     offer: paid.offer,
     others: [
       { label: diagnosticsOrders.amountPaidOnline, amount: isOnline ? 0 : paid.money },
       { label: offer?.offer_description?.title || 'Payment Offer', amount: paid.offer },
-      { label: 'By Voucher', amount: paid.voucher },
     ].filter(({ amount }) => amount > 0),
     credits: transactions.length ? paid.healthCredits : undefined,
   };

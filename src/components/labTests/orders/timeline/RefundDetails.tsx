@@ -6,7 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems, isBack, refundText, type Refund } from './model';
+import { countOfItems, isBack, type Refund } from './model';
 import { PricedLine } from './PricedLine';
 import { TransactionLine } from './RefundLines';
 
@@ -17,7 +17,7 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
   refunds.map(({ txnID, reason, items, ...refund }) => (
     <View key={txnID} style={styles.refund}>
       <Text style={styles.text}>
-        {texts.refundAmount} {refundText(refund)}
+        {texts.refundAmount} {rupees(refund.amount)}
       </Text>
       <TransactionLine txnID={txnID} />
       {!!refund.amount && !isBack(refund) && <Text style={styles.soon}>{texts.amountRefundText}</Text>}

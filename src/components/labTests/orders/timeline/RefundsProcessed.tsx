@@ -1,8 +1,9 @@
 import { Separator } from '@/components/ui/Separator';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { rupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import { FoldRow } from './FoldRow';
-import { countOfItems, isBack, refundText } from './model';
+import { countOfItems, isBack } from './model';
 import { PricedLine } from './PricedLine';
 import type { RefundsProps } from './RefundDetails';
 import { TransactionLine } from './RefundLines';
@@ -25,7 +26,7 @@ export function RefundsProcessed({ refunds, isOpen, onToggle }: RefundsProps) {
             <PricedLine
               key={`${txnID} items`}
               text={`${texts.refundFor}${countOfItems(items.length)}`}
-              amount={refundText(refund)}
+              amount={rupees(refund.amount)}
             />
           ),
           <TransactionLine key={txnID} txnID={txnID} />,

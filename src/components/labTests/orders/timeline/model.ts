@@ -9,7 +9,6 @@ import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { GET_ORDER_LEVEL_DIAGNOSTIC_STATUS } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { getTestOrderStatusText, statusNameFormatterStyle } from '@/helpers/orderStatus';
-import { givenBackText } from '@/helpers/payments/paidBy';
 import { countOf, nameFormater } from '@/helpers/text';
 import type { TestOrderActions } from '../actions/useTestOrderActions';
 
@@ -31,11 +30,7 @@ export type Tracking = NonNullable<
 type Entry<List> = NonNullable<NonNullable<List> extends readonly (infer One)[] ? One : never>;
 type Attributes = NonNullable<Entry<Tracking['statusHistory']>['attributes']>;
 export type Refund = Entry<Attributes['refund']>;
-/** What a refund gives back: money, health credits or both. */
-export const refundText = ({ amount, healthCredits }: Pick<Refund, 'amount' | 'healthCredits'>) =>
-  givenBackText({ money: amount ?? 0, healthCredits: healthCredits ?? 0 });
-
-/** The money has arrived; health credits are back at once. */
+/** The money has arrived. */
 export const isBack = ({ status }: Pick<Refund, 'status'>) => status === 'SUCCESS';
 
 export type ModifiedTest = Entry<Attributes['itemsModified']>;
@@ -78,7 +73,8 @@ export function stepsOf({ statusHistory, upcomingStatuses }: Tracking): Step[] {
         subStatus: isUnderWay ? subStatus : undefined,
         title: titleOf(status, isUnderWay),
         at: told?.statusDate,
-        refunds: compact(told?.attributes?.refund ?? []),
+        // Of health credits that went back no amount is told.
+        refunds: compact(told?.attributes?.refund ?? []).filter(({ amount }) => amount),
         modified: isUnderWay ? [] : compact(told?.attributes?.itemsModified ?? []),
       };
     })

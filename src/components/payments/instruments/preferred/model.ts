@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import type { PaymentMethod } from '@/components/shared/payment/types';
+import type { PaymentMethod, PreferredMethods } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
 import { getIOSPackageName } from '@/helpers/deviceFacts';
@@ -16,6 +16,12 @@ type Group = { name: string | null; payment_methods: List<PaymentMethod> };
 
 const methodsNamed = (groups: List<Group>, name: string) =>
   compact(groups?.find((group) => group?.name === name)?.payment_methods ?? []);
+
+/** Those used lately. What their accounts need to pay later is told of methods on offer alone. */
+const usedMethods = (preferred: PreferredMethods | null | undefined, name: string): PaymentMethod[] =>
+  compact(
+    preferred?.recently_used_or_defined?.find((group) => group?.name === name)?.payment_methods ?? [],
+  ).map((method) => ({ ...method, pay_later_details: null }));
 
 const codeOf = (method: PaymentMethod) => method.payment_method_code ?? '';
 
@@ -51,7 +57,6 @@ type Known = Pick<
 
 /** What the user pays with most likely, each once; nothing where that is not worth a block of its own. */
 export function preferredMethods({ amount, preferredPayments, allModes, createdWallets, ...known }: Known) {
-  const recentGroups = preferredPayments?.recently_used_or_defined;
   const linked = compact(preferredPayments?.linked_wallets ?? []);
   const offered = {
     wallets: methodsNamed(allModes, 'WALLET'),
@@ -63,7 +68,7 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   const withLinked = (name: string, methods: PaymentMethod[]) =>
     uniqBy(
       [
-        ...methodsNamed(recentGroups, name),
+        ...usedMethods(preferredPayments, name),
         ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
       ],
       codeOf,
@@ -84,17 +89,17 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
       ({ method, account }) =>
         (!method.is_linkable_app && !account) || isOffered(offered.wallets, codeOf(method)),
     );
-  const apps = methodsNamed(recentGroups, 'UPI').filter(
+  const apps = usedMethods(preferredPayments, 'UPI').filter(
     (method) => isUsableHere(method) && isInstalled(method, known.availableUPIApps),
   );
   const payLater = withLinked('PAY_LATER', offered.payLater)
-    .filter((method) => isOffered(offered.payLater, codeOf(method)))
+    .flatMap((used) => offered.payLater.filter((method) => codeOf(method) === codeOf(used)))
     .map((method) => {
       const [eligible, account] = [eligibility(method), accountOf(method)];
       return { method, eligible, account, state: payLaterState(amount, eligible, account) };
     })
     .filter(({ state }) => state !== 'none');
-  const rewards = methodsNamed(recentGroups, 'REWARD').filter(
+  const rewards = usedMethods(preferredPayments, 'REWARD').filter(
     ({ reward_details }) => reward_details?.balance,
   );
 

@@ -2,12 +2,12 @@ import { AppRoutes } from '@/common/routes';
 import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import type { paymentOutcomeOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { goods } from '@/helpers/payments/bankPayments';
+import type { owedFor } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -119,12 +119,13 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     succeed,
     fail,
     wait,
+    openPending,
     /** The time is up, and the bank has still not decided. */
     stopWaiting: orderAnew,
     /** For an order that is given up, as when its time was given to somebody else. */
     orderAnew: () => orderAnew(false),
     /** Whether there is nothing to pay any more, as another phone has left the order. The user is led on then. */
-    isOver({ status, total }: Awaited<ReturnType<typeof paymentOutcomeOf>>) {
+    isOver({ status, total }: Awaited<ReturnType<typeof owedFor>>) {
       const state = paymentStateOf(status);
       if (state === 'paid') succeed('success');
       else if (state === 'refunded') orderAnew(false);

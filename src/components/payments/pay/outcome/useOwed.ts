@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { paymentOutcomeOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
+import { owedFor } from '@/helpers/payments/paymentOutcome';
 import { useLoad } from '@/helpers/useLoad';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
@@ -10,9 +10,9 @@ import type { Outcome } from './useOutcome';
  * Keeps the page to what is owed, and to the credits for it: the family may cancel the order, pay for it or spend the
  * credits on another phone.
  */
-export function useOwed({ order, wait, change }: Payment, attempts: Attempts, outcome: Outcome) {
+export function useOwed({ order, patient, wait, change }: Payment, attempts: Attempts, outcome: Outcome) {
   const client = useClient();
-  const { answer } = useLoad('PaymentMethods_owed', () => paymentOutcomeOf(client, order.paymentId), {
+  const { answer } = useLoad('PaymentMethods_owed', () => owedFor(client, order, patient?.id), {
     key: order.paymentId,
     isLive: true,
   });

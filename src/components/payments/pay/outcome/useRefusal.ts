@@ -1,28 +1,35 @@
 import { inTime } from '@/common/inTime';
 import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { paymentOutcomeOf } from '@/graphql/calls/payments';
+import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
+import { GET_VOUCHER_DETAILS } from '@/graphql/documents/payments/instruments';
 import { healthCredits, rupees } from '@/helpers/money';
+import { owedFor } from '@/helpers/payments/paymentOutcome';
 import { failureOf } from '@/helpers/settle';
+import { voucherState } from '../../instruments/creditsAndVouchers/voucher';
+import type { Voucher } from '../../sections';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
 
-const CLOSED = 'PAYMENT_ORDER_CLOSED';
-const SPENT = 'INVALID_VOUCHER';
-const refusals = [CLOSED, SPENT, 'INVALID_AMOUNT', 'INSUFFICIENT_HEALTH_CREDITS'];
+async function balanceOf(client: VeloraClient, { cardNumber, cardPin }: Voucher) {
+  const variables = { PIN: cardPin, cardNo: cardNumber };
+  const { data } = await client.query({ query: GET_VOUCHER_DETAILS, variables });
+  const { isExpired, balance } = voucherState(data.voucherDetails?.[0]);
+  return isExpired ? 0 : balance;
+}
 
 /**
  * What the page shows may have changed on another phone: health credits or a voucher were spent, or the order was
  * cancelled, if only in part. Then nothing is taken, and the user sees what is left to pay.
  */
 export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
-  const { order, balance, voucher, splitWith, change } = payment;
+  const { order, patient, balance, voucher, splitWith, change } = payment;
   const client = useClient();
   const { setLoading } = useUIElements();
   const tellChanges = useTellChanges();
-  const termsWith = (credits: number, amount: number, byVoucher = 0) => {
+  const termsWith = (credits: number, amount: number, byVoucher: number) => {
     const { toPay, burnt } = splitWith(credits, amount, byVoucher);
     return {
       Voucher: byVoucher ? rupees(byVoucher) : undefined,
@@ -31,22 +38,29 @@ export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcom
     };
   };
 
-  /** Whether that is why a payment was refused. */
+  /**
+   * Whether the user was led on after a refusal. The reasons of the back end are its own: what it holds by now is
+   * compared with what the page shows. An order that is refused all the same is given up, and a new one takes its place.
+   */
   return async (error: unknown) => {
-    const { code = '' } = failureOf(error);
-    if (!refusals.includes(code)) return false;
-    const asked = inTime(paymentOutcomeOf(client, order.paymentId), 'Asking what is owed');
-    const now = await asked.catch(() => undefined);
-    if (now && outcome.isOver(now)) return true;
-    if (code === CLOSED) {
+    if (failureOf(error).outcome !== 'refused') return false;
+    const asked = Promise.all([
+      owedFor(client, order, patient?.id),
+      voucher ? balanceOf(client, voucher) : undefined,
+    ]);
+    const answer = await inTime(asked, 'Asking what is owed').catch(() => undefined);
+    if (!answer) return false;
+    const [now, inVoucher = 0] = answer;
+    if (outcome.isOver(now)) return true;
+    const { total: amount = order.amount, credits = balance } = now;
+    const byVoucher = voucher?.balance ?? 0;
+    const isSpent = inVoucher < byVoucher;
+    const shown = termsWith(balance, order.amount, byVoucher);
+    if (!tellChanges(shown, termsWith(credits, amount, isSpent ? 0 : byVoucher))) {
       outcome.orderAnew();
       return true;
     }
-    const { total: amount = order.amount, credits = balance } = now ?? {};
-    const byVoucher = voucher?.balance;
-    const shown = termsWith(balance, order.amount, byVoucher);
-    if (!tellChanges(shown, termsWith(credits, amount, code === SPENT ? 0 : byVoucher))) return false;
-    if (code === SPENT) change({ type: 'voucherSpent' });
+    if (isSpent) change({ type: 'voucherSpent' });
     change({ type: 'owed', amount, credits });
     attempts.end();
     setLoading(false);

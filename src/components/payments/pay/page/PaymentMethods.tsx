@@ -20,6 +20,7 @@ export function PaymentMethods() {
         onPaymentSuccess={() => outcome.succeed('success')}
         onPaymentFailure={() => outcome.fail()}
         onTimeOut={() => outcome.stopWaiting(screen.showsCash)}
+        onNoAnswer={outcome.openPending}
       />
     );
   return (

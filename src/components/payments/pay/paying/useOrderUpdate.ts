@@ -1,6 +1,5 @@
 import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import {
   CREATE_AND_UPDATE_ORDER,
@@ -8,6 +7,7 @@ import {
 } from '@/graphql/documents/payments/orders';
 import type { VariablesOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 import type { Voucher } from '../../sections';

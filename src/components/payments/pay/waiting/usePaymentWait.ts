@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { inTime } from '@/common/inTime';
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import type { PaymentAnimationsProps } from '../../sections';
 import { isCheckDue, secondsToWait, USUAL_WAIT } from './schedule';
@@ -17,11 +17,12 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
   const [isLong, setIsLong] = useState(false);
 
   const ask = useEffectEvent(async () => paymentStateOf(await paymentStatusOf(client, props.paymentId)));
-  const tell = useEffectEvent((state: PaymentState, isLast: boolean) => {
+  const tell = useEffectEvent((state: PaymentState | undefined, isLast: boolean) => {
     if (state === 'paid') props.onPaymentSuccess();
     else if (state === 'failed') props.onPaymentFailure();
-    else if (isLast) props.onTimeOut();
-    else return false;
+    else if (!isLast) return false;
+    else if (state) props.onTimeOut();
+    else props.onNoAnswer();
     return true;
   });
 
@@ -33,7 +34,7 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
     // Answers may overtake each other: the first that decides counts, and no other.
     async function check(isLast: boolean) {
       const asked = inTime(ask(), 'Asking for the payment', LAST_ANSWER);
-      const state = await asked.catch(() => 'pending' as const);
+      const state = await asked.catch(() => undefined);
       if (!isOver) isOver = tell(state, isLast);
     }
     function tick() {

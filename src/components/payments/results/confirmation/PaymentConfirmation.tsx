@@ -17,13 +17,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
-import { paymentStatusOf } from '@/graphql/calls/payments';
+import { getInternalOrder } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { rupees } from '@/helpers/money';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { givenIn } from '@/helpers/payments/paidBy';
+import { givenIn, paidInOrder } from '@/helpers/payments/paidBy';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -56,10 +57,17 @@ function usePaidOrder({ paymentStatus, paymentId }: PaymentConfirmationParams) {
   const key = paymentStatus === 'success' ? (paymentId ?? '') : '';
   const { state, answer } = useLoad(
     'paidByLink',
-    () => client.query({ query: GET_ORDER_INFO, variables: { order_id: key } }),
+    async () => {
+      const variables = { order_id: key };
+      const [{ data }, order] = await Promise.all([
+        client.query({ query: GET_ORDER_INFO, variables }),
+        getInternalOrder(client, key),
+      ]);
+      return { order, medicines: data.getOrderInternal?.PharmaOrderDetails?.medicineOrderDetails };
+    },
     { key },
   );
-  return { isAsking: Boolean(key) && state === 'loading', order: answer?.data.getOrderInternal };
+  return { isAsking: Boolean(key) && state === 'loading', ...answer };
 }
 
 /** What became of the payment, also where the bank decides while the page is open. */
@@ -87,8 +95,9 @@ export function PaymentConfirmation() {
   const { params } = useRoute<RouteProp<{ PaymentConfirmation: PaymentConfirmationParams }>>();
   const { paymentId, businessLine, defaultClevertapEventParams } = params;
   const paymentStatus = usePaymentStatus(params);
-  const { isAsking, order } = usePaidOrder({ ...params, paymentStatus });
-  const own = useOwnOrder(order);
+  const { isAsking, order, medicines } = usePaidOrder({ ...params, paymentStatus });
+  const paid = paidInOrder(order);
+  const own = useOwnOrder(order, medicines?.[0]?.orderAutoId);
   const ownOrder = params.ownOrder ?? own.page;
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
@@ -124,9 +133,9 @@ export function PaymentConfirmation() {
             {title}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {isAsking ? '' : rupees(givenIn(order?.paid) || params.amount)}
+            {isAsking ? '' : rupees(givenIn(paid) || params.amount)}
           </Text>
-          <PaidWays paid={order?.paid} />
+          <PaidWays paid={paid} />
           <GivenBack refunds={order?.refunds} />
           <PaymentReference paymentId={paymentId} />
         </News>

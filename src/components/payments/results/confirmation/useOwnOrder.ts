@@ -1,15 +1,11 @@
 import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
-import type { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
-import type { ResultOf } from '@/graphql/graphql';
+import type { InternalOrder } from '@/graphql/calls/payments';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { medicineOrderPage, testOrderPage } from '../../pay/outcome/resultPage';
 
-export type LinkedOrder = ResultOf<typeof GET_ORDER_INFO>['getOrderInternal'];
-
-function pageOf({ PharmaOrderDetails, DiagnosticsPaymentDetails }: NonNullable<LinkedOrder>) {
-  const medicines = PharmaOrderDetails?.medicineOrderDetails?.[0]?.orderAutoId;
-  if (medicines) return medicineOrderPage(medicines);
+function pageOf({ DiagnosticsPaymentDetails }: InternalOrder, medicineOrder?: number | null) {
+  if (medicineOrder) return medicineOrderPage(medicineOrder);
   const tests = DiagnosticsPaymentDetails?.ordersList?.find(
     (one) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(one?.orderStatus ?? ''),
   );
@@ -17,10 +13,10 @@ function pageOf({ PharmaOrderDetails, DiagnosticsPaymentDetails }: NonNullable<L
 }
 
 /** Who follows a payment link may pay for somebody else: whether the order is the user's own, and its page. */
-export function useOwnOrder(order: LinkedOrder | undefined) {
+export function useOwnOrder(order: InternalOrder | undefined, medicineOrder?: number | null) {
   const { cusId, isfetchingId } = useGetJuspayId();
   const { allCurrentPatients } = useAllCurrentPatients();
   const owners = [cusId, ...allCurrentPatients.map(({ id }) => id)];
   const isOwn = Boolean(order?.customer_id && owners.includes(order.customer_id));
-  return { isAsking: isfetchingId, isOwn, page: order && isOwn ? pageOf(order) : undefined };
+  return { isAsking: isfetchingId, isOwn, page: order && isOwn ? pageOf(order, medicineOrder) : undefined };
 }

@@ -9,8 +9,8 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { handedToBank } from '../../../../../jest/lateBank';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { PaymentFailed } from './PaymentFailed';
 import { passTime } from '../../../../../jest/passTime';
 

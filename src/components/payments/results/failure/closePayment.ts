@@ -1,6 +1,6 @@
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 import { settle } from '@/helpers/settle';
 

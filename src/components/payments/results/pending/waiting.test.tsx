@@ -22,7 +22,12 @@ test('the wait is the one of the back end, or the configured one', () => {
   expect([45, '45', 0, '', null, 'soon'].map(secondsToWait)).toEqual([45, 45, 30, 30, 30, 30]);
 });
 
-const outcomes = { onPaymentSuccess: jest.fn(), onPaymentFailure: jest.fn(), onTimeOut: jest.fn() };
+const outcomes = {
+  onPaymentSuccess: jest.fn(),
+  onPaymentFailure: jest.fn(),
+  onTimeOut: jest.fn(),
+  onNoAnswer: jest.fn(),
+};
 const told = () => Object.values(outcomes).map((outcome) => outcome.mock.calls.length);
 beforeEach(() => Object.values(outcomes).forEach((outcome) => outcome.mockReset()));
 
@@ -44,8 +49,8 @@ async function orderOf(mobile: string) {
 }
 
 test.each([
-  ['paid', '9716300101', 'SUCCESS', [1, 0, 0]],
-  ['failed', '9716300102', 'FAILED', [0, 1, 0]],
+  ['paid', '9716300101', 'SUCCESS', [1, 0, 0, 0]],
+  ['failed', '9716300102', 'FAILED', [0, 1, 0, 0]],
 ] as const)('a payment that turns out %s meanwhile is told once', async (_name, mobile, status, expected) => {
   const { order_id, end } = await orderOf(mobile);
   const start = Date.now();
@@ -67,13 +72,14 @@ test.each([
 });
 
 test.each([
-  ['the bank has not decided', '9716300103', false],
-  ['the back end cannot be asked', '9716300104', true],
-])('the time runs out when %s', async (_name, mobile, isOffline) => {
+  ['the bank has not decided', '9716300103', [], [0, 0, 1, 0]],
+  ['one question is not answered', '9716300104', ['getPaymentStatus'], [0, 0, 1, 0]],
+  ['nobody can tell', '9716300106', ['getPaymentStatus', 'getOrderInternal'], [0, 0, 0, 1]],
+])('the time runs out when %s', async (_name, mobile, unanswered, expected) => {
   const { order_id } = await orderOf(mobile);
-  if (isOffline) disturb('getPaymentStatus', 'noConnection');
+  for (const name of unanswered) disturb(name, 'noConnection');
   await showTo(mobile, () => <PaymentAnimations paymentId={order_id} waitTime="1" {...outcomes} />);
-  await waitFor(() => expect(told()).toEqual([0, 0, 1]));
+  await waitFor(() => expect(told()).toEqual(expected));
 });
 
 test('a long wait says so after a while, also when the user spent it in the application of the bank', async () => {

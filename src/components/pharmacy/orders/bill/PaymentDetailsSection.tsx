@@ -64,14 +64,11 @@ const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
   </View>
 );
 
-const Method = ({ name, paid, besides, healthCredits }: NonNullable<Payment['method']>) => (
+const Method = ({ name, paid, healthCredits }: NonNullable<Payment['method']>) => (
   <View style={styles.method}>
     <Text {...generateTestID(OrderSummery.payment_method)} style={styles.strong}>
       {OrderSummery.payment_method}
     </Text>
-    {besides?.map((row) => (
-      <Row key={row.label} {...row} />
-    ))}
     <View style={styles.row}>
       <Text {...generateTestID('paymentMethodName')} style={styles.text}>
         {name}

@@ -29,11 +29,7 @@ const cart = {
     { medicineName: 'B', mrp: null, quantity: 1 },
   ],
   medicineOrderPayments: [
-    {
-      paymentMethod: 'UPI',
-      paymentType: 'CASHLESS',
-      paid: { money: 500, healthCredits: 40, voucher: 0, cash: 0, offer: 0 },
-    },
+    { paymentMethod: 'UPI', paymentType: 'CASHLESS', amountPaid: 500, healthCreditsRedeemed: 40 },
   ],
 };
 const amounts = (order: object) => {
@@ -46,7 +42,6 @@ test('before the bill the order tells its price, and what of it is paid in money
   expect(paymentOf(orderOf(cart))?.method).toEqual({
     name: 'UPI',
     paid: '₹500.00',
-    besides: [],
     healthCredits: '40 HCs',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
@@ -57,18 +52,12 @@ test('before the bill the order tells its price, and what of it is paid in money
 });
 
 test.each([
-  ['an offer', { money: 450, offer: 50 }, '₹450.00', [['Payment offer', '- ₹50.00']]],
-  ['a membership', { money: 699 }, '₹699.00', [['Membership bought along', '+ ₹199.00']], 199],
-  ['a voucher', { money: 300, voucher: 200 }, '₹300.00', [['By Voucher', '- ₹200.00']]],
-  ['cash to come', { money: 0 }, '₹500.00', []],
-  ['cash that was taken', { money: 0, cash: 500 }, '₹500.00', []],
-  ['cash, and late by a bank that gets it back', { money: 500, cash: 500 }, '₹500.00', []],
-])('the bill tells what was charged with %s', (_name, ways, paid, besides, membership = 0) => {
-  const payment = cart.medicineOrderPayments[0]!;
-  const medicineOrderPayments = [{ ...payment, membership, paid: { ...payment.paid, ...ways } }];
-  const method = paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method;
-  expect(method?.paid).toBe(paid);
-  expect(method?.besides?.map(({ label, amount }) => [label, amount])).toEqual(besides);
+  ['less an offer of the bank', 450, '₹450.00'],
+  ['together with a membership', 699, '₹500.00'],
+  ['in cash', 0, '₹500.00'],
+])('the bill tells what is paid for the medicines, %s', (_name, amountPaid, paid) => {
+  const medicineOrderPayments = [{ ...cart.medicineOrderPayments[0], amountPaid }];
+  expect(paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method?.paid).toBe(paid);
 });
 
 test('a bill that came to less than was charged tells both', () => {

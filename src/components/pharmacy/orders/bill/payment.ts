@@ -2,7 +2,7 @@ import { billOf, type Bill, type Order } from '@/components/shared/orders/medici
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
 import { exactRupees, healthCredits, billedRupees } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
-import { priceOf } from '@/helpers/payments/paidBy';
+import { paidForMedicines } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type BillRow = { label: string; amount: string };
@@ -18,8 +18,6 @@ export type Payment = {
   method?: {
     name: string;
     paid?: string;
-    /** Why the payment was another than the total: what was bought along, an offer of the bank, or a voucher. */
-    besides?: BillRow[];
     healthCredits?: string;
   };
 };
@@ -35,11 +33,12 @@ const charged = (label: string, amount: Amount): BillRow => ({
 
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
 
-/** What was paid in money, or is still to be. */
-function moneyFor(payment: OrderPayment, total: number) {
-  const paid = payment?.paid;
-  const isOff = payment?.paymentType === 'NO_PAYMENT';
-  return paid?.money || paid?.cash || (isOff ? 0 : Math.max(0, total - priceOf(paid)));
+/** What was paid for the order in money, or is still to be. */
+function moneyFor(payment: OrderPayment, total: number, estimate: number) {
+  const { money, healthCredits: credits } = paidForMedicines(payment);
+  // A membership that was bought along is paid with the order, and no part of its bill.
+  if (money) return Math.min(money, Math.max(total, estimate) - credits);
+  return payment?.paymentType === 'NO_PAYMENT' ? 0 : Math.max(0, total - credits);
 }
 
 const sum = (amounts: number[] = []) => amounts.reduce((total, amount) => total + amount, 0);
@@ -71,15 +70,6 @@ const ofEstimate = (order: Order): BillRow[] => [
   charged(packaging_charges, order.packagingCharges),
 ];
 
-function besidesOf(payment: OrderPayment): BillRow[] {
-  const { offer = 0, voucher = 0 } = payment?.paid ?? {};
-  return [
-    ...(payment?.membership ? [charged('Membership bought along', payment.membership)] : []),
-    ...takenOff('Payment offer', offer),
-    ...takenOff('By Voucher', voucher),
-  ];
-}
-
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
@@ -93,8 +83,8 @@ export function paymentOf(order: Order): Payment | undefined {
     return { rows: [], method: { name: methodName(payment?.paymentType) } };
 
   const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
-  const credits = payment?.paid?.healthCredits ?? 0;
-  const money = moneyFor(payment, total);
+  const { healthCredits: credits } = paidForMedicines(payment);
+  const money = moneyFor(payment, total, estimatedAmount ?? 0);
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
@@ -107,7 +97,6 @@ export function paymentOf(order: Order): Payment | undefined {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
       // Of an order that was called off nothing is to be paid any more.
       paid: money ? exactRupees(money) : undefined,
-      besides: besidesOf(payment),
       healthCredits: credits > 0 ? healthCredits(credits) : undefined,
     },
   };

@@ -14,7 +14,6 @@ import { common } from '@/config/strings/common';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { refunds as refundTexts, returns } from '@/config/strings/returns';
 import { RefundSheets } from '../../orders/refunds/RefundSheets';
-import { OfferNote } from '../parts/OfferNote';
 import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
 import { ItemGroup } from './ItemGroup';
@@ -50,7 +49,6 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
           <Button title="TRY AGAIN" onPress={page.load} style={styles.button} />
         )}
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
-        <OfferNote order={params.order} />
         {!!request?.refundDetails?.length && (
           <TextButton
             title={orders.refund_status}

@@ -14,7 +14,6 @@ import { returns } from '@/config/strings/returns';
 import { rupees } from '@/helpers/money';
 import { Divider } from '../../orders/parts/Divider';
 import { itemStyles } from '../parts/itemStyles';
-import { OfferNote } from '../parts/OfferNote';
 import { thumbnail } from '../parts/thumbnail';
 import { FailurePopup } from './FailurePopup';
 import { modeOfRefund, valueOf } from './model';
@@ -30,7 +29,6 @@ export function ReviewReturnOrder() {
       <Header title={returns.review_return_order} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <Text style={styles.band}>{returns.review_return_items_text}</Text>
       <Text style={styles.line}>{`${returns.mode_of_refund} ${modeOfRefund(params)}`}</Text>
-      <OfferNote order={params.order} />
       <SectionTitleHeader title={returns.selected_item_details} />
       <Divider />
       <ScrollView bounces={false} style={styles.list}>

@@ -7,7 +7,7 @@ import type {
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { twoDecimals } from '@/helpers/money';
-import { paidInAll, type PaidBy } from '@/helpers/payments/paidBy';
+import { paidForTests } from '@/helpers/payments/paidBy';
 import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Listed = NonNullable<
@@ -31,12 +31,12 @@ export const shownItems = <One extends Line>(lines: Maybe<readonly Maybe<One>[]>
 
 type Priced = {
   totalPrice?: Maybe<number>;
-  diagnosticOrderTransactions?: Maybe<readonly Maybe<{ paid?: Maybe<PaidBy> }>[]>;
+  diagnosticOrderTransactions?: Parameters<typeof paidForTests>[0];
 };
 
 /** The price of an order, less what an offer of the bank took off. */
 export const amountOf = ({ totalPrice, diagnosticOrderTransactions: payments }: Priced) =>
-  twoDecimals((totalPrice ?? 0) - paidInAll((payments ?? []).map((payment) => payment?.paid)).offer);
+  twoDecimals((totalPrice ?? 0) - paidForTests(payments).offer);
 
 type Named = { itemName?: Maybe<string>; diagnostics?: Maybe<{ itemName?: Maybe<string> }> };
 

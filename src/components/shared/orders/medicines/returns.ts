@@ -21,15 +21,7 @@ export type ReturnLineItem = ReturnableLine & {
 
 /** The order as far as the returns tell of it; a link brings none. */
 export type ReturnedOrder = Partial<
-  Pick<
-    Order,
-    | 'orderAutoId'
-    | 'shopAddress'
-    | 'createdDate'
-    | 'currentStatus'
-    | 'medicineOrdersStatus'
-    | 'medicineOrderPayments'
-  >
+  Pick<Order, 'orderAutoId' | 'shopAddress' | 'createdDate' | 'currentStatus' | 'medicineOrdersStatus'>
 >;
 
 export type ReturnMedicineOrderParams = {

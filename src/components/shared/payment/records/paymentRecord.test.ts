@@ -15,8 +15,6 @@ const refund = (...statuses: (string | null)[]) =>
   }));
 const paid = { paymentRefId: 'P1', paymentStatus: 'TXN_SUCCESS', amountPaid: 499 };
 
-const ways = (some: object) => ({ money: 0, healthCredits: 0, voucher: 0, cash: 0, offer: 0, ...some });
-
 const consultation = (payment: object | null, more: object = {}) =>
   ({ orderType: 'CONSULT', PaymentOrders: payment, ...more }) as unknown as ConsultOrder;
 const plan = (payment_reference: object, more: object = {}) =>
@@ -71,35 +69,10 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
     { state: 'paid' },
   ],
   [
-    'was paid with an offer and in part with credits',
-    consultation({ ...paid, paid: ways({ money: 384.27, healthCredits: 380.73, offer: 85 }) }),
+    'gives back a part',
+    consultation({ ...paid, refund: [{ refundStatus: 'REFUND_REQUEST_RAISED', refundAmount: 384.27 }] }),
     undefined,
-    { state: 'paid', amount: 765 },
-  ],
-  [
-    'waits for a bank that is asked for a part',
-    consultation({
-      paymentStatus: 'PENDING',
-      amountPaid: 765,
-      paid: ways({ money: 384.27, healthCredits: 380.73 }),
-    }),
-    undefined,
-    { state: 'pending', amount: 384.27 },
-  ],
-  [
-    'gives back money and credits',
-    consultation({
-      ...paid,
-      refund: [{ refundStatus: 'REFUND_REQUEST_RAISED', refundAmount: 384.27, healthCredits: 380.73 }],
-    }),
-    undefined,
-    { state: 'refundInitiated', back: { money: 384.27, healthCredits: 380.73 } },
-  ],
-  [
-    'cost credits alone, and is announced to be refunded',
-    consultation({ ...paid, paid: ways({ healthCredits: 499 }) }),
-    'TXN_REFUND',
-    { state: 'paid' },
+    { state: 'refundInitiated', back: 384.27 },
   ],
   [
     'is announced to be refunded',
@@ -115,7 +88,7 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
   ],
   [
     'is a plan',
-    plan({ payment_status: 'TXN_SUCCESS', amount_paid: 199 }),
+    plan({ payment_status: 'TXN_SUCCESS', amount_paid: 99, HC_used: 100 }),
     undefined,
     { state: 'paid', reference: 'S1', amount: 199 },
   ],
@@ -163,12 +136,12 @@ test.each<[string, MedicineOrder, object]>([
   ],
   [
     'in part with credits',
-    medicines({ ...byCard, paid: ways({ money: 200, voucher: 50, healthCredits: 100 }) }, null),
-    { state: 'paid', amount: 250 },
+    medicines({ ...byCard, amountPaid: 250 }, { healthCreditsRedeemed: 100 }),
+    { state: 'paid', amount: 250, paid: { money: 250, healthCredits: 100 } },
   ],
   [
     'in cash after some credits',
-    medicines(null, { ...inCash, paid: ways({ healthCredits: 100 }) }),
+    medicines(null, { ...inCash, healthCreditsRedeemed: 100 }),
     { state: 'inCash', amount: 250 },
   ],
   ['by nobody', medicines(null, null), { state: 'pending', amount: 0, reference: '', mode: '' }],

@@ -11,7 +11,7 @@ import { getDate, instantRead } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
-import { givenBackText, givenIn, type GivenBack, type PaidBy } from '@/helpers/payments/paidBy';
+import { givenIn, paidForMedicines, paidForPlan, type PaidBy } from '@/helpers/payments/paidBy';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 type Present<Value> = NonNullable<Value>;
@@ -31,20 +31,18 @@ export type PaymentRecord = {
   /** What the user gave, or is still asked for, in rupees. For medicines health credits stand beside it. */
   amount: number;
   paid?: Maybe<PaidBy>;
-  /** What went back, or is on its way. */
-  back?: GivenBack;
+  /** What went back, or is on its way, in rupees. */
+  back?: number;
   reference: string;
 };
 
 /** The amount beside the state: of a refund what goes back. */
 export const amountText = ({ amount, back }: Pick<PaymentRecord, 'amount' | 'back'>) =>
-  back ? givenBackText(back) : rupees(amount);
+  rupees(back || amount);
 
 type Refund = {
   refundStatus?: Maybe<string>;
-  /** In money. */
   refundAmount?: Maybe<number>;
-  healthCredits?: Maybe<number>;
 };
 type MedicineRefund = Refund & {
   refundId?: Maybe<string>;
@@ -57,12 +55,7 @@ type Payment = {
   amountPaid?: Maybe<number>;
   paid?: Maybe<PaidBy>;
 };
-type PlanPayment = {
-  payment_status?: string;
-  amount_paid?: number;
-  paid?: PaidBy;
-  invoice_url?: string | null;
-};
+type PlanPayment = { payment_status?: string; invoice_url?: string | null };
 
 /** Orders and the payment gateway each have words of their own. */
 const refundStates: Record<string, PaymentState | undefined> = {
@@ -88,30 +81,19 @@ function refundState(refunds: readonly Refund[]) {
   return others.length ? 'refundInitiated' : first;
 }
 
-function givenBackBy(refunds: readonly Refund[]): GivenBack | undefined {
-  const money = sumBy(refunds, ({ refundAmount }) => refundAmount ?? 0);
-  const healthCredits = sumBy(refunds, (refund) => refund.healthCredits ?? 0);
-  return money || healthCredits ? { money, healthCredits } : undefined;
-}
-
-/** A bank that still decides is asked for money alone. */
-const amountOf = ({ paid, amountPaid }: Payment, state: PaymentState) =>
-  (state === 'pending' ? paid?.money : givenIn(paid)) || (amountPaid ?? 0);
-
 function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOfRefund = false) {
   const code = payment?.paymentStatus || 'PENDING';
   const paid = paymentStateOf(code);
-  // The message about a refund may come before its record. What was paid in health credits is back at once.
-  const isAnnounced =
-    wasToldOfRefund && paid === 'paid' && refunds.length === 0 && payment?.paid?.money !== 0;
+  // The message about a refund may come before its record.
+  const isAnnounced = wasToldOfRefund && paid === 'paid' && refunds.length === 0;
   const made = payment ? refunds.filter(isMade) : [];
   const state = refundState(made) ?? (isAnnounced ? 'refundInitiated' : paid);
   return {
     state,
     code: isRefund(state) ? PAYMENT_TXN_STATUS.REFUND : code,
-    amount: payment ? amountOf(payment, state) : 0,
+    amount: payment?.amountPaid ?? 0,
     paid: payment?.paid,
-    back: givenBackBy(made),
+    back: sumBy(made, ({ refundAmount }) => refundAmount ?? 0),
     reference: payment?.paymentRefId ?? '',
   } satisfies PaymentRecord;
 }
@@ -124,11 +106,12 @@ export const planPaymentOf = ({ subscriptionOrderDetails: plan }: ConsultOrder) 
 function planPayment(order: ConsultOrder): Payment | undefined {
   const { subscriptionOrderDetails: plan, PaymentOrders: own } = order;
   if (!plan) return undefined;
-  const { payment_status, amount_paid, paid } = planPaymentOf(order);
+  const { payment_status } = planPaymentOf(order);
+  const paid = paidForPlan(plan);
   return {
     paymentStatus: payment_status || plan.status?.toUpperCase(),
     paymentRefId: own?.paymentRefId || plan._id,
-    amountPaid: amount_paid,
+    amountPaid: givenIn(paid),
     paid,
   };
 }
@@ -178,12 +161,12 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const refund = refunds.find(isMade);
   const state = record.state === 'inCash' ? cashState(order) : record.state;
   const price = estimatedAmount ?? 0;
-  const given = givenIn(record.paid);
-  const inMoney = twoDecimals(given - (record.paid?.healthCredits ?? 0));
-  const amount = state === 'inCash' ? twoDecimals(price - given) : inMoney || record.amount || price;
+  const paid = paidForMedicines({ ...first, ...payment });
+  const amount = paid.money || twoDecimals(price - paid.healthCredits) || price;
   return {
     ...record,
     state,
+    paid,
     amount: payment && state !== 'unpaid' ? amount : 0,
     reference: refund?.refundId || record.reference || first?.paymentRefId || '',
     mode: modeOf(payment, first?.paymentMode),

@@ -9,10 +9,11 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { healthCredits, rupees } from '@/helpers/money';
-import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
+import { givenIn } from '@/helpers/payments/paidBy';
+import { usePaid } from '@/helpers/payments/usePaid';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { generateTestID } from '@/helpers/testId';
-import { GivenBack, type Refunds } from '../GivenBack';
+import { GivenBack } from '../GivenBack';
 import { PaidWays } from '../PaidWays';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
@@ -22,9 +23,6 @@ type PaymentStatusProps = {
   status?: PaymentOutcome;
   /** The amount of the order, in rupees, until the back end has told how it is paid. */
   amount?: number | null;
-  paid?: PaidBy | null;
-  /** What of it has gone back since, for a part that was cancelled. */
-  refunds?: Refunds;
   /** What members saved. */
   savings?: number | null;
   /** Health credits that the order brings once it is delivered. */
@@ -36,8 +34,10 @@ type PaymentStatusProps = {
 };
 
 /** What became of the order and of its payment, at the head of every result page. */
-export function PaymentStatus({ status, savings, cashback, paid, refunds, ...order }: PaymentStatusProps) {
-  useOrdersSeen(status === 'success' ? order.paymentId : undefined);
+export function PaymentStatus({ status, savings, cashback, ...order }: PaymentStatusProps) {
+  const paidId = status === 'success' ? order.paymentId : undefined;
+  useOrdersSeen(paidId);
+  const { paid, refunds } = usePaid(paidId);
   const amount = givenIn(paid) || order.amount;
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
@@ -60,7 +60,7 @@ export function PaymentStatus({ status, savings, cashback, paid, refunds, ...ord
       >
         {text}
       </Text>
-      {!isPending && <PaidWays paid={paid && { ...paid, cash: 0 }} />}
+      {!isPending && <PaidWays paid={paid} />}
       <GivenBack refunds={refunds} />
       {!!savings && !isPending && (
         <View style={styles.row}>
@@ -81,7 +81,7 @@ export function PaymentStatus({ status, savings, cashback, paid, refunds, ...ord
       )}
       {isInCash && (
         <Text {...generateTestID('cashToPay')} style={[styles.text, styles.cash]}>
-          Amount to be paid via cash : <Text style={styles.strong}>{rupees(paid?.cash || amount)}</Text>
+          Amount to be paid via cash : <Text style={styles.strong}>{rupees(amount)}</Text>
         </Text>
       )}
     </StatusBand>

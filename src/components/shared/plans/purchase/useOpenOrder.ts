@@ -1,4 +1,3 @@
-import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
@@ -7,6 +6,7 @@ import { storedDayRead } from '@/helpers/days';
 import { lastingMembership, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { goods, ordersSeen } from '@/helpers/payments/bankPayments';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
