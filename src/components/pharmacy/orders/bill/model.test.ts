@@ -38,23 +38,23 @@ const amounts = (order: object) => {
 };
 
 test('before the bill the order tells its price, and what of it is paid in money', () => {
-  expect(amounts(cart)).toEqual(['₹590.00', '- ₹50.00', 'Free', 'Free', '₹540.00']);
+  expect(amounts(cart)).toEqual(['Rs. 590.00', '- Rs. 50.00', 'Free', 'Free', 'Rs. 540.00']);
   expect(paymentOf(orderOf(cart))?.method).toEqual({
     name: 'UPI',
-    paid: '₹500.00',
+    paid: 'Rs. 500.00',
     healthCredits: '40 HCs',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: [] }))?.method).toMatchObject({
     name: '',
-    paid: '₹540.00',
+    paid: 'Rs. 540.00',
   });
 });
 
 test.each([
-  ['less an offer of the bank', 450, '₹450.00'],
-  ['together with a membership', 699, '₹500.00'],
-  ['in cash', 0, '₹500.00'],
+  ['less an offer of the bank', 450, 'Rs. 450.00'],
+  ['together with a membership', 699, 'Rs. 500.00'],
+  ['in cash', 0, 'Rs. 500.00'],
 ])('the bill tells what is paid for the medicines, %s', (_name, amountPaid, paid) => {
   const medicineOrderPayments = [{ ...cart.medicineOrderPayments[0], amountPaid }];
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments }))?.method?.paid).toBe(paid);
@@ -66,40 +66,40 @@ test('a bill that came to less than was charged tells both', () => {
     ...billedBy({ invoiceValue: 520, deliveryCharges: 25 }),
     billedItems: [item('A', 2, 1, 295), item('C', 0, 3)],
   };
-  expect(amounts(order)).toEqual(['₹325.00', '+ ₹25.00', 'Free', '₹520.00']);
+  expect(amounts(order)).toEqual(['Rs. 325.00', '+ Rs. 25.00', 'Free', 'Rs. 520.00']);
   expect(paymentOf(orderOf(order))).toMatchObject({
-    total: { before: '(was ₹540.00 before items were modified)' },
-    method: { paid: '₹500.00' },
+    total: { before: '(was Rs. 540.00 before items were modified)' },
+    method: { paid: 'Rs. 500.00' },
   });
   // A bill that cannot be read leaves the price of the order.
-  expect(amounts({ ...cart, ...billedBy('{') })?.at(-1)).toBe('₹540.00');
+  expect(amounts({ ...cart, ...billedBy('{') })?.at(-1)).toBe('Rs. 540.00');
 });
 
 test('a purchase in a store and a prescription have forms of their own', () => {
   const inStore = { ...cart, billNumber: 'HYD-1', redeemedAmount: 12 };
-  expect(amounts(inStore)).toEqual(['₹590.00', '- ₹50.00', '- ₹12.00', '₹540.00']);
+  expect(amounts(inStore)).toEqual(['Rs. 590.00', '- Rs. 50.00', '- Rs. 12.00', 'Rs. 540.00']);
   expect(paymentOf(orderOf(inStore))?.method).toBeUndefined();
 
   const prescribed = { ...cart, orderType: 'UPLOAD_PRESCRIPTION' };
   expect(paymentOf(orderOf(prescribed))).toEqual({ rows: [], method: { name: 'Paid online' } });
-  expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('₹99.00');
+  expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('Rs. 99.00');
 });
 
 test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
   const ordered = { ...cart, meta: { shipmentNo: 1, totalShipments: 2 } };
   expect(shipmentOf(orderOf(ordered))).toEqual({
-    count: '(Total 2 items in this shipment 1 of 2)',
+    count: '(Total 2 item(s) in this shipment 1 of 2)',
     hasChanges: false,
     items: [
-      { name: 'A', quantity: '2', value: '₹590.00' },
-      { name: 'B', quantity: '1', value: '₹0.00' },
+      { name: 'A', quantity: '2', value: 'Rs. 590.00' },
+      { name: 'B', quantity: '1', value: 'Rs. 0.00' },
     ],
   });
   const billed = { ...billedBy({}), billedItems: [item('A', 2, 2)] };
   expect(shipmentOf(orderOf(billed))).toEqual({
-    count: '(Total 1 item in this shipment)',
+    count: '(Total 1 item(s) in this shipment)',
     hasChanges: false,
-    items: [{ name: 'A', quantity: '2', value: '₹20.00' }],
+    items: [{ name: 'A', quantity: '2', value: 'Rs. 20.00' }],
   });
   const billedItems = [
     item('A', 2, 2),
@@ -109,13 +109,13 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
     item('E', 0, 0),
   ];
   expect(shipmentOf(orderOf({ ...billed, billedItems }))).toEqual({
-    count: '(Total 3 items in this shipment)',
+    count: '(Total 3 item(s) in this shipment)',
     hasChanges: true,
     items: [
-      { name: 'A', quantity: '2', value: '₹20.00' },
-      { name: 'B', quantity: '3', billed: '1', value: '₹10.00', look: 'changed' },
+      { name: 'A', quantity: '2', value: 'Rs. 20.00' },
+      { name: 'B', quantity: '3', billed: '1', value: 'Rs. 10.00', look: 'changed' },
       { name: 'C', quantity: '1', billed: '-', value: '-', look: 'removed' },
-      { name: 'D', quantity: '-', billed: '4', value: '₹40.00', look: 'added' },
+      { name: 'D', quantity: '-', billed: '4', value: 'Rs. 40.00', look: 'added' },
     ],
   });
 });

@@ -1,6 +1,6 @@
 import { billOf, type Bill, type Order } from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { exactRupees, healthCredits, billedRupees } from '@/helpers/money';
+import { billedRupees, healthCredits } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
 import { paidForMedicines } from '@/helpers/payments/paidBy';
 import { billedMrpOf, checkIfLineItemChange } from './items';
@@ -25,10 +25,10 @@ export type Payment = {
 type Amount = number | null | undefined;
 /** Nobody reads what was not taken off. */
 const takenOff = (label: string, amount: Amount): BillRow[] =>
-  amount ? [{ label, amount: `- ${exactRupees(amount)}` }] : [];
+  amount ? [{ label, amount: `- ${billedRupees(amount)}` }] : [];
 const charged = (label: string, amount: Amount): BillRow => ({
   label,
-  amount: (amount ?? 0) > 0 ? `+ ${exactRupees(amount)}` : 'Free',
+  amount: (amount ?? 0) > 0 ? `+ ${billedRupees(amount)}` : 'Free',
 });
 
 type OrderPayment = NonNullable<Order['medicineOrderPayments']>[number] | undefined;
@@ -96,7 +96,7 @@ export function paymentOf(order: Order): Payment | undefined {
     method: {
       name: methodName(payment?.paymentMethod || payment?.paymentType),
       // Of an order that was called off nothing is to be paid any more.
-      paid: money ? exactRupees(money) : undefined,
+      paid: money ? billedRupees(money) : undefined,
       healthCredits: credits > 0 ? healthCredits(credits) : undefined,
     },
   };

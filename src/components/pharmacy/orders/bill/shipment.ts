@@ -1,5 +1,5 @@
 import { billedItemsOf, isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
-import { exactRupees, billedRupees } from '@/helpers/money';
+import { billedRupees } from '@/helpers/money';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type ShipmentItem = {
@@ -43,7 +43,7 @@ export function shipmentOf(order: Order): Shipment {
       items: lines.map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
-        value: exactRupees((mrp ?? 0) * (quantity ?? 0)),
+        value: billedRupees((mrp ?? 0) * (quantity ?? 0)),
       })),
     };
   }
