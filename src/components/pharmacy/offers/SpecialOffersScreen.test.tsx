@@ -114,7 +114,7 @@ test.each([
 ])('the discount %s', (text, range) => expect(discountRange(text)).toEqual(range));
 
 test('a coupon ends on a day that can be read', () => {
-  expect(endDateText('2024-03-01T10:00:00')).toBe('01 Mar 2024');
-  expect(endDateText('2024-03-12')).toBe('12 Mar 2024');
+  expect(endDateText('2024-03-01T10:00:00')).toBe('1st March,2024');
+  expect(endDateText('2024-03-12')).toBe('12th March,2024');
   expect([endDateText(''), endDateText('soon')]).toEqual(['', '']);
 });

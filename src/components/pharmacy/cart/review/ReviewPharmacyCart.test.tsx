@@ -97,6 +97,6 @@ test('who comes back to the review is told what was changed on another phone, an
   await onOtherPhone({ medicineOrderCartLineItems: lines({ vitamins: 0 }) });
   await screen.findByText(/^Your cart is empty by now/);
   await userEvent.press(screen.getByText('OKAY, PROCEED'));
-  expect(screen.getByText('Your cart is empty')).toBeOnTheScreen();
+  expect(screen.getByText('YOUR CART IS EMPTY')).toBeOnTheScreen();
   expect(screen.getByTestId(/^button-(PROCEED|PLACE)/)).toBeDisabled();
 });

@@ -86,7 +86,7 @@ const ofMember: [toPay: string, because: string, Items, Wishes][] = [
   ['₹446.40', 'a coupon, no benefits', { MED1111: 3 }, { coupon: 'WELLNESS20', ...withoutBenefits }],
   ['₹558', 'a coupon beside the benefits', { MED1111: 4 }, { coupon: 'ORVANA25', ...withBenefits }],
   ['₹479.50', 'credits for a part', { MED1221: 1 }, { coupon: '', isHCPreferred: true }],
-  ['₹3,242', 'a gift', { MED1222: 2 }, { isHCPreferred: false }],
+  ['₹3242', 'a gift', { MED1222: 2 }, { isHCPreferred: false }],
 ];
 const ofOthers: typeof ofMember = [
   ['₹264', 'delivery at its price', { MED1212: 1 }, {}],

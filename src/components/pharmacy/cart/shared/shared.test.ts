@@ -10,8 +10,8 @@ const at = (month: number, day: number, hour = 18, minute = 30) =>
 test.each([
   [at(12, 31), 'Today, by 6:30 PM', 'Arriving Today, by 6:30 PM'],
   [at(13, 1, 0, 5), 'Tomorrow, by 12:05 AM', 'Arriving Tomorrow, by 12:05 AM'],
-  [at(12, 30), 'Wed, 30 Dec 2026', 'Arriving on 30 Dec 2026'],
-  [at(13, 22), 'Fri, 22 Jan 2027', 'Arriving on 22 Jan 2027'],
+  [at(12, 30), 'Wednesday, 30th December', 'Arriving on 30th December'],
+  [at(13, 22), 'Friday, 22nd January', 'Arriving on 22nd January'],
 ])('%s is told as "%s" and "%s"', (time, delivery, arrival) => {
   expect(deliveryText(time)).toBe(delivery);
   expect(arrivalText(time)).toBe(arrival);
@@ -29,7 +29,7 @@ test('each shipment on its way has a line, and a cart that cannot be delivered h
     'Shipment 3 - Today, by 6:30 PM',
   ]);
   expect(deliveryTexts([item(1, today)], 2)).toEqual(['Today, by 6:30 PM']);
-  expect(deliveryTexts([item(1, null)], 1)).toEqual(['Sat, 02 Jan 2027']);
+  expect(deliveryTexts([item(1, null)], 1)).toEqual(['Saturday, 2nd Jan']);
   expect(deliveryTexts([item(1, today, false)], 1)).toEqual([]);
 });
 

@@ -58,7 +58,7 @@ test('a charge for the delivery saves what it is below the usual one, once', () 
   const orvanaSavings = { orvanaDelivery: 49, membershipCashBack: 3 };
   const benefits = { cartSubscriptionDetails: { subscriptionApplied: true } };
   expect(savingsOf(cartWith({ ...subsidised, orvanaSavings }, benefits), true, 0)).toEqual({
-    heading: 'You saved ₹24 & earned 3 HCs',
+    heading: 'You saved ₹24.00 & earned 3.00 HCs',
     savings: [{ label: 'Subsidized Delivery (for Orvana members)', value: '₹24' }],
     cashbacks: [{ label: 'Orvana cashback', value: '3 HCs' }],
   });

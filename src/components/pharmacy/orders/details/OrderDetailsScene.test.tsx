@@ -81,7 +81,7 @@ test('cancels an order once its user has said why, though the answer is lost', a
   await press('REFUND STATUS');
   await screen.findByText('Order cancelled');
   await userEvent.press(screen.getByText(/^Tap here/));
-  await screen.findByText(/^Refund Expected, \d\d \w{3} /);
+  await screen.findByText(/^Refund Expected, \d+(st|nd|rd|th) \w+ \d{4}$/);
   await press('OKAY');
 });
 

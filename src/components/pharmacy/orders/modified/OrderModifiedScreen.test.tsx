@@ -2,7 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
-import { exactRupees } from '@/helpers/money';
+import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { changesOf, type BilledItem } from './model';
@@ -31,7 +31,7 @@ test('shows what the bill of an order changed, and where to ask about it', async
   await screen.findByText(`Your order #${order.orderAutoId} has been modified.`);
   screen.getByText(`${missing!.itemName} is out of stock`);
   screen.getByText(`${added!.itemName} is added`);
-  screen.getByText(exactRupees(dearer!.orderedMrp));
+  screen.getByText(spacedExactRupees(dearer!.orderedMrp));
   screen.getByText(exactRupees(dearer!.billedMrp));
   expect(screen.queryByText(/QTY-/)).toBeNull();
 

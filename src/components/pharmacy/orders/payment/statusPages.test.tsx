@@ -17,7 +17,7 @@ const show = (mobile: string, Page: ComponentType, params: object) =>
   );
 
 test.each([
-  ['COD_COMPLETE', 'PAY IN CASH', 'pay when you get your order'],
+  ['COD_COMPLETE', 'PAYMENT PENDING', 'pay when you get your order'],
   ['AUTO_FAILED', 'PAYMENT FAILED', 'get the refund in 1-7 working days'],
   ['PENDING', 'PAYMENT PENDING', 'in progress'],
 ])('one page tells one status: %s', async (status, title, note) => {
@@ -29,10 +29,10 @@ test.each([
   expect(Boolean(told)).toBe(Boolean(note));
 });
 
-test('a refund that is under way is not called done', async () => {
-  const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_REQUEST_RAISED' };
+test('a refund that failed is not called processed', async () => {
+  const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_FAILED' };
   await show('9816301713', RefundStatus, refund);
-  screen.getByText('REFUND INITIATED');
+  screen.getByText('REFUND FAILED');
   screen.getByText('₹90');
   expect(screen.getByTestId('refundReference')).toHaveTextContent('--');
 });

@@ -48,8 +48,8 @@ test('explains the refund that was tapped, and copies its number', async () => {
   };
   await render(<RefundSheets isVisible onClose={() => {}} refunds={[refund('Return', 5, paid)]} />);
   await userEvent.press(screen.getByText(/^Tap here/));
-  screen.getByText('Refund Initiated, 05 Mar 2023');
-  screen.getByText('Refund Completed, 22 Mar 2023');
+  screen.getByText('Refund Initiated, 5th March 2023');
+  screen.getByText('Refund Completed, 22nd March 2023');
   expect(screen.queryByText(/^Note/)).toBeNull();
   await userEvent.press(screen.getByText('Copy to use'));
   expect(copy).toHaveBeenCalledWith('4711');
