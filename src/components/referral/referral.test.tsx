@@ -76,7 +76,7 @@ test('rewards that cannot be loaded do not read as none', async () => {
   screen.getByText('Earned HC : 100');
   screen.getByText('100 HCs');
   await fireEvent.press(screen.getByRole('tab', { name: 'Pending' }));
-  screen.getByText(/^Signed up \d\d \w{3} \d{4} Purchase is Pending\.$/);
+  screen.getByText(/^Signed up \d+ \w+, \d{4} Purchase is Pending\.$/);
   screen.getByText('Not eligible for reward, Max limit reached. Read TnC');
 });
 

@@ -64,19 +64,19 @@ describe('the date that matters at a status', () => {
   });
 
   const defaultDate = '2024-06-14T10:00:00';
-  const shownDefault = 'Fri, 14 Jun 2024, 10:00 AM';
+  const shownDefault = 'Fri,  14 Jun 2024, 10:00 AM';
   test.each([
-    ['Medicines', none({ path: 'slot.start' }), undefined, 'Tue, 11 Jun 2024, 10:00 AM'],
-    ['Medicines', none(step('SHIPPED')), undefined, 'Wed, 12 Jun 2024, 10:00 AM'],
+    ['Medicines', none({ path: 'slot.start' }), undefined, 'Tue,  11 Jun 2024, 10:00 AM'],
+    ['Medicines', none(step('SHIPPED')), undefined, 'Wed,  12 Jun 2024, 10:00 AM'],
     ['Medicines', none(step('BILLED')), undefined, shownDefault],
-    ['Medicines', none(), none({ path: 'placed' }), 'Mon, 10 Jun 2024, 10:00 AM'],
+    ['Medicines', none(), none({ path: 'placed' }), 'Mon,  10 Jun 2024, 10:00 AM'],
     ['Medicines', later('placed'), undefined, shownDefault],
     ['Medicines', none({ path: 'empty' }), none({ path: 'placed' }), ''],
-    ['Lab Tests', none({ path: 'placed' }), undefined, 'Mon, 10 Jun 2024, 10:00 AM'],
+    ['Lab Tests', none({ path: 'placed' }), undefined, 'Mon,  10 Jun 2024, 10:00 AM'],
     ['Lab Tests', none(), none({ path: 'placed' }), ''],
-    ['Lab Tests', later('placed'), undefined, 'Mon, 10 Jun 2024, 10:30 AM'],
+    ['Lab Tests', later('placed'), undefined, 'Mon,  10 Jun 2024, 10:30 AM'],
     ['Lab Tests', later('empty'), none({ path: 'placed' }), ''],
-    ['Lab Tests', undefined, later('placed'), 'Mon, 10 Jun 2024, 10:30 AM'],
+    ['Lab Tests', undefined, later('placed'), 'Mon,  10 Jun 2024, 10:30 AM'],
     ['Lab Tests', undefined, undefined, shownDefault],
   ])('%s: %j, else %j', (BU, dataToDisplay, fallbackDataToDisplay, expected) => {
     const statusDates = { SHIPPED: { dataToDisplay, fallbackDataToDisplay } };

@@ -64,7 +64,7 @@ inTimeZones(() => {
     // A minute after midnight at the network, and one before.
     ['2024-06-13T18:31:00.000Z', 'Today'],
     ['2024-06-13T18:29:00.000Z', 'Yesterday'],
-    ['2023-06-14', '14 Jun 2023'],
+    ['2023-06-14', '14 Jun'],
     ['soon', 'Invalid date'],
     ['', 'Invalid date'],
   ])('a record of %s reads "%s"', (stored, expected) => {

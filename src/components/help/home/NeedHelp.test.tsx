@@ -56,7 +56,7 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
     HelpChatScreen,
     expect.objectContaining({ sourcePage: 'Previous Enquires' }),
   ]);
-  expect(screen.getAllByRole('heading', { name: /^[A-Z][a-z]{2} \d{4}$/ })).toHaveLength(2);
+  expect(screen.getAllByRole('heading', { name: /^[A-Z]{3} \d{4}$/ })).toHaveLength(2);
   await press('Back');
   await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
 });

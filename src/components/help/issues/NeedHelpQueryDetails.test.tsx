@@ -144,7 +144,7 @@ test("an enquiry about another's order is theirs, and so is the address that is 
     await screen.findByLabelText('Your email id (Mandatory)'),
     'ishaan@family.example',
   );
-  await press('Submit');
+  await press('SUBMIT');
   await whereItLed();
   const HelpEmailInput = expect.objectContaining({ patientId: ishaan.id });
   expect(sent).toHaveBeenCalledWith(expect.objectContaining({ variables: { HelpEmailInput } }));

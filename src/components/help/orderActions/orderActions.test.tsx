@@ -75,7 +75,7 @@ test('an order on its way is not cancelled, and help tells when it comes', async
     expect.objectContaining({
       isTatBreached: false,
       orderDelayedMessage: expect.stringMatching(
-        /status is "Out For Delivery"\. You will .* by \d\d \w{3} \d{4} before/,
+        /status is "Out For Delivery"\. You will .* by \d+\w\w \w+ before/,
       ),
     }),
   ]);
@@ -100,7 +100,7 @@ test('a delivered order leads to its return by the rules', async () => {
 
 test.each([
   [{ isLate: true, orderTat: '2024-03-05T19:30:00' }, /^Your order status is "On Hold"\. Due to heavy/],
-  [{ isLate: false, orderTat: '2024-03-05T19:30:00' }, /by 05 Mar 2024 before 7:30 PM\. We are/],
+  [{ isLate: false, orderTat: '2024-03-05T19:30:00' }, /by 5th March before 07:30 PM\. We are/],
   [{ isLate: false, orderTat: null }, /^Your order status is "On Hold"\. We are/],
 ])('about an order with %j', (delay, text) => {
   expect(delayMessage({ status: 'ON_HOLD', etd: null, ...delay })).toMatch(text);

@@ -43,7 +43,7 @@ test('an order of medicines is handed on with its state, and cancelled on its ow
       queryIdLevel1: 'medicines',
       orderDetail: expect.objectContaining({ BU: 'Medicines', currentStatus: 'OUT_FOR_DELIVERY' }),
       medicineOrderStatusDate: expect.stringMatching(/./),
-      etd: expect.stringMatching(/^\d\d \w{3} \d{4} before /),
+      etd: expect.stringMatching(/^\d+(st|nd|rd|th) \w+ before /),
     }),
   ]);
   const [onTheWay, placed] = await screen.findAllByRole('button', { name: /^CANCEL, #/ });

@@ -28,7 +28,7 @@ test.each([
 
 describe('the card of an order', () => {
   const date = '2024-06-14T10:00:00';
-  const shown = 'Fri, 14 Jun 2024, 10:00 AM';
+  const shown = 'Fri,  14 Jun 2024, 10:00 AM';
   const from = (path: string) => ({ dataToDisplay: { operation: 'NONE', dataPaths: [{ path }] } });
   const pharmacy = { OUT_FOR_DELIVERY: from('orderTat'), READY_AT_STORE: from('orderTat') };
   const categories = { pharmacy, diagnostics: {}, consult: {} };

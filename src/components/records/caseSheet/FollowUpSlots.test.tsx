@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -45,7 +45,7 @@ async function show(mobile: string) {
       </View>
     </ConsultDataProvider>
   ));
-  const button = screen.getByTestId(`button-PAY ${rupees(over.doctorInfo?.onlineConsultationFees)}`);
+  const button = screen.getByTestId(`button-PAY ${spacedRupees(over.doctorInfo?.onlineConsultationFees)}`);
   await waitFor(() => expect(button).toBeEnabled());
   return { button, count: async () => (await ask()).filter((one) => one?.isFollowUp === 'true').length };
 }

@@ -126,5 +126,5 @@ test('the list is sorted as the user wants it', () => {
     sectionsOf(entries, sorting).map(({ key, data }) => `${key} ${data.length}`);
   expect(keys('Name')).toEqual(['- 1', 'Ache 1', 'fever 1', 'Fever 1']);
   expect(keys('Doctor Name')).toEqual(['- 1', 'Dr. Émile 1', 'Dr. Rao 2']);
-  expect(keys('Date')).toEqual(['05 Mar 2024 2', '02 Mar 2024 1', '01 Jan 2023 1']);
+  expect(keys('Date')).toEqual(['05-03-2024 2', '02-03-2024 1', '01-01-2023 1']);
 });

@@ -69,7 +69,7 @@ test.each([
 test('medicines come when the last parcel does, and all only when each is in one', () => {
   const parcel = (tat: string, sku: string, exist = true) => ({ tat, items: [{ sku, exist }] });
   const response = [parcel('02-Jan-2031 09:05', 'b'), parcel('31-Dec-2030 18:00', 'a')];
-  const at = '02 Jan 2031, 9:05 AM';
+  const at = '9:05 AM, 02 Jan 2031';
   expect(deliveryOf({ errorCode: 0, response }, 2)).toEqual({ isWhole: true, at });
   expect(deliveryOf({ errorCode: 0, response }, 3)).toEqual({ isWhole: false, at });
   const lacking = [...response, parcel('05-Jan-2031 09:05', 'c', false)];

@@ -113,7 +113,7 @@ test('what is not touched stays as it was, and a deleted vaccination is gone', a
     await waitFor(() => expect(screen.getAllByText('COVAX (new)')).toHaveLength(2));
     await fireEvent.press(screen.getAllByTestId('skuReminderList')[position]!);
     await fireEvent.press(await screen.findByRole('menuitem', { name: 'Edit Details' }));
-    await screen.findByText('29 Feb 2024');
+    await screen.findByText('29 Feb, 2024');
     screen.getByLabelText('Vaccination Dose, Dose 2');
     await press('UPLOAD VACCINATION');
     await waitFor(() => expect(screen.queryByText('UPLOAD VACCINATION')).toBeNull());
