@@ -1,7 +1,7 @@
 import type { SearchSuggestion } from '@/common/pharmacyTypes';
 import type { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
-import { getDiscountPercentage, percentOff, rupees, spacedRupees } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, rupees, spacedRupees } from '@/helpers/money';
 import { getFormattedSearchResultName } from '@/helpers/text';
 import { productOfSearch, type Product } from '../productCards/model';
 
@@ -65,7 +65,7 @@ export function priceOf({ price: mrp, specialPrice = 0 }: Pick<Product, 'price' 
     label: specialPrice ? '' : 'MRP ',
     price: rupees(specialPrice || mrp),
     listPrice: isReduced ? spacedRupees(mrp) : '',
-    discount: isReduced ? percentOff(getDiscountPercentage(mrp, specialPrice)) : '',
+    discount: isReduced ? closePercentOff(getDiscountPercentage(mrp, specialPrice).toFixed(1)) : '',
     isLong: mrp > 999,
   };
 }

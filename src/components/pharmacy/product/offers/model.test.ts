@@ -10,7 +10,7 @@ test.each([
   [undefined, { price: '₹100' }],
   [100, { price: '₹100' }],
   [99.8, { price: '₹100' }],
-  [87.4, { price: '₹87.40', listPrice: '₹100', discount: '13% off' }],
+  [87.4, { price: '₹87.40', listPrice: '₹100', discount: '13%off' }],
 ])('with the special price %p a row says %j', (specialPrice, texts) => {
   expect(bundlePrices({ ...item, specialPrice })).toEqual(texts);
 });

@@ -1,4 +1,4 @@
-import { getDiscountPercentage, exactRupees, closePercentOff } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, rupees } from '@/helpers/money';
 import { countOf } from '@/helpers/text';
 import type { BundleItem } from '../related/useBoughtTogether';
 
@@ -8,10 +8,10 @@ export const totalOf = (items: readonly BundleItem[]) =>
 /** A discount of less than half a percent is not shown. */
 export function bundlePrices({ price, specialPrice }: BundleItem) {
   const discount = Math.round(getDiscountPercentage(price, specialPrice));
-  if (!specialPrice || discount <= 0) return { price: exactRupees(price) };
+  if (!specialPrice || discount <= 0) return { price: rupees(price) };
   return {
-    price: exactRupees(specialPrice),
-    listPrice: exactRupees(price),
+    price: rupees(specialPrice),
+    listPrice: rupees(price),
     discount: closePercentOff(discount),
   };
 }

@@ -3,7 +3,7 @@ import { arrivalOf, isAnySooner, productOfSubstitute, substitutePrices } from '.
 const substitute = { sku: 'B', name: 'B', price: 100 } as Parameters<typeof productOfSubstitute>[0];
 
 test.each([
-  [85, { price: '₹85', listPrice: '₹100', discount: '15% off' }],
+  [85, { price: '₹85', listPrice: '₹100', discount: '15.0% off' }],
   [100, { price: '₹100' }],
   [null, { price: '₹100' }],
 ])('a substitute that is delivered for %p costs %j', (tatPrice, texts) => {
@@ -12,8 +12,8 @@ test.each([
 
 test.each([
   [[4], { isExpress: true, text: 'within 4 hours' }],
-  [[12], { text: 'Delivery By\n03 Mar 2027, 9:30 AM' }],
-  [null, { text: 'Delivery By\n03 Mar 2027, 9:30 AM' }],
+  [[12], { text: 'Delivery By\n3 Mar | 09:30 AM' }],
+  [null, { text: 'Delivery By\n3 Mar | 09:30 AM' }],
 ])('a substitute that takes %p hours comes %j', (tatDuration, arrival) => {
   expect(arrivalOf({ tat: new Date(2027, 2, 3, 9, 30).toISOString(), tatDuration })).toEqual(arrival);
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
+import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
@@ -33,7 +33,7 @@ export const isAnySooner = (substitutes: readonly Pick<FastSubstitute, 'tat'>[],
   substitutes.some(({ tat }) => dayjs(tat ?? null).isBefore(deliveryAt ?? null, 'minute'));
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
-  if (!specialPrice) return { price: exactRupees(price) };
-  const discount = getDiscountPercentage(price, specialPrice);
-  return { price: exactRupees(specialPrice), listPrice: exactRupees(price), discount: percentOff(discount) };
+  if (!specialPrice) return { price: rupees(price) };
+  const discount = getDiscountPercentage(price, specialPrice).toFixed(1);
+  return { price: rupees(specialPrice), listPrice: rupees(price), discount: percentOff(discount) };
 }
