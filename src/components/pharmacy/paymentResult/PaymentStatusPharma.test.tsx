@@ -57,8 +57,8 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('--');
   mend();
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Notice');
-  expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('Cash');
+  await screen.findByText('NOTICE');
+  expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   expect(await toldBy(mobile, 'Charged')).toMatchObject({
     details: { Transaction_Id: params.paymentId, 'Net Amount': params.amount.toFixed(2) },
     items: [{ itemQuantity: 10 }, { itemQuantity: 1 }],
@@ -93,7 +93,7 @@ test('an order without a payment shows its number, and whom a doctor will call',
   await screen.findByText(/Free Consult Booked for Rohan/);
   expect(screen.getByText('77')).toBeOnTheScreen();
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('31 Dec 2026, 9:30 AM');
-  expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('Cash');
+  expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   for (const absent of ['Payment Ref. Number:', 'Payment Successful', 'TRY AGAIN', /via cash/])
     expect(screen.queryByText(absent)).toBeNull();
   await userEvent.press(screen.getByText('GO TO MY ORDERS'));

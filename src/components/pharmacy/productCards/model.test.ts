@@ -34,7 +34,7 @@ test.each([
   [undefined, { price: 'MRP ₹120' }],
   ['0', { price: 'MRP ₹120' }],
   ['120', { price: 'MRP ₹120' }],
-  [99.5, { price: '₹99.50', listPrice: 'MRP\u00a0₹120', discount: '17.1% off' }],
+  [99.5, { price: '₹99.50', listPrice: 'MRP\u00a0₹120', discount: '17.1%off' }],
 ])('with the special price %p a card says %j', (special_price, texts) => {
   expect(priceTexts(productOfCatalogue({ ...catalogue, special_price }))).toEqual(texts);
 });

@@ -41,7 +41,7 @@ const entry = (orderStatus: string, statusDate = '2024-03-05T10:00:00', hideStat
   statusDate,
   hideStatus,
 });
-const arriving = 'Arriving by 05 Mar 2024 before 7:30 PM';
+const arriving = 'Arriving by 05 Mar before 07:30 PM';
 const onItsWay = { label: 'Estimated delivery', isOnHold: false, text: arriving };
 
 test.each<[string, object, object | undefined]>([
@@ -72,7 +72,7 @@ test.each<[string, object, object | undefined]>([
         entry('DELIVERY_ATTEMPTED', '2024-03-04T09:00:00'),
       ],
     },
-    { isOnHold: false, text: 'Delivery Attempted at 7:30 PM, 05 Mar 2024', otp: '4711' },
+    { isOnHold: false, text: 'Delivery Attempted at 7:30 PM, 5th March', otp: '4711' },
   ],
   ['DELIVERY_ATTEMPTED', { entries: [] }, { isOnHold: false, text: 'Delivery Attempted', otp: '4711' }],
   ['DELIVERED', {}, undefined],

@@ -71,8 +71,8 @@ test('an address in a message is a link', async () => {
       reUploadPrescription={() => {}}
     />,
   );
-  expect(screen.getByText('05 Mar 2024')).toBeTruthy();
-  expect(screen.getByText('10:00 AM')).toBeTruthy();
+  expect(screen.getByText('MAR 5')).toBeTruthy();
+  expect(screen.getByText('10:00')).toBeTruthy();
   expect(screen.getByText('Chat with us at Click Here for help')).toBeTruthy();
   await userEvent.press(screen.getByText('Click Here'));
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -13,18 +12,20 @@ import { DeliveryPlace, ProceedBar } from './ProceedBar';
 import { ProceedBarNext } from './ProceedBarNext';
 import { SelectedAddress } from './SelectedAddress';
 
-const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MMM-YYYY');
-
 test.each([
-  [`${inDays(0)} 09:00`, 'Today by 9:00 AM'],
-  [`${inDays(1)} 00:30`, 'Tomorrow by 12:30 AM'],
-  ['03-Apr-2037 20:00', '03 Apr 2037 by 8:00 PM'],
+  ['03-Mar-2027 09:00', 'Today by 09AM'],
+  ['04-Mar-2027 00:30', 'Tomorrow by 12AM'],
+  ['04-Mar-2027 12:30', 'Tomorrow by 12PM'],
+  ['05-Mar-2027 18:00', '05-Mar-2027 18:00'],
+  ['03-Apr-2027 20:00', '03-Apr by 8PM'],
   ['in 4 hours', 'in 4 hours'],
   [null, ''],
-])('a delivery at %s reads %s', (tat, text) => expect(estimatedDelivery(tat)).toBe(text));
+])('a delivery at %s reads %s', (tat, text) =>
+  expect(estimatedDelivery(tat, new Date('2027-03-03T08:00'))).toBe(text),
+);
 
 test('an expected delivery is named by its day, and not at all while nobody knows it', () => {
-  expect(expectedDelivery('05-Jan-2027 20:00')).toBe('Expected Delivery by: 05 Jan 2027');
+  expect(expectedDelivery('05-Jan-2027 20:00')).toBe('Expected Delivery by: 5-Jan-2027');
   expect(expectedDelivery('')).toBe('');
 });
 
@@ -82,10 +83,10 @@ test('no delivery is promised where nobody delivers', async () => {
   const { address } = await withAddress('9800000533');
   const checkedPincode = address.zipcode!;
   await act(() => {
-    store.dispatch(setNonCartTatValues({ nonCartTat: { tatHours: '03-Apr-2037 20:00' } }));
+    store.dispatch(setNonCartTatValues({ nonCartTat: { tatHours: 'in 4 hours' } }));
   });
   await showTo('9800000533', () => <ProceedBarNext screen="prescription" />);
-  screen.getByText('03 Apr 2037 by 8:00 PM');
+  screen.getByText('in 4 hours');
   await act(() => {
     store.dispatch(
       pharmacyHomepageActions.setServiceability({ checkedPincode, isPharmacyPincodeServiceable: false }),
