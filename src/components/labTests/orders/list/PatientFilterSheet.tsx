@@ -27,7 +27,8 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
     ...checkUhidForAllPatient(allCurrentPatients).map((patient) => ({
       id: patient.id ?? '',
       name: patient.firstName ?? '',
-      details: `${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`,
+      details:
+        patient.gender && patient.dateOfBirth ? `${patient.gender}, ${getAge(patient.dateOfBirth)}` : '',
     })),
   ];
   return (

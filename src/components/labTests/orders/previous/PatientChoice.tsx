@@ -60,7 +60,10 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
                 row={{
                   patient,
                   name: patient.firstName ?? '',
-                  details: patient.gender ? `${patient.gender}, ${getAge(patient.dateOfBirth)}` : '',
+                  details:
+                    patient.gender && patient.dateOfBirth
+                      ? `${patient.gender}, ${getAge(patient.dateOfBirth)}`
+                      : '',
                   isDisabled: false,
                 }}
                 hasMark={false}

@@ -30,7 +30,9 @@ test('waits for a choice', async () => {
   const back = jest.fn();
   await show({ onPressDone: done, onPressAndroidBack: back });
   await fireEvent.press(await screen.findByText('DONE'));
-  await fireEvent.press(screen.getByTestId('overlay-backdrop', { includeHiddenElements: true }));
+  // Nobody's date of birth is known here.
+  screen.getByText('FEMALE,');
+  await fireEvent.press(screen.getByTestId('button-patientListOverlayMsg', { includeHiddenElements: true }));
   expect([done, back].map((action) => action.mock.calls.length)).toEqual([0, 0]);
   await fireEvent.press(screen.getByText('Mohan Rao'));
   await fireEvent.press(screen.getByText('DONE'));

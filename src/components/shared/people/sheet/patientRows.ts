@@ -27,7 +27,7 @@ export const patientRows = (family: readonly Patient[], { isForOrder, isUnrestri
     return {
       patient,
       name: [salutation, firstName, lastName].filter(Boolean).join(' '),
-      details: `${gender ?? ''}, ${getAge(dateOfBirth)}`,
+      details: `${gender ?? ''}, ${dateOfBirth ? getAge(dateOfBirth) : ''}`,
       isDisabled: isForOrder && !isUnrestricted && !mayHave(patient, items),
     };
   });
