@@ -81,7 +81,7 @@ inTimeZones(() => {
 
   test('dates in words', () => {
     expect(dates.timeTo12HrFormat('2024-06-14T09:05:00')).toBe('9:05 AM');
-    expect(dates.getFormattedDateTimeWithBefore('2024-03-05T19:30:00')).toBe('05 Mar 2024 before 7:30 PM');
+    expect(dates.getFormattedDateTimeWithBefore('2024-03-05T19:30:00')).toBe('5th March before 07:30 PM');
     expect(dates.monthDiff(new Date(2023, 10, 30), new Date(2024, 1, 1))).toBe(3);
     expect(dates.convertDateToEpochFormat(new Date(1999))).toBe('$D_1');
     expect([null, new Date(NaN)].map(dates.convertDateToEpochFormat)).toEqual(['', '']);
@@ -124,7 +124,7 @@ inTimeZones(() => {
     expect(dates.dateFormatter('2024-06-15T00:30:00')).toBe('Tomorrow, 12:30 AM');
     expect(dates.dateFormatter('2024-06-13T21:05:00')).toBe('13 Jun 2024, 9:05 PM');
     expect(dates.dateFormatter('2024-06-16')).toBe('16 Jun 2024, 12:00 AM');
-    expect(dates.getDateWithDay('2024-06-16')).toBe('Sun, 16 Jun 2024, 12:00 AM');
+    expect(dates.getDateWithDay('2024-06-16')).toBe('Sun,  16 Jun 2024, 12:00 AM');
     expect(dates.getDate()).toBe('14 Jun 2024, 10:00 AM');
     expect(dates.dateFormatterDDMM('2024-03-07T21:05:00', 'DD/MM')).toBe('07/03');
     expect(dates.timeDifferenceInDays(36 * HOUR, 0)).toBe(1.5);

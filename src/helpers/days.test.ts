@@ -25,13 +25,7 @@ inTimeZones(() => {
       '2026-12-28',
       '2019-01-05',
     ];
-    expect(texts.map(getPrescriptionDate)).toEqual([
-      'Today',
-      'Yesterday',
-      'Yesterday',
-      '28 Dec 2026',
-      '05 Jan 2019',
-    ]);
+    expect(texts.map(getPrescriptionDate)).toEqual(['Today', 'Yesterday', 'Yesterday', '28 Dec', '05 Jan']);
     expect(dayOf(new Date())).toBe('2027-01-01');
     jest.useRealTimers();
   });

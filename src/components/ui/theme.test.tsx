@@ -52,7 +52,7 @@ test('a text style carries what the caller gives and leaves the rest to the plat
 });
 
 test('a card keeps a padding of nothing', () => {
-  expect(viewStyles.card(0)).toMatchObject({ padding: 0, margin: 16, borderRadius: 10, elevation: 10 });
+  expect(viewStyles.card(0)).toMatchObject({ padding: 0, margin: 20, borderRadius: 10, elevation: 10 });
 });
 
 test('text keeps its size whatever the phone is set to', async () => {

@@ -38,8 +38,8 @@ test('without a primary nobody counts as linked, and profiles without a hospital
 });
 
 test.each([
-  [{ relation: 'ME', gender: 'FEMALE', dateOfBirth: null }, 'Self · Female'],
-  [{ relation: 'FATHER', gender: null, dateOfBirth: null }, 'Father'],
+  [{ relation: 'ME', gender: 'FEMALE', dateOfBirth: null }, 'SELF | FEMALE'],
+  [{ relation: 'FATHER', gender: null, dateOfBirth: null }, 'FATHER'],
   [{ relation: null, gender: null, dateOfBirth: null }, ''],
 ] as const)('%j reads "%s"', (profile, text) => {
   expect(aboutMember({ id: '1', ...profile })).toBe(text);

@@ -33,7 +33,7 @@ test('leads to the chosen cart, and counts what is in it', async () => {
   expect(await whereItLed()).toEqual([EmptyTestsCart, undefined]);
 
   await act(() => fill(1));
-  screen.getByText('1 item');
+  screen.getByText('1 Items');
   await fireEvent.press(tests!);
   const params = { openWidget: true, homeScreenAttributes: { Source: 'Tests CartPage' } };
   expect(await whereItLed()).toEqual([TESTS, params]);

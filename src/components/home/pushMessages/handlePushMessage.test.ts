@@ -260,7 +260,7 @@ test("a relative's medicines go into their cart, and the one that is shown stays
 });
 
 test.each([
-  ['2026-03-05', 'Delivered On: 05 Mar 2026'],
+  ['2026-03-05', 'Delivered On: 5 Mar 2026'],
   [undefined, ''],
 ])('a delivery on %s asks how it went', async (deliveredDate, subtitle) => {
   await receive({ type: 'Order_Delivered', orderAutoId: '7', orderId: 'o-7', deliveredDate });

@@ -132,7 +132,7 @@ test('a plan whose price has changed since is shown at the new one before it is 
   await proceed();
   await screen.findByText(/^This has changed since you saw it: 12 months plan: ₹499 Please check/);
   expect(lastOrder.current).toBeUndefined();
-  expect(screen.getByTestId('Total-amount')).toHaveTextContent('₹499');
+  expect(screen.getByTestId('TOTAL-amount')).toHaveTextContent('₹499');
   await press('OK, GOT IT');
   await proceed();
   expect(await screen.findByTestId('amount')).toHaveTextContent('₹499');

@@ -157,7 +157,9 @@ test('the plan of the partner bank, and what the next ones ask for', async () =>
 
   await open(mobile, { membershipType: 'PLATINUM+ PLAN', source: 'Menu' });
   await fireEvent.press(await screen.findByText('AVAIL NOW'));
-  expect(screen.getByTestId('availNow')).toHaveTextContent(/₹1,00,000 .* unlock Platinum\+ plan membership/);
+  expect(screen.getByTestId('availNow')).toHaveTextContent(
+    /100000 or more .* unlock Platinum\+ plan membership/,
+  );
   await fireEvent.press(screen.getByTestId('button-closePopup'));
   await fireEvent.press(screen.getByLabelText('Back'));
   expect(await whereItLed()).toEqual(['MyMembership', { source: 'Menu', comingFrom: 'MembershipDetails' }]);

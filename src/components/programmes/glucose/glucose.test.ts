@@ -32,11 +32,11 @@ test.each([
     '2024-03-07T08:00',
     'day',
     '2024-03-10T23:00',
-    '10 Mar 2024 9:30 AM',
+    'Mar 10, 2024 09:30 AM',
   ],
-  ['a day before keeps its time', '2024-03-10T08:00', 'day', '2024-03-07T09:30', '07 Mar 2024 8:00 AM'],
-  ['a time to come is now', '2024-03-10T08:00', 'time', '2024-03-10T21:00', '10 Mar 2024 9:30 AM'],
-  ['a day before takes any time', '2024-03-07T08:00', 'time', '2024-03-10T21:00', '07 Mar 2024 9:00 PM'],
+  ['a day before keeps its time', '2024-03-10T08:00', 'day', '2024-03-07T09:30', 'Mar 07, 2024 08:00 AM'],
+  ['a time to come is now', '2024-03-10T08:00', 'time', '2024-03-10T21:00', 'Mar 10, 2024 09:30 AM'],
+  ['a day before takes any time', '2024-03-07T08:00', 'time', '2024-03-10T21:00', 'Mar 07, 2024 09:00 PM'],
 ] as const)('of a prick, %s', (_, at, part, picked, shown) => {
   jest.useFakeTimers({ now: new Date(2024, 2, 10, 9, 30, 20) });
   const { date, time } = prickTexts(changedPrick(new Date(at), new Date(picked), part));

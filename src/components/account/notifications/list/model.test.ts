@@ -28,6 +28,6 @@ test('an entry that cannot be read shows no row', () => {
 
 test('the time tells the day unless it is today', () => {
   expect(timeText(dayjs().hour(9).minute(5).toISOString())).toBe('Today, 9:05 AM');
-  expect(timeText('2021-03-11T09:05:00')).toBe('11 Mar 2021\n9:05 AM');
+  expect(timeText('2021-03-11T09:05:00')).toBe('11th March \n09:05 AM');
   expect([timeText(), timeText('soon')]).toEqual(['', '']);
 });

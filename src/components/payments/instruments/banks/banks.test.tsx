@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { updateAppConfig } from '@/config/AppConfig';
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
 import { payerPresses } from '../../../../../jest/payer';
@@ -81,7 +81,7 @@ describe('the screen with all banks', () => {
       burnHc: 0,
       healthCredits: 0,
     });
-    screen.getByText(`AMOUNT TO PAY : ${rupees(AMOUNT)}`);
+    screen.getByText(`AMOUNT TO PAY : ${spacedRupees(AMOUNT)}`);
     const bank = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
     await bank('Coastal Bank');
     expect(screen.queryByText('PAY SECURELY')).toBeNull();

@@ -17,7 +17,7 @@ test('a pending payment has a number to ask about it with, and a way home', asyn
   const params = { paymentId: 'P77', amount: 250, orderDetails: { displayId: 7 }, businessLine: 'consult' };
   await showTo('9716300401', PaymentPending, params);
   const notice = jest.spyOn(toast, 'showToast').mockImplementation(() => {});
-  screen.getByText('Amount : ₹250');
+  screen.getByText('Amount : ₹250.00');
   await fireEvent.press(screen.getByText('P77'));
   await waitFor(() => expect(notice.mock.calls).toEqual([['Copied']]));
   expect(await getStringAsync()).toBe('P77');

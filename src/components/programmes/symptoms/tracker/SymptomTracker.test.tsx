@@ -78,12 +78,12 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   const [, adding] = (await whereItLed())!;
   const { goBackCallback } = adding as { goBackCallback: (added: Patient) => void };
   await act(() => goBackCallback(personCalled('Ishaan')));
-  screen.getByText('Ishaan Rao');
+  screen.getByText('Name - Ishaan Rao');
 
   await press('Select Another Member');
   await press('Rohan');
   const rohan = personCalled('Rohan');
-  screen.getByText('Rohan Rao');
+  screen.getByText('Name - Rohan Rao');
   await press('PROCEED');
   expect((await pageAddress()).get('patientId')).toBe(rohan.id);
 

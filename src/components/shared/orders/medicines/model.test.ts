@@ -86,14 +86,14 @@ test.each([
     undefined,
     { label: 'ORDER NUMBER', text: '#B-1' },
   ],
-  ['the first shipment', shipment(1), '31 Dec 2024', { text: 'Shipment 1 of 3 (#512)' }],
+  ['the first shipment', shipment(1), '31Dec 2024', { text: 'Shipment 1 of 3 (#512)' }],
   ['a later shipment', shipment(2), undefined, { text: 'Shipment 2 of 3 (#513)' }],
 ])('the head of %s', (_, given, created, title) => {
   expect([createdText(given), titleOf(given)]).toEqual([created, title]);
 });
 
 test.each<[Partial<ShownOrder>, string | undefined]>([
-  [{}, ' - Thu, 02 Jan 2025, 2:20 PM'],
+  [{}, ' - Thu, 02 Jan, 02:20 PM'],
   [{ orderTat: null }, ' - will be updated soon.'],
   [{ orderTat: '2025-01-01T09:59:00' }, ' - will be updated soon.'],
   [{ currentStatus: 'ON_HOLD' }, ' - will be updated soon.'],

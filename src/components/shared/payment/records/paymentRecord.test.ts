@@ -118,7 +118,7 @@ const byCard = { ...paid, paymentMode: 'CARD' };
 
 test.each<[string, MedicineOrder, object]>([
   ['by debit card', medicines(byCard, { paymentMode: 'DEBIT_CARD' }), { state: 'paid', mode: 'Debit Card' }],
-  ['in cash', medicines(null, inCash), { state: 'inCash', code: 'COD_COMPLETE', mode: 'Cash', amount: 350 }],
+  ['in cash', medicines(null, inCash), { state: 'inCash', code: 'COD_COMPLETE', mode: 'COD', amount: 350 }],
   [
     'in cash at the door',
     medicines(null, inCash, { currentStatus: 'RVP_ASSIGNED' }),

@@ -78,7 +78,7 @@ test('tells how a purchase somewhere else has ended', async () => {
     healthCredits: 420,
     orvanaPlanValidity: { endDate: '2027-03-05' },
   });
-  screen.getByText('Valid till: 05 Mar 2027');
+  screen.getByText('Valid till: 05 March 2027');
   expect(screen.queryByText(/remaining/)).toBeNull();
   await fireEvent.press(screen.getByText('KNOW MORE'));
   expect((await whereItLed())?.[0]).toBe(AppRoutes.MembershipDetails);

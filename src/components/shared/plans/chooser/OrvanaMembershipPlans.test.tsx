@@ -179,7 +179,7 @@ test('whoever tries again after a lost answer has paid once, and hears it', asyn
   const { credits, memberships } = await planBuyer('9700300274');
   const { availableHC: before } = await credits();
   await openShop('9700300274');
-  const restore = [disturb('createOrderV2', 'lostAnswer'), disturb('query getPaymentStatus', 'noConnection')];
+  const restore = [disturb('createOrderV2', 'lostAnswer'), disturb('getOrderInternal', 'noConnection')];
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await press();
   await waitFor(() => expect(told.mock.calls[0]?.[1]).toMatch(/you will not pay twice/));

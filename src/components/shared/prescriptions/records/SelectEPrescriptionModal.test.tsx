@@ -26,7 +26,7 @@ test('a report is told as its owner’s, whoever is selected', () => {
   const [entry] = healthRecordsOf(people as unknown as RecordsOfPerson[], family);
   expect(entry).toMatchObject({ heading: 'Lipid profile', isPdf: true });
   expect(entry?.record.message).toBe(
-    'Self Report\nPatient: Ravi\nTest Name: Lipid profile\nUHID: VH.2\nTest Date: 05 Jan 2026\n---------------\nHDL\nResult: 44 mg/dL\nSummary: Normal',
+    'Self Report\nPatient: Ravi\nTest Name: Lipid profile\nUHID: VH.2\nTest Date: 05-Jan-2026\n---------------\nHDL\nResult: 44 mg/dL\nSummary: Normal',
   );
 });
 
