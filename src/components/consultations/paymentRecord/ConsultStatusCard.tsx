@@ -8,6 +8,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import { amountText, type PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
+import { nameFormater } from '@/helpers/text';
 
 const borders: Record<string, string | undefined> = {
   TXN_FAILURE: colors.APP_RED,
@@ -29,7 +30,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       <View style={styles.row}>
         <Icon style={styles.icon} resizeMode="contain" />
         <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color} style={styles.fill}>
-          {title}
+          {` ${nameFormater(title, 'title')}`}
         </StatusText>
         <StatusText testID="amount" color={color}>
           {amountText(payment)}

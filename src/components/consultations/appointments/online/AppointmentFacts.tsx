@@ -48,7 +48,7 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
           <Text
             {...generateTestID('appointmentStatus')}
             style={styles.cancelled}
-          >{`⬤ ${nameFormater(status)}`}</Text>
+          >{`⬤ ${nameFormater(status, 'upper')}`}</Text>
         )}
       </View>
       {refund && <Refund line={refund} />}
