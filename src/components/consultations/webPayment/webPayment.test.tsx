@@ -105,7 +105,7 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   const mobile = '9733120001';
   const params = await pay(mobile, 3, 'success');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' Payment Successful', {});
+  await screen.findByText(' PAYMENT SUCCESSFUL');
   expect(screen.getByText(params.paymentId!)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-Go To Consult Room', { includeHiddenElements: true }));
   await waitFor(() => expect(requested).toHaveBeenCalled());
@@ -119,7 +119,7 @@ test('a payment that the bank refused is called failed, and leads back to the do
   const mobile = '9733120002';
   const params = await pay(mobile, 4, 'failure');
   await show(mobile, 'ConsultPaymentStatus', params);
-  await screen.findByText(' Payment Failed', {});
+  await screen.findByText(' PAYMENT FAILED');
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });

@@ -82,7 +82,7 @@ test('moves an appointment to the offered time, also when the answer is lost', a
   await press('ACCEPT');
   await waitFor(() => expect(moved).toHaveBeenCalled());
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
-  expect(dayjs((await held())?.appointmentDateTime).format('DD MMM YYYY, h:mm\u00a0A')).toBe(offered);
+  expect(dayjs((await held())?.appointmentDateTime).format(' DD MMMM YYYY, hh:mm\u00a0A')).toBe(offered);
 });
 
 test('says that an offered time was taken, and lets the user pick another', async () => {

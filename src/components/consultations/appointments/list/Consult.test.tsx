@@ -181,7 +181,7 @@ test('tells once who has taken over an appointment', async () => {
   );
   await screen.findByText('Your appointment with Dr. Rahul Sen has been transferred to —');
   expect(screen.getByText('Dr. Mira Das')).toBeOnTheScreen();
-  expect(screen.getByText('Dermatology | 1 year')).toBeOnTheScreen();
+  expect(screen.getByText('Dermatology 1 YR')).toBeOnTheScreen();
   await press('GotIt');
   await act(async () => {});
   expect(screen.queryByText(/has been transferred/)).toBeNull();

@@ -56,6 +56,6 @@ test('writes the time of an appointment as short as its day allows', () => {
   // The day of the phone, which may be another than that in Greenwich.
   expect(textAt(dayjs().hour(0).minute(5))).toMatch(/^(12:05 AM|\d+ MINS?)$/);
   expect(textAt(dayjs().hour(23).minute(59))).toMatch(/^(11:59 PM|\d+ MINS?)$/);
-  expect(textAt(dayjs('2024-03-14T17:30'))).toBe('14 Mar 2024, 5:30 PM');
+  expect(textAt(dayjs('2024-03-14T17:30'))).toBe('14 Mar, 5:30 PM');
   expect(capsuleText(record({}), 1)).toBe('1 MIN');
 });

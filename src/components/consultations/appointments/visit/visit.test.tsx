@@ -16,7 +16,6 @@ import {
 import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
-import { dayText } from '@/helpers/dates';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -159,7 +158,7 @@ test('offers no sooner day for a visit, which was planned for its own', async ()
   const offered = (await screen.findByTestId('offeredSlot')).props.children as string;
   const day = [0, 1, 2, 3]
     .map((more) => planned.add(more, 'day'))
-    .find((one) => offered.includes(dayText(one)))!;
+    .find((one) => offered.includes(one.format('DD MMMM YYYY')))!;
   await press('CHANGE SLOT');
   const chosen = await screen.findByTestId('chosenTime');
   expect(chosen).toHaveTextContent(new RegExp(day.format('^ddd, +DD MMM YYYY, ')));

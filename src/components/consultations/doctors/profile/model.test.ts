@@ -81,7 +81,7 @@ test('the timings cover the week from Monday, in the time here', () => {
   };
   const here = (time: string) => {
     const at = new Date(`${new Date().toISOString().slice(0, 10)}T${time}Z`);
-    const text = at.toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' });
+    const text = at.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit' });
     return text.replace(/\s/, ' ');
   };
   const rows = timingRows(doctor, 'ONLINE');

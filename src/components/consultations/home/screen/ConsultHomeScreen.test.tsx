@@ -194,7 +194,7 @@ const appointmentData = {
 test('a consultation without payment is confirmed once, with the way to its room', async () => {
   await open('9800150105', { isFreeConsult: true, appointmentData });
   await screen.findByText('Your appointment with Dr. Meera Nair is confirmed:');
-  screen.getByText('Fri, 25 Dec 2026');
+  screen.getByText('Friday, 25 December 2026');
   screen.getByText('Your call will start between 11:45 PM - 12:15 AM');
   await userEvent.press(screen.getByText('GO TO CONSULT ROOM'));
   await waitFor(() =>

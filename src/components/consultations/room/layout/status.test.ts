@@ -11,7 +11,7 @@ test.each<[number, string, object, string]>([
   [1, 'PENDING', {}, 'Expected to join in 1 minute'],
   [45, 'PENDING', {}, 'Expected to join in 45 minutes'],
   [90, 'PENDING', {}, 'Expected to join in 1 hr 30 mins'],
-  [3000, 'PENDING', {}, 'Consult on 04 May 2030 at 11:30 AM'],
+  [3000, 'PENDING', {}, 'Consult on 04/05 at 11:30 AM'],
   [-3, 'PENDING', {}, 'Joining soon'],
   [10, 'PENDING', late(3), 'Expected to join between 11:30 AM to 11:35 AM'],
   [10, 'PENDING', late(90), 'Expected to join between 11:30 AM to 12:30 PM'],

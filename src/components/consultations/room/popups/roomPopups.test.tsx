@@ -7,7 +7,7 @@ import { RescheduleCancelPopup } from './RescheduleCancelPopup';
 
 test.each([
   ['soon', 0, ['Appointment starts in less than 15 minutes']],
-  ['late', 0, ['Please wait till 4:40\u00a0PM for doctor to start consult.']],
+  ['late', 0, ['Please wait till 4:40\u00a0pm for doctor to start consult.']],
   ['open', 1, []],
 ])('the menu of an appointment that is %s', async (when, presses, notes) => {
   const move = jest.fn();

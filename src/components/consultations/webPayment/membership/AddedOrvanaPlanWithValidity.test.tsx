@@ -8,7 +8,7 @@ test.each([
   const orvanaPlanDetails = { end_date: '2025-03-05' };
   await render(<AddedOrvanaPlanWithValidity {...props} orvanaPlanDetails={orvanaPlanDetails} />);
   expect(screen.getByText(savings)).toBeOnTheScreen();
-  expect(screen.getByText('Valid till: 05 Mar 2025')).toBeOnTheScreen();
+  expect(screen.getByText('Valid till: 5 March 2025')).toBeOnTheScreen();
 });
 
 test('greets a new member also before more is known', async () => {
