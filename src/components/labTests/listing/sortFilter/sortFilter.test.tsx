@@ -71,7 +71,7 @@ test('only what is confirmed counts', async () => {
   await press('DONE');
   expect(choice()).toMatchObject({ selectedCategory: ['Heart', 'Liver'] });
   expect(screen.getByRole('button', { name: 'Category (2)' })).toBeSelected();
-  await press('CLEAR ALL: Filters');
+  await press('CLEAR ALL: FILTERS');
   expect(choice()).toEqual({ selectedCategory: [], selectedDeal: false });
 });
 

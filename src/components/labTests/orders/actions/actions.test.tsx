@@ -33,10 +33,10 @@ test('the page of an order leads to its payment, and to help once the topics can
 
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const restore = disturb('getHelpTicketCategoriesV2', 'noConnection');
-  await press('HELP');
+  await press('help');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   restore();
-  await press('HELP');
+  await press('help');
   expect(await whereItLed()).toEqual([
     NeedHelpQueryDetails,
     expect.objectContaining({

@@ -60,7 +60,7 @@ test('a second move counts as done only when the visit is at the time that was c
   await moveTo('10:00 AM - 10:30 AM');
   restore();
   disturb('rescheduleDiagnosticsOrderv2', 'noConnection');
-  await moveTo('1:00 PM - 1:30 PM');
+  await moveTo('01:00 PM - 01:30 PM');
   await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM').length).toBeGreaterThan(1));
 });
 

@@ -60,7 +60,7 @@ test('a plan that was bought along is told with its price, its end and the way t
   const onPressBenefits = jest.fn();
   await show(true, { subscriptionInfo: plan, onPressBenefits });
   screen.getByText('Congrats! You have successfully purchased the 3 months (Trial) Orvana Plan for ₹199');
-  screen.getByText('Valid till: 05 Mar 2024');
+  screen.getByText('Valid till: Tue Mar 05 2024');
   await fireEvent.press(screen.getByText('VIEW ALL BENEFITS'));
   expect(onPressBenefits).toHaveBeenCalledTimes(1);
 });

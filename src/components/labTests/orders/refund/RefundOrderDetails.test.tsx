@@ -39,7 +39,8 @@ test('what was paid online goes back the same way, also after the connection was
   await press('TRY AGAIN');
   await screen.findByText('Amount of ₹153 would be credited to original payment method');
   await press('View details');
-  expect(screen.getAllByText('₹153.00')).toHaveLength(2);
+  screen.getByText('₹153.00');
+  screen.getByText('₹ 153.00');
   await press('Close');
 
   disturb('createRefundForSampleRejected', 'lostAnswer');
@@ -119,6 +120,6 @@ test('where nothing comes back nothing can be asked for', async () => {
     ({ ...order, diagnosticOrderLineItems: [{ refundEligibleItems }] }) as unknown as typeof order;
   expect(refundOf(withItems(paid)).amount).toBe(1497.3);
   await show('9819100063', { orderDetails: withItems([]) });
-  screen.getByText('₹0');
+  screen.getByText('₹ 0');
   expect(screen.queryByText('Refund Request')).toBeNull();
 });

@@ -53,7 +53,7 @@ test('places one order, in the order of the page, once all prescriptions are on 
     return all.filter((order) => order?.isNonCartOrder);
   };
   await open(mobile);
-  expect(screen.getByText('Asha Rao | 05 Mar 2026')).toBeOnTheScreen();
+  expect(screen.getByText('Asha Rao | 05 Mar, 2026')).toBeOnTheScreen();
   expect(screen.getByText('Prescribed by: Dr. Sen')).toBeOnTheScreen();
   const button = () => screen.getByTestId('button-PLACE ORDER');
   await waitFor(() => expect(button()).toBeEnabled());

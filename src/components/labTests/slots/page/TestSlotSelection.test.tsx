@@ -66,7 +66,7 @@ test('takes the visit that the user has chosen on to the review', async () => {
   screen.getByText('Asha Rao: Complete Blood Count (CBC)');
   const price = screen.getByText(/^Tests: ₹\d+\. What the visit costs/);
   await fireEvent.press(screen.getByText(tomorrow.format('DD')));
-  await fireEvent.press(await screen.findByText('6:30 AM - 7:00 AM'));
+  await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
   expect(screen.getByTestId('slotStartTime')).toBeOnTheScreen();
   expect(cart.diagnosticSlot).toMatchObject({ slotStartTime: '06:30 AM', distanceCharges: 100 });
   expect(price).toHaveTextContent(/^Tests: ₹300\. /);
@@ -144,7 +144,7 @@ test('collects rejected samples where the first ones were taken, without a charg
   await waitFor(() => expect(screen.queryByText('EDIT ADDRESS')).toBeNull());
   await screen.findAllByTestId('button-TimeSlots');
   await fireEvent.press(screen.getByText(dayjs().add(1, 'day').format('DD')));
-  await fireEvent.press(await screen.findByText('6:30 AM - 7:00 AM'));
+  await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
   expect(screen.queryByText(/Additional charge/)).toBeNull();
   expect(cart.diagnosticSlot).toMatchObject({ isPaidSlot: true, distanceCharges: 0 });
   await fireEvent.press(checkOut());

@@ -72,7 +72,7 @@ const dayCell = (days: number) => {
 test('passes over empty days, and tells each tapped time with its day and charge', async () => {
   offer({ 0: [], 1: [], 2: ['06:30 AM', '01:00 PM'] });
   await show('9800000611', { cityIdToPass: HYDERABAD });
-  await screen.findByText('6:30 AM - 7:00 AM');
+  await screen.findByText('06:30 AM - 07:00 AM');
   expect(asked).toEqual([0, 1, 2].map((days) => dayOf(inDays(days))));
   expect(dayCell(2)).toBeChecked();
   expect(screen.getByText('Paid Slot - Additional charge of ₹75.50 will be levied')).toBeOnTheScreen();
@@ -80,7 +80,7 @@ test('passes over empty days, and tells each tapped time with its day and charge
   // The back end takes bookings for a week ahead.
   await waitFor(() => expect(screen.getAllByTestId('button-testSlotSelection')).toHaveLength(8));
 
-  await fireEvent.press(screen.getByText('6:30 AM - 7:00 AM'));
+  await fireEvent.press(screen.getByText('06:30 AM - 07:00 AM'));
   const [day, slot, duration] = choices[0]!;
   expect([dayOf(day), duration]).toEqual([dayOf(inDays(2)), 30]);
   expect(slot.slotInfo).toEqual({
@@ -101,26 +101,26 @@ test('passes over empty days, and tells each tapped time with its day and charge
 test('shows no times of another day when a day cannot be loaded', async () => {
   offer({ 0: ['01:00 PM'], 1: 'failure' });
   await show('9800000612');
-  await screen.findByText('1:00 PM - 1:30 PM');
+  await screen.findByText('01:00 PM - 01:30 PM');
   await fireEvent.press(dayCell(1));
   await screen.findByText('The slots of this day could not be loaded.');
-  expect(screen.queryByText('1:00 PM - 1:30 PM')).toBeNull();
+  expect(screen.queryByText('01:00 PM - 01:30 PM')).toBeNull();
   offer({ 1: ['05:00 PM'] });
   await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('5:00 PM - 5:30 PM');
+  await screen.findByText('05:00 PM - 05:30 PM');
 });
 
 test('moves a visit on "DONE" only, and not to the time that it has', async () => {
   offer({ 1: ['09:00 AM', '09:30 AM'], 2: ['09:00 AM'] });
   const slotBooked = dayjs().add(1, 'day').hour(9).minute(0).second(0).toISOString();
   await show('9800000613', { date: inDays(1), isReschdedule: true, showInOverlay: true, slotBooked });
-  await screen.findByText('9:30 AM - 10:00 AM');
-  expect(screen.queryByText('9:00 AM - 9:30 AM')).toBeNull();
-  await fireEvent.press(screen.getByText('9:30 AM - 10:00 AM'));
+  await screen.findByText('09:30 AM - 10:00 AM');
+  expect(screen.queryByText('09:00 AM - 09:30 AM')).toBeNull();
+  await fireEvent.press(screen.getByText('09:30 AM - 10:00 AM'));
   await fireEvent.press(dayCell(2));
   await fireEvent.press(await screen.findByText('DONE'));
   expect(choices).toEqual([]);
-  await fireEvent.press(screen.getByText('9:00 AM - 9:30 AM'));
+  await fireEvent.press(screen.getByText('09:00 AM - 09:30 AM'));
   expect(choices).toEqual([]);
   await fireEvent.press(screen.getByText('DONE'));
   expect(choices.map(([day, { key }]) => [dayOf(day), key])).toEqual([[dayOf(inDays(2)), '09:00 AM']]);
@@ -148,7 +148,7 @@ test('shows each time once, in its part of the day', () => {
 });
 
 test.each([
-  [slotText('07:00 AM', 0), '7:00 AM'],
+  [slotText('07:00 AM', 0), '07:00 AM'],
   [slotText('11:45 AM', 30), '11:45 AM - 12:15 PM'],
   [bookableDays(0).length, 5],
   [bookableDays(6).length, 7],
