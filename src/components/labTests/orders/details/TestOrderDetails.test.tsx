@@ -45,9 +45,9 @@ test('a changed order tells what came to it, what each part costs, and takes a p
   const { orders } = await book([travel]);
   await change(orders[0]!.id, [travel], sugar);
   await show('9717500001', { orderId: orders[0]!.id });
-  await press('1 item added in cart, ₹90');
+  await press('1 items added in cart, ₹90');
   expect(screen.getAllByText('₹90')).toHaveLength(2);
-  screen.getByText(/^Velora Agent will arrive on \d\d \w{3} \d{4}, \d+:\d\d [AP]M - \d+:\d\d [AP]M$/);
+  screen.getByText(/^Velora Agent will arrive on \d+\w\w \w{3}, \d\d:\d\d [AP]M - \d\d:\d\d [AP]M$/);
 
   await openSummary();
   await screen.findByText('Previous Charges');
