@@ -12,7 +12,7 @@ const sections = [
   'Book Doctor Consult',
   'Services For You',
   'Velora Welvio',
-  'Health Blog',
+  'HEALTH BLOG',
 ];
 
 /** A member looks through home, becomes another of the family, opens the lab tests and comes back to a page that asks for nothing again. */

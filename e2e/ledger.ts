@@ -100,7 +100,7 @@ const journey: Journey = async (given) => {
   await tells(rupees(amount));
   await tells('Health Credits Returned');
   await open('MyPaymentsScreen');
-  await transaction.getByText('Refund Initiated').waitFor();
+  await transaction.getByText('REFUND PROCESSED').waitFor();
   await transaction.getByText(rupees(amount)).waitFor();
 };
 

@@ -36,7 +36,7 @@ const membership: Journey = async (given) => {
   await button('Back').click();
   await page.getByText('REVIEW ORDER').waitFor();
   await button('Back').click();
-  await seePrice('₹1,999');
+  await seePrice('₹1999');
 
   await choosePlan();
   await button('PROCEED TO PAY').click();
@@ -47,7 +47,7 @@ const membership: Journey = async (given) => {
   // One year, not two.
   await page.getByText(new RegExp(`^Valid till: .* ${new Date().getFullYear() + 1}$`)).waitFor();
   await button('RETURN TO HOMEPAGE').click();
-  await seePrice('₹1,699');
+  await seePrice('₹1699');
 };
 
 export default membership;
