@@ -1,5 +1,6 @@
 import { SectionName } from '@/components/ui/SectionName';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { PackageOfferSection } from '../../cart/packageOffers/PackageOfferSection';
 import { MembershipOffer } from '../charges/MembershipOffer';
@@ -39,7 +40,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
       />
       <PackageOfferSection packages={packages} areMemberPricesShown={areMemberPricesShown} />
       <MembershipOffer review={review} />
-      <SectionName leftText={isModify ? additionalAmount : totalCharges} isInside />
+      <SectionName leftText={nameFormater(isModify ? additionalAmount : totalCharges, 'title')} isInside />
       <ReviewCharges review={review} />
     </>
   );

@@ -17,7 +17,7 @@ async function pressBack() {
   await loaded();
   await userEvent.press(screen.getByLabelText('Back'));
 }
-const amountIn = (text: string) => Number(/₹([\d,]+)/.exec(text)![1]!.replaceAll(',', ''));
+const amountIn = (text: string) => Number(/₹ ?(\d+)/.exec(text)![1]);
 const price = () => amountIn(screen.getByTestId('priceToShow').children.join(''));
 const idsOf = (carts: DiagnosticsPatientCartItem[]) =>
   isDiagnosticSelectedCartEmpty(carts).map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
