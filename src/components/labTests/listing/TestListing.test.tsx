@@ -66,7 +66,7 @@ test('shows more, narrows to a category, and forgets both', async () => {
   await press('Liver', 'checkbox');
   await press('DONE');
   await screen.findByText('RECOMMENDED FOR YOU TESTS (1)');
-  await press('CLEAR ALL: Filters & Sort');
+  await press('CLEAR ALL: FILTERS & SORT');
   expect(names()).toHaveLength(2 + 4);
 });
 

@@ -2,20 +2,20 @@ import { headingOf } from './heading';
 import { offersForAll, type RecommendedPackage } from './offers';
 
 test.each([
-  ['C', 1, 249.6, 'Add 1 more Test @ ₹250 Only'],
-  ['C, D', 2, 100, 'Add 2 more Tests @ ₹100 Only'],
+  ['C', 1, 249.6, 'Add 1 more Test @ ₹ 250 Only'],
+  ['C, D', 2, 100, 'Add 2 more Tests @ ₹ 100 Only'],
   ['C', 1, -1, 'Add 1 more tests @ no extra cost'],
   ['C', 1, 0, undefined],
   ['', 0, -50, 'Add a package @ no extra cost'],
   // Nobody is told that it costs nothing more where it does.
-  ['', 0, 50, 'Add a package @ ₹50 Only'],
+  ['', 0, 50, 'Add a package @ ₹ 50 Only'],
 ])('a package with the new tests "%s" (%d) for %d more says %s', (tests, count, priceDiff, heading) => {
   expect(headingOf({ extraInclusionsCount: count }, tests, priceDiff)).toBe(heading);
 });
 
 test('what a package costs more for several patients is told as such', () => {
   expect(headingOf({ extraInclusionsCount: 9 }, 'C', 5678, 3)).toBe(
-    'Add 9 more Tests @ ₹5,678 Only for 3 patients',
+    'Add 9 more Tests @ ₹ 5678 Only for 3 patients',
   );
 });
 

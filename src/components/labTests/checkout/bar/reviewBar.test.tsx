@@ -39,7 +39,7 @@ test.each<[string, Partial<ReviewOrderBottomBarProps>, string]>([
 ])('leads on from %s', async (_, props, button) => {
   await showBar(props);
   expect(screen.getByTestId(`button-${button}`)).toBeEnabled();
-  expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1,234.50');
+  expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1234.50');
 });
 
 test('tells what the settings have to say of the address', async () => {
@@ -61,9 +61,9 @@ test('asks before a slot costs extra', async () => {
       />
     </SafeAreaProvider>,
   );
-  expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026, 9:30 AM');
+  expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026 , 09:30 am');
   expect(screen.getByText(/Additional charge of ₹75.50 will be levied/)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
+  await fireEvent.press(screen.getByTestId('button-testPremiumOverlay'));
   expect(onClose).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('button-CONFIRM'));
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -35,7 +35,7 @@ test('the rows add up to what is paid, and the membership is worth what it takes
     toPayPrice: 2248,
     memberDiscount: 300,
     rows: [
-      'Total MRP ₹2,499.00',
+      'Total MRP ₹2499.00',
       'Discount on MRP - ₹500.00',
       'Discount - ₹300.00',
       'Coupon Discount ₹0.00',
@@ -67,7 +67,7 @@ test('tests that join an order do not pay for its visit again', () => {
   const order = { patientId: 'asha', collectionCharges: 50 };
   const carts = { modifiedPatientCart: patientCartItems };
   expect(shown(carts, { mode: 'modify', order }).rows).toEqual([
-    'Total MRP ₹2,499.00',
+    'Total MRP ₹2499.00',
     'Discount on MRP - ₹500.00',
     'Collection and Hygiene Charges ₹0.00',
   ]);

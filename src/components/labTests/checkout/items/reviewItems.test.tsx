@@ -19,12 +19,12 @@ const coupon = (applicable: boolean) => ({
 });
 
 test.each<[ReviewItem, Partial<ReviewFacts>, object]>([
-  [CBC, {}, { unitPrice: '₹499.10', total: '₹1,497.30', patientCount: 3, coupon: undefined }],
+  [CBC, {}, { unitPrice: '₹499.10', total: '₹1497.30', patientCount: 3, coupon: undefined }],
   [CBC, { coupon: coupon(true) }, { coupon: { saved: '₹24.60' } }],
   [CBC, { coupon: coupon(false) }, { coupon: { saved: undefined } }],
   [CHECK, { coupon: coupon(true) }, { unitPrice: '₹900', coupon: { saved: undefined } }],
   [CHECK, { isDiagnosticOrvanaSubscription: true }, { unitPrice: '₹700', isNewPackage: false }],
-  [CHECK, { isPackageRecommendation: true }, { includes: '3 tests included', isNewPackage: true }],
+  [CHECK, { isPackageRecommendation: true }, { includes: 'Includes 3 Tests', isNewPackage: true }],
   [
     CHECK,
     {

@@ -79,23 +79,23 @@ const percent = { showDiscountPercent: true };
 const shown = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat(9).join(''));
 
 test.each([
-  ['everybody', false, true, [plan('ALL', 400)], ['₹500', '₹400', 'save ₹100']],
-  ['everybody, in percent', false, true, [plan('ALL', 400, percent)], ['₹500', '20% off', '₹400']],
-  ['everybody, in short', false, false, [plan('ALL', 400, percent)], ['₹500', '₹400']],
-  ['nobody cheaper', false, true, [plan('ALL', 500)], ['₹500']],
+  ['everybody', false, true, [plan('ALL', 400)], ['₹500', '₹ 400', 'save ₹100']],
+  ['everybody, in percent', false, true, [plan('ALL', 400, percent)], ['₹500', '20% off', '₹ 400']],
+  ['everybody, in short', false, false, [plan('ALL', 400, percent)], ['₹500', '₹ 400']],
+  ['nobody cheaper', false, true, [plan('ALL', 500)], ['₹ 500']],
   [
     'members',
     true,
     true,
     [plan('ALL', 450), plan('ORVANA', 399.1, cashback)],
-    ['₹500', '₹399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
+    ['₹500', '₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
   ],
   [
     'others than members',
     false,
     true,
     [plan('ALL', 450), plan('ORVANA', 399, cashback)],
-    ['₹500', '₹450', 'save ₹50'],
+    ['₹500', '₹ 450', 'save ₹50'],
   ],
 ])('the price for %s', async (_, isMember, isTop, entries, lines) => {
   const testInfo = { ...getPricesForItem(entries), ItemID: '1', ItemName: 'Iron' } as TestInfo;

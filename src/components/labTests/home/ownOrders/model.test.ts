@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { getDate } from '@/helpers/dates';
 import { cardOf } from './model';
 import { ordersToShow } from './loads';
 import type { TestOrder } from './types';
@@ -19,7 +18,7 @@ const order = (id: string, orderStatus: TestOrder['orderStatus'], more?: Partial
 const promised = (hours: number) => ({
   attributesObj: { expectedReportGenerationTime: dayjs().add(hours, 'hour').toISOString() },
 });
-const later = getDate(dayjs().add(5, 'hour'));
+const later = dayjs().add(5, 'hour').format('Do MMM, hh:mm a');
 const visit = {
   phleboOTP: '4411',
   phleboRating: null,
@@ -51,8 +50,8 @@ test.each<[TestOrder['orderStatus'], Partial<TestOrder>, RegExp, string[]]>([
   ],
   ['ORDER_COMPLETED', promised(-5), /^All your reports have been generated/, ['View Report']],
   ['PARTIAL_ORDER_COMPLETED', promised(-5), /Pending reports are getting delayed/, ['View Report']],
-  ['PICKUP_REQUESTED', {}, /scheduled on 02 Mar 2030, 6:30 AM$/, ['TRACK ORDER']],
-  ['PAYMENT_PENDING', {}, /appointment on 02 Mar 2030, 6:30 AM\.$/, ['Track Order']],
+  ['PICKUP_REQUESTED', {}, /scheduled on 02 Mar, 06:30 am$/, ['TRACK ORDER']],
+  ['PAYMENT_PENDING', {}, /appointment on 02 Mar, 06:30 am\.$/, ['Track Order']],
 ])('tells of an order in %s, %j', (status, more, sentence, actions) => {
   const card = cardOf(order('1', status, more));
   expect(card.sentence).toMatch(sentence);

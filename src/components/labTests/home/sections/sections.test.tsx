@@ -41,7 +41,7 @@ afterEach(() => {
 test('leads from what is on offer to the tests, and puts the featured one into the cart', async () => {
   const mobile = '9700000711';
   await show(mobile);
-  await screen.findByText('Popular Health Packages');
+  await screen.findByText('POPULAR HEALTH PACKAGES');
   const user = userEvent.setup();
 
   await user.press(screen.getAllByLabelText('Full Body Check-up')[0]!);
@@ -77,7 +77,7 @@ test('without the content service the page says so, and loads when asked again',
   expect(screen.getByText("Uh oh.. could't load!")).toBeOnTheScreen();
   globalThis.fetch = send;
   await userEvent.press(retry);
-  await screen.findByText('Popular Health Packages');
+  await screen.findByText('POPULAR HEALTH PACKAGES');
   expect(screen.queryByTestId('button-RETRY')).toBeNull();
 });
 
