@@ -9,8 +9,6 @@ export type PaymentState =
   | 'pending'
   /** To be paid in cash to whoever brings the order. */
   | 'inCash'
-  /** Called off before anybody had paid. */
-  | 'unpaid'
   | 'refunded'
   | 'refundInitiated'
   | 'refundFailed';

@@ -1,9 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Header } from '@/components/ui/Header';
-import { SectionName } from '@/components/ui/SectionName';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -12,7 +10,6 @@ import { LocalStrings } from '@/config/strings/localStrings';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
 import {
   consultPayment,
-  isConsultAhead,
   isPlan,
   momentOf,
   planPaymentOf,
@@ -27,7 +24,7 @@ export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: strin
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
     ? order.subscriptionOrderDetails?.group_plan?.name?.toUpperCase()
-    : `${modeOf(order.appointmentType)} Consultation, ${momentOf(order.appointmentDateTime)}`;
+    : `${modeOf(order.appointmentType)} Consultation,${momentOf(order.appointmentDateTime)}`;
 
 /** The payment of one consultation or membership plan. */
 export function ConsultPaymentScreen() {
@@ -41,8 +38,6 @@ export function ConsultPaymentScreen() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.page}>
-        {/* A plan belongs to the whole family. */}
-        {!plan && <ForPatient patientIds={[patientId]} />}
         <ConsultStatusCard
           payment={payment}
           orderId={plan ? plan.order_id : order.displayId}
@@ -53,15 +48,15 @@ export function ConsultPaymentScreen() {
           }}
         />
         <View style={styles.details}>
-          <SectionName leftText={plan ? texts.planDetails : texts.appointmentDetails} isInside />
+          <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
+            {texts.appointmentDetails}
+          </StatusText>
           <StatusText testID="bought" color={readable.green}>
             {whatWasBought(order)}
           </StatusText>
           {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
         </View>
-        {(payment.state === 'paid' || payment.state === 'pending') && isConsultAhead(order) && (
-          <ConsultationSteps hasOrders={false} />
-        )}
+        <ConsultationSteps hasOrders={false} />
         <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
         <View style={styles.card}>
           <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>

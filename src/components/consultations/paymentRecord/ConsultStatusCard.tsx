@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
-import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
-import { readable } from '@/components/ui/readable';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
-import { amountText, type PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
+import type { PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
 import { nameFormater } from '@/helpers/text';
 
@@ -23,7 +22,9 @@ type ConsultStatusCardProps = {
 
 /** The status of the payment for a consultation, with the invoice once it is paid. */
 export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCardProps) {
-  const { OfConsult: Icon, title, color } = paymentLooks[payment.state];
+  const isPaid = payment.state === 'paid';
+  const { OfConsult: Icon, title, color: usualColor } = paymentLooks[payment.state];
+  const color = isPaid ? colors.CONSULT_SUCCESS_TEXT : usualColor;
   const borderColor = borders[payment.code];
   return (
     <View style={[styles.card, borderColor ? { ...styles.bordered, borderColor } : undefined]}>
@@ -33,16 +34,15 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
           {` ${nameFormater(title, 'title')}`}
         </StatusText>
         <StatusText testID="amount" color={color}>
-          {amountText(payment)}
+          {spacedRupees(payment.amount)}
         </StatusText>
       </View>
-      <StatusText testID="orderId" color={readable.faded}>
+      <StatusText testID="orderId" color={colors.SLATE_GRAY} style={styles.orderId}>
         {`Order ID: ${orderId ?? '--'}`}
       </StatusText>
-      {payment.state === 'paid' && (
+      {isPaid && (
         <>
-          <PaidWays paid={payment.paid} />
-          <PaymentReference isAtLeft paymentId={payment.reference || '--'} />
+          <PaymentReference paymentId={payment.reference} />
           <InvoiceActions invoice={invoice} />
         </>
       )}
@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 40, height: 40 },
+  orderId: fonts.IBMPlexSansRegular(10),
   fill: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });

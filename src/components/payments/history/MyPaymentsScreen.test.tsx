@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { opened, Opened } from '../../../../jest/opened';
-import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultOrder, MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
@@ -25,15 +25,14 @@ const show = (mobile: string, params: object) =>
 
 beforeEach(() => opened.mockClear());
 
-test('what was paid for another shows in a tap, also behind clinic visits, and that of a message opens once', async () => {
+test('clinic visits do not show, and the payment that a message tells of opens once, whoever is selected', async () => {
   const mobile = '9816301701';
   const { patients } = await pharmacyCustomer(mobile);
   const spouse = (patients as Patient[]).find(({ relation }) =>
     ['HUSBAND', 'WIFE'].includes(relation ?? ''),
   )!;
   const patientId = spouse.id;
-  await show(mobile, {});
-  await fireEvent.press(await screen.findByRole('button', { name: fullName(spouse) }));
+  await show(mobile, { patientId });
   await screen.findAllByText('Online Consult');
   expect(screen.queryByText('Clinic Visit')).toBeNull();
   const ids = screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID.slice(12) as string);
@@ -53,17 +52,17 @@ test('what was paid for another shows in a tap, also behind clinic visits, and t
   );
 });
 
-test('a further page that fails is said and can be asked for again', async () => {
+test('a further page that fails is said, and asked for again at the end of the list', async () => {
   await show('9816301702', { isPharma: true });
   await screen.findAllByText('TRACK ORDER');
   const count = () => new Set(screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID)).size;
   const before = count();
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const reconnect = disturb('"pageNo":2', 'noConnection');
   await fireEvent(screen.getByTestId('transactions'), 'endReached');
-  await screen.findByText('The next payments could not be loaded.');
+  await waitFor(() => expect(tell).toHaveBeenCalled());
   reconnect();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await waitFor(() => expect(screen.queryByText('The next payments could not be loaded.')).toBeNull());
+  await fireEvent(screen.getByTestId('transactions'), 'endReached');
   await waitFor(() => expect(count()).toBeGreaterThan(before));
 });
 
@@ -79,16 +78,7 @@ const consult = { id: '1', orderType: 'CONSULT', appointmentType: 'ONLINE', doct
 const refund = [{ refundStatus: 'REFUND_REQUEST_RAISED' }];
 
 test.each<[string, object, object]>([
-  [
-    'paid',
-    { PaymentOrders: payment, appointmentDateTime: new Date(Date.now() + 60_000).toISOString() },
-    { title: 'Dr. Meera Iyer', wayOn: { title: 'START CONSULTATION' } },
-  ],
-  [
-    'long over',
-    { PaymentOrders: payment, status: 'COMPLETED', appointmentDateTime: '2026-01-05T09:00:00Z' },
-    { wayOn: { title: 'VIEW CONSULT DETAILS' } },
-  ],
+  ['paid', { PaymentOrders: payment }, { title: 'Dr. Meera Iyer', wayOn: { title: 'START CONSULTATION' } }],
   [
     'failed',
     { PaymentOrders: { ...payment, paymentStatus: 'TXN_FAILURE' }, doctor: { name: 'Dr. Meera Iyer' } },

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
-import { amountText } from '@/components/shared/payment/records/paymentRecord';
 import { Button } from '@/components/ui/Button';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Transaction } from './model';
 
@@ -19,7 +19,7 @@ type TransactionCardProps = {
 export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
   const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
   const { Small: Icon, title: status, color } = paymentLooks[payment.state];
-  const amount = amountText(payment);
+  const amount = spacedRupees(payment.amount);
   return (
     <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
-  button: { marginTop: 10 },
+  button: { alignSelf: 'center', width: '80%', marginTop: 10 },
 });

@@ -11,7 +11,11 @@ import {
   type MedicineOrder,
   type PaymentRecord,
 } from '@/components/shared/payment/records/paymentRecord';
-import { wayOnInList, type WayOn } from '@/components/shared/payment/records/wayOn';
+import {
+  waysOnFromConsult,
+  waysOnFromMedicines,
+  type WayOn,
+} from '@/components/shared/payment/records/wayOn';
 
 export type Line = 'consult' | 'pharmacy';
 
@@ -29,18 +33,16 @@ export type Transaction = {
   wayOn?: WayOn;
 };
 
-const { REFUND } = PAYMENT_TXN_STATUS;
+const { SUCCESS, COD_COMPLETE, REFUND } = PAYMENT_TXN_STATUS;
 
-/** Told only while money is on its way back. */
-const noticeOf = ({ state }: PaymentRecord, isCancelled: boolean) =>
-  isCancelled && state === 'refundInitiated' ? LocalStrings.refundInitiated : undefined;
+const noticeOf = ({ code, state }: PaymentRecord, isCancelled: boolean) =>
+  isCancelled && code === REFUND && state !== 'refundFailed' ? LocalStrings.refundInitiated : undefined;
 
 const doctorName = (name = '') => name && doctorTitled(name);
 
 function consultTransaction(order: ConsultOrder): Transaction {
   const payment = consultPayment(order);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
-  const isOnline = order.appointmentType === 'ONLINE';
   return {
     id: order.id ?? '',
     item: order,
@@ -50,9 +52,9 @@ function consultTransaction(order: ConsultOrder): Transaction {
       ? (plan?.group_plan?.name ?? '').toUpperCase()
       : doctorName(order.doctor?.name ?? ''),
     date: momentOf(plan?.transaction_date_time ?? order.appointmentDateTime),
-    kind: isPlan(order) ? undefined : isOnline ? 'Online Consult' : 'Clinic Visit',
+    kind: isPlan(order) ? undefined : 'Online Consult',
     isCancelled: payment.code === REFUND,
-    wayOn: wayOnInList({ paymentFor: 'consult', item: order }),
+    wayOn: isPlan(order) ? undefined : waysOnFromConsult('START CONSULTATION')[payment.code],
   };
 }
 
@@ -66,7 +68,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
     title: `Order No. - ${order.orderAutoId}`,
     date: momentOf(order.orderDateTime),
     isCancelled: payment.code === REFUND,
-    wayOn: wayOnInList({ paymentFor: 'pharmacy', item: order }),
+    wayOn: waysOnFromMedicines(order)[payment.code === COD_COMPLETE ? SUCCESS : payment.code],
   };
 }
 

@@ -47,18 +47,16 @@ const back = {
 const { paymentSuccessful, paymentFailed, paymentPending, paymentRefund } = LocalStrings;
 const { failureNote, pendingNote, refundNote } = LocalStrings;
 
-/** How every page tells what became of a payment. */
+const pending = { ...open, title: paymentPending, note: pendingNote };
+const refund = { ...back, title: paymentRefund, note: refundNote };
+
+/** How every page tells what became of a payment. Cash that is still owed is not paid. */
 export const paymentLooks = {
   paid: { ...good, title: paymentSuccessful, note: undefined },
   failed: { ...bad, title: paymentFailed, note: failureNote },
-  pending: { ...open, title: paymentPending, note: pendingNote },
-  inCash: { ...open, title: paymentPending, note: 'Note : Please pay when you get your order.' },
-  unpaid: {
-    ...open,
-    title: paymentPending,
-    note: 'Note : Your order was cancelled before it was paid for. You have not been charged.',
-  },
-  refunded: { ...back, title: paymentRefund, note: refundNote },
-  refundInitiated: { ...back, title: paymentRefund, note: refundNote },
+  pending,
+  inCash: pending,
+  refunded: refund,
+  refundInitiated: refund,
   refundFailed: { ...back, title: 'REFUND FAILED', note: undefined },
 } satisfies Record<PaymentState, object>;

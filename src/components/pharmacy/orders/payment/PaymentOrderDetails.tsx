@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { momentOf } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
@@ -13,10 +12,14 @@ type PaymentOrderDetailsProps = {
 
 export const PaymentOrderDetails = ({ isCancelled, ...facts }: PaymentOrderDetailsProps) => (
   <>
-    <SectionName leftText="ORDER DETAILS" />
+    <View style={styles.band}>
+      <StatusText testID="ORDER DETAILS" role="heading" aria-level={2} color={colors.ASTRONAUT_BLUE}>
+        ORDER DETAILS
+      </StatusText>
+    </View>
     <View style={styles.card}>
       {isCancelled && (
-        <StatusText testID="Cancelled" color={colors.DEEP_RED}>
+        <StatusText testID="Cancelled" color={colors.FAILURE_TEXT}>
           Cancelled
         </StatusText>
       )}
@@ -40,6 +43,7 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
+  band: { paddingVertical: 8, paddingHorizontal: 20, backgroundColor: colors.APP_OFF_BACKGROUND },
   card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
   columns: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 2 },

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
+import { colors } from '@/components/ui/theme';
+import { spacedRupees } from '@/helpers/money';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
 
 type PaymentStatusCardProps = {
   state: PaymentState;
-  amount: string;
+  amount?: number | null;
   orderId?: number | string | null;
   /** The number that the user names when asking about the payment. */
   children: ReactNode;
@@ -21,8 +23,12 @@ export function PaymentStatusCard({ state, amount, orderId, children }: PaymentS
       <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color}>
         {title}
       </StatusText>
-      <StatusText testID="amount">{amount}</StatusText>
-      <StatusText testID="orderId">{`Order ID: ${orderId ?? '--'}`}</StatusText>
+      <StatusText testID="amount" color={colors.SHADE_GREY}>
+        {spacedRupees(amount)}
+      </StatusText>
+      <StatusText testID="orderId" color={colors.SHADE_GREY}>
+        {`Order ID: ${orderId ?? '--'}`}
+      </StatusText>
       {children}
     </View>
   );

@@ -26,4 +26,4 @@ export function PaymentStatusAction(order: PaidOrder) {
   return <Button title={title} onPress={goOn} style={styles.button} />;
 }
 
-const styles = StyleSheet.create({ button: { width: 'auto', marginVertical: 10, marginHorizontal: 16 } });
+const styles = StyleSheet.create({ button: { alignSelf: 'center', width: '80%', marginVertical: 15 } });

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, type TextProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, type TextProps } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -13,15 +13,13 @@ export const StatusText = ({ testID, color = colors.SHERPA_BLUE, style, ...props
 
 /** What is to be said below the facts. */
 export function StatusNote({ text }: { text?: string }) {
+  const { width } = useWindowDimensions();
   if (!text) return null;
   return (
-    <StatusText testID="note" color={colors.SHADE_GREY} style={styles.note}>
+    <StatusText testID="note" color={colors.SHADE_GREY} style={{ marginHorizontal: width / 10 }}>
       {text}
     </StatusText>
   );
 }
 
-const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
-  note: { marginHorizontal: 16 },
-});
+const styles = StyleSheet.create({ text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 } });

@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
@@ -7,11 +6,9 @@ import type {
   PHARMACY_ORDER_PAYMENT_DETAILS,
 } from '@/graphql/documents/payments/history';
 import type { ResultOf } from '@/graphql/graphql';
-import { getDate, instantRead } from '@/helpers/dates';
+import { getDate } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
-import { rupees, twoDecimals } from '@/helpers/money';
 import { methodName } from '@/helpers/payments/methodName';
-import { givenIn, paidForMedicines, paidForPlan, type PaidBy } from '@/helpers/payments/paidBy';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 type Present<Value> = NonNullable<Value>;
@@ -28,34 +25,19 @@ export type PaymentRecord = {
   state: PaymentState;
   /** The back end's code, by which the ways on differ; one for all refunds. */
   code: string;
-  /** What the user gave, or is still asked for, in rupees. For medicines health credits stand beside it. */
+  /** In rupees. */
   amount: number;
-  paid?: Maybe<PaidBy>;
-  /** What went back, or is on its way, in rupees. */
-  back?: number;
   reference: string;
 };
 
-/** The amount beside the state: of a refund what goes back. */
-export const amountText = ({ amount, back }: Pick<PaymentRecord, 'amount' | 'back'>) =>
-  rupees(back || amount);
-
-type Refund = {
-  refundStatus?: Maybe<string>;
-  refundAmount?: Maybe<number>;
-};
+type Refund = { refundStatus?: Maybe<string> };
 type MedicineRefund = Refund & {
   refundId?: Maybe<string>;
   txnTimestamp?: Maybe<string>;
   createdDate?: Maybe<string>;
 };
-type Payment = {
-  paymentStatus?: Maybe<string>;
-  paymentRefId?: Maybe<string>;
-  amountPaid?: Maybe<number>;
-  paid?: Maybe<PaidBy>;
-};
-type PlanPayment = { payment_status?: string; invoice_url?: string | null };
+type Payment = { paymentStatus?: Maybe<string>; paymentRefId?: Maybe<string>; amountPaid?: Maybe<number> };
+type PlanPayment = { payment_status?: string; amount_paid?: number; invoice_url?: string | null };
 
 /** Orders and the payment gateway each have words of their own. */
 const refundStates: Record<string, PaymentState | undefined> = {
@@ -86,14 +68,11 @@ function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOf
   const paid = paymentStateOf(code);
   // The message about a refund may come before its record.
   const isAnnounced = wasToldOfRefund && paid === 'paid' && refunds.length === 0;
-  const made = payment ? refunds.filter(isMade) : [];
-  const state = refundState(made) ?? (isAnnounced ? 'refundInitiated' : paid);
+  const state = (payment && refundState(refunds.filter(isMade))) ?? (isAnnounced ? 'refundInitiated' : paid);
   return {
     state,
     code: isRefund(state) ? PAYMENT_TXN_STATUS.REFUND : code,
     amount: payment?.amountPaid ?? 0,
-    paid: payment?.paid,
-    back: sumBy(made, ({ refundAmount }) => refundAmount ?? 0),
     reference: payment?.paymentRefId ?? '',
   } satisfies PaymentRecord;
 }
@@ -104,15 +83,13 @@ export const planPaymentOf = ({ subscriptionOrderDetails: plan }: ConsultOrder) 
   (plan?.payment_reference ?? {}) as PlanPayment;
 
 function planPayment(order: ConsultOrder): Payment | undefined {
-  const { subscriptionOrderDetails: plan, PaymentOrders: own } = order;
+  const { subscriptionOrderDetails: plan } = order;
   if (!plan) return undefined;
-  const { payment_status } = planPaymentOf(order);
-  const paid = paidForPlan(plan);
+  const { payment_status, amount_paid } = planPaymentOf(order);
   return {
     paymentStatus: payment_status || plan.status?.toUpperCase(),
-    paymentRefId: own?.paymentRefId || plan._id,
-    amountPaid: givenIn(paid),
-    paid,
+    paymentRefId: plan._id,
+    amountPaid: amount_paid,
   };
 }
 
@@ -127,28 +104,12 @@ export function consultPayment(order: ConsultOrder, toldStatus?: string): Paymen
   );
 }
 
-const DAY = 86_400_000;
-const ended = ['CANCELLED', 'COMPLETED', 'NO_SHOW', 'CALL_ABANDON', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
-
-/** The doctor is still to call. One who is late has the day. */
-export const isConsultAhead = (order: ConsultOrder) =>
-  !isPlan(order) &&
-  !ended.includes(order.status ?? '') &&
-  instantRead(order.appointmentDateTime) > Date.now() - DAY;
-
 type MedicinePayment = PaymentRecord & {
   /** How it was paid, in words. */
   mode: string;
   /** When the money went back. */
   refundedAt?: string | null;
 };
-
-/** Whoever brings an order takes the cash for it; for what never came nobody has paid. */
-function cashState({ currentStatus }: MedicineOrder): PaymentState {
-  if (isOrder('received', currentStatus)) return 'paid';
-  const isOff = (['over', 'failed', 'cancelling'] as const).some((trait) => isOrder(trait, currentStatus));
-  return isOff ? 'unpaid' : 'inCash';
-}
 
 export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
@@ -159,15 +120,12 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
     : [];
   const record = recordOf(payment, refunds);
   const refund = refunds.find(isMade);
-  const state = record.state === 'inCash' ? cashState(order) : record.state;
-  const price = estimatedAmount ?? 0;
-  const paid = paidForMedicines({ ...first, ...payment });
-  const amount = paid.money || twoDecimals(price - paid.healthCredits) || price;
+  // Whoever brings an order takes the cash for it.
+  const isCashTaken = record.state === 'inCash' && isOrder('received', currentStatus);
   return {
     ...record,
-    state,
-    paid,
-    amount: payment && state !== 'unpaid' ? amount : 0,
+    state: isCashTaken ? 'paid' : record.state,
+    amount: payment ? record.amount || (estimatedAmount ?? 0) : 0,
     reference: refund?.refundId || record.reference || first?.paymentRefId || '',
     mode: modeOf(payment, first?.paymentMode),
     refundedAt: refund?.txnTimestamp ?? refund?.createdDate,

@@ -1,14 +1,7 @@
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
-import {
-  consultPayment,
-  isConsultAhead,
-  isPlan,
-  medicinePayment,
-  type ConsultOrder,
-  type MedicineOrder,
-} from './paymentRecord';
+import { consultPayment, medicinePayment, type ConsultOrder, type MedicineOrder } from './paymentRecord';
 
 export type PaidOrder =
   | {
@@ -20,30 +13,26 @@ export type PaidOrder =
   | { paymentFor: 'pharmacy'; item: MedicineOrder };
 
 export type WayOn = { title: string; route: ScreenName; params?: object };
+/** By what became of the payment. */
+type WaysOn = Partial<Record<string, WayOn>>;
 
-const { SUCCESS, FAILED, COD_COMPLETE } = PAYMENT_TXN_STATUS;
-const home: WayOn = { title: 'GO TO HOME', route: AppRoutes.TabBar };
-const again = (route: ScreenName): WayOn => ({ title: 'TRY AGAIN', route });
+const { SUCCESS, FAILED } = PAYMENT_TXN_STATUS;
 
-/** The step that fits what became of the payment. Not every payment in the list has one; its own page always. */
-export const wayOnFrom = (order: PaidOrder) => stepFrom(order, 'GO TO CONSULT ROOM', [SUCCESS]) ?? home;
-export const wayOnInList = (order: PaidOrder) =>
-  stepFrom(order, 'START CONSULTATION', [SUCCESS, COD_COMPLETE]);
+export const waysOnFromConsult = (title: string): WaysOn => ({
+  [SUCCESS]: { title, route: AppRoutes.Consult },
+  [FAILED]: { title: 'TRY AGAIN', route: AppRoutes.ConsultHomeScreen },
+});
 
-/** `room`: how the way to a consultation is named that is still to come. */
-function stepFrom(order: PaidOrder, room: string, tracked: readonly string[]): WayOn | undefined {
-  if (order.paymentFor === 'consult') {
-    const { code } = consultPayment(order.item, order.paymentStatus);
-    if (isPlan(order.item)) return undefined;
-    if (code === FAILED) return again(AppRoutes.ConsultHomeScreen);
-    const isOnlineAhead = order.item.appointmentType === 'ONLINE' && isConsultAhead(order.item);
-    const title = isOnlineAhead ? room : 'VIEW CONSULT DETAILS';
-    return code === SUCCESS ? { title, route: AppRoutes.Consult } : undefined;
-  }
-  const { code } = medicinePayment(order.item);
-  if (code === FAILED) return again(AppRoutes.PharmacyCart);
-  const { orderAutoId } = order.item;
-  return tracked.includes(code)
-    ? { title: 'TRACK ORDER', route: AppRoutes.OrderDetailsScene, params: { orderAutoId } }
-    : undefined;
+export const waysOnFromMedicines = ({ orderAutoId }: MedicineOrder): WaysOn => ({
+  [SUCCESS]: { title: 'TRACK ORDER', route: AppRoutes.OrderDetailsScene, params: { orderAutoId } },
+  [FAILED]: { title: 'TRY AGAIN', route: AppRoutes.PharmacyCart },
+});
+
+/** The next step on the page of a payment. */
+export function wayOnFrom(order: PaidOrder): WayOn {
+  const wayOn =
+    order.paymentFor === 'consult'
+      ? waysOnFromConsult('GO TO CONSULT ROOM')[consultPayment(order.item, order.paymentStatus).code]
+      : waysOnFromMedicines(order.item)[medicinePayment(order.item).code];
+  return wayOn ?? { title: 'GO TO HOME', route: AppRoutes.TabBar };
 }

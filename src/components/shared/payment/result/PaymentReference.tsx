@@ -13,11 +13,12 @@ const NOTICE_MS = 1000;
 
 type PaymentReferenceProps = {
   paymentId?: string;
-  /** Among words that begin at the left. */ isAtLeft?: boolean;
+  /** Centred, with the number below its name. */
+  isBelow?: boolean;
 };
 
 /** The number to ask about the payment with, ready to be copied. */
-export function PaymentReference({ paymentId, isAtLeft }: PaymentReferenceProps) {
+export function PaymentReference({ paymentId, isBelow }: PaymentReferenceProps) {
   const [isCopied, setIsCopied] = useState(false);
   useEffect(() => {
     if (!isCopied) return undefined;
@@ -25,18 +26,16 @@ export function PaymentReference({ paymentId, isAtLeft }: PaymentReferenceProps)
     return () => clearTimeout(timer);
   }, [isCopied]);
 
-  // Callers write "--" for the number that cash has not.
-  if (!/\w/.test(paymentId ?? '')) return null;
   return (
-    <View style={!isAtLeft && styles.centred}>
-      <View style={styles.row}>
+    <View style={isBelow && styles.centred}>
+      <View style={isBelow ? styles.centred : styles.row}>
         <Text {...generateTestID(LABEL)} style={styles.text}>
           {LABEL}
         </Text>
         <Touchable
           {...generateTestID('button-copy')}
-          aria-label={`Copy the payment reference number ${paymentId}`}
-          onPress={() => void copyText(paymentId!).then(setIsCopied)}
+          aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
+          onPress={() => void copyText(paymentId || '--').then(setIsCopied)}
           style={styles.row}
         >
           <Text {...generateTestID('paymentId')} style={styles.text}>
