@@ -1,6 +1,6 @@
 import { SectionName } from '@/components/ui/SectionName';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { nameFormater } from '@/helpers/text';
+import { capitalizeWords } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { PackageOfferSection } from '../../cart/packageOffers/PackageOfferSection';
 import { MembershipOffer } from '../charges/MembershipOffer';
@@ -40,7 +40,7 @@ export function CartSection({ page }: { page: ReviewOrderPage }) {
       />
       <PackageOfferSection packages={packages} areMemberPricesShown={areMemberPricesShown} />
       <MembershipOffer review={review} />
-      <SectionName leftText={nameFormater(isModify ? additionalAmount : totalCharges, 'title')} isInside />
+      <SectionName leftText={capitalizeWords(isModify ? additionalAmount : totalCharges)} isInside />
       <ReviewCharges review={review} />
     </>
   );
