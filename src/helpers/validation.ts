@@ -36,10 +36,9 @@ export const isValidText = (text: string) =>
 export const isValidSearch = (text: string) => !text.startsWith(' ') && !text.includes('  ');
 
 const imageAddress = /https?:((?:[/|.\w\s-]|:\d)*)/g;
-/** An address of a picture anywhere in the text; its extension is all lower or all upper case. */
-export function isValidImageUrl(text: string) {
-  for (const [, path] of text.matchAll(imageAddress))
-    if (/\.(?:jpg|png|JPG|PNG|jpeg|JPEG)/.test(path ?? '')) return true;
+/** An address of a picture anywhere in the text; by default its extension is all lower or all upper case. */
+export function isValidImageUrl(text: string, extension = /\.(?:jpg|png|JPG|PNG|jpeg|JPEG)/) {
+  for (const [, path] of text.matchAll(imageAddress)) if (extension.test(path ?? '')) return true;
   return false;
 }
 

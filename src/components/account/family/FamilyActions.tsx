@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import type { useManageProfile } from './useManageProfile';
@@ -8,23 +8,22 @@ export function FamilyActions({ state }: { state: ReturnType<typeof useManagePro
   const { members, primaryUhid } = state.family;
   return (
     <StickyBottomComponent position={false} defaultBG style={styles.bar}>
-      {!primaryUhid && members.length !== 1 && (
-        <Button isOutlined title="LINK UHID" onPress={state.linkFirst} style={styles.button} />
-      )}
+      {!primaryUhid && members.length !== 1 && <Button title="LINK UHID" onPress={state.linkFirst} />}
+      <Button title="ADD NEW PROFILE" onPress={state.add} />
       {!!primaryUhid && (
-        <>
+        <View style={styles.row}>
           {members.some(({ bond }) => bond === 'none') && (
-            <Button isOutlined title="LINK" onPress={state.link} style={styles.button} />
+            <Button title="LINK" onPress={state.link} style={styles.half} />
           )}
-          <Button isOutlined title="DELINK" onPress={state.delink} style={styles.button} />
-        </>
+          <Button title="DELINK" onPress={state.delink} style={styles.half} />
+        </View>
       )}
-      <Button title="ADD NEW PROFILE" onPress={state.add} style={styles.button} />
     </StickyBottomComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 8 },
-  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 8 },
+  bar: { flexDirection: 'column', gap: 10, paddingVertical: 10 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  half: { flexShrink: 1, width: '50%' },
 });

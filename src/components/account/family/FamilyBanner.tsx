@@ -29,7 +29,12 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
         <Text {...generateTestID(CREATE_PRIMARY)} style={styles.text}>
           {CREATE_PRIMARY}
         </Text>
-        <Button title="Read More" onPress={onPressReadMore} style={styles.readMore} />
+        <Button
+          title="Read More"
+          onPress={onPressReadMore}
+          style={styles.readMore}
+          titleTextStyle={styles.readMoreText}
+        />
       </>
     )}
   </View>
@@ -43,5 +48,6 @@ const styles = StyleSheet.create({
   // Margins in place of blanks in the texts: a line that wraps would begin with a blank.
   icon: { width: 22, height: 22, marginHorizontal: 4 },
   text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
-  readMore: { alignSelf: 'flex-end', width: 'auto', height: 36, marginTop: 8, paddingHorizontal: 16 },
+  readMore: { alignSelf: 'flex-end', width: 'auto', height: 28, marginTop: 8, paddingHorizontal: 12 },
+  readMoreText: { fontSize: isLowScreen ? 9 : 10 },
 });

@@ -1,24 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { FamilyActions } from './FamilyActions';
 import { FamilyBanner } from './FamilyBanner';
 import { LinkedMark } from './LinkedMark';
 import { MemberCard } from './MemberCard';
+import { photoOf } from './model';
 import { NoProfileContent } from './NoProfileContent';
 import { useManageProfile } from './useManageProfile';
 
-const TRY_LATER = 'Please try again later.';
 const NOBODY = 'No Profiles avaliable';
 
 /** The family of the mobile number, and whose hospital ids are linked. */
@@ -29,7 +28,11 @@ export function ManageProfile() {
       <Header leftIcon="backArrow" onPressLeftIcon={state.goBack} title="MANAGE FAMILY MEMBERS" />
       <Content state={state} />
       {state.showsFailure && (
-        <BottomPopUp title="Network Error!" description={TRY_LATER} onPressBack={state.closeFailure}>
+        <BottomPopUp
+          title="Network Error!"
+          description="Please try again later."
+          onPressBack={state.closeFailure}
+        >
           <PopUpButton title="OK, GOT IT" testID="okGotIt" onPress={state.closeFailure} />
         </BottomPopUp>
       )}
@@ -43,19 +46,26 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   if (state.isLoading) return <Spinner />;
-  if (state.hasFailed) return <FailureCard text={TRY_LATER} onPress={state.retry} />;
+  // Who they are is not known, so nobody is asked to create a profile.
+  if (state.hasFailed) return null;
   if (!state.hasHospitalId) return <NoProfileContent />;
   return (
     <>
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
         <FamilyBanner isLinked={!!primaryUhid} onPressReadMore={state.readMore} />
-        {members.length === 0 && <EmptyState title={NOBODY} />}
+        {members.length === 0 && (
+          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
+            {NOBODY}
+          </Text>
+        )}
         {members.map(
           ({ profile, bond, isFirstLinked }) =>
             (bond !== 'linked' || isExpanded) && (
               <MemberCard
                 key={profile.id}
                 profile={profile}
+                photo={photoOf(profile)}
+                photoSize={bond === 'linked' ? 60 : 80}
                 bond={bond}
                 isFirstLinked={isFirstLinked}
                 state={bond === 'none' ? undefined : bond}
@@ -86,5 +96,6 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   list: { paddingBottom: 24 },
+  nobody: { ...fonts.IBMPlexSansMedium(15), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
 });

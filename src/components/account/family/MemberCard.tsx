@@ -8,10 +8,12 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { fullName } from '@/helpers/text';
-import { aboutMember, birthDate, photoOf, type Bond } from './model';
+import { aboutMember, birthDate, type Bond } from './model';
 
 type MemberCardProps = {
   profile: Patient;
+  photo?: string;
+  photoSize: number;
   bond: Bond;
   isFirstLinked?: boolean;
   /** Chosen to be linked or delinked: the card is narrower, and its line ends in a filled ring. */
@@ -28,9 +30,8 @@ type MemberCardProps = {
 
 /** One person of the family. A line joins the card of somebody linked to the card above. */
 export function MemberCard(props: MemberCardProps) {
-  const { profile, bond, isPicked, mark, state, isSelected } = props;
+  const { profile, photoSize, bond, isPicked, mark, state, isSelected } = props;
   const isLinked = bond === 'linked';
-  const photoSize = isLinked ? 60 : 80;
   const about = aboutMember(profile);
   const hospitalId = `UHID : ${profile.uhid ?? ''}`;
   const born = `DOB : ${birthDate(profile)}`;
@@ -55,7 +56,7 @@ export function MemberCard(props: MemberCardProps) {
           style={styles.content}
         >
           <View style={[styles.left, mark ? styles.leftWithMark : undefined]}>
-            <Photo url={photoOf(profile)} size={photoSize} />
+            <Photo url={props.photo} size={photoSize} />
           </View>
           <View style={styles.texts}>
             <Text

@@ -1,24 +1,47 @@
 import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+const title = 'No Profile Found';
+const text = 'Please create your profile to access all features of Velorahub app.';
 
 /** Stands in place of a list of profiles while the user has none that is complete. */
 export const NoProfileContent = () => (
-  <EmptyState
-    title="No Profile Found"
-    text="Please create your profile to access all features of Velorahub app."
-    note={
-      <View style={styles.form}>
-        <SignUpForm
-          navSrc="Manage Profile"
-          noHeading
-          addProfileBtn
-          btnText="CREATE PROFILE"
-          btnStyle={styles.trigger}
-        />
-      </View>
-    }
-  />
+  <View style={styles.screen}>
+    <View style={styles.texts}>
+      <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      <Text {...generateTestID(text)} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+    <StickyBottomComponent position={false} style={styles.bottom}>
+      <SignUpForm
+        navSrc="Manage Profile"
+        noHeading
+        addProfileBtn
+        btnText="CREATE PROFILE"
+        btnStyle={styles.trigger}
+      />
+    </StickyBottomComponent>
+  </View>
 );
 
-const styles = StyleSheet.create({ form: { alignSelf: 'stretch', marginTop: 8 }, trigger: { padding: 0 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
+  text: {
+    ...fonts.IBMPlexSansRegular(14),
+    lineHeight: 21,
+    marginTop: 8,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  bottom: { minHeight: 120 },
+  trigger: { flex: 1, padding: 0 },
+});

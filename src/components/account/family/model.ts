@@ -32,14 +32,13 @@ export const isPerson = ({ id, emailAddress }: Patient) => id !== emailAddress;
 /** Who somebody is to the user, the gender and the age. */
 export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
   const who = relation === Relation.ME ? 'SELF' : relation;
-  return [who, gender, dateOfBirth && getAge(dateOfBirth).toString()].filter(Boolean).join(' | ');
+  const start = [who, gender].filter(Boolean).map((text) => `${text} | `);
+  return start.join('') + (dateOfBirth ? getAge(dateOfBirth) : '');
 }
 
 export const birthDate = ({ dateOfBirth }: Patient) =>
   dateOfBirth ? dateFormatterDDMM(dateOfBirth, 'DD MMM, YYYY') : '';
 
-/** The address of somebody's photo; undefined where it holds no picture. */
-export function photoOf({ photoUrl }: Patient) {
-  const isPicture = !!photoUrl && (isValidImageUrl(photoUrl) || /^https?:\/\/\S+\.gif/i.test(photoUrl));
-  return isPicture ? photoUrl : undefined;
-}
+/** The address of somebody's photo; undefined where it holds no picture that the page shows. */
+export const photoOf = ({ photoUrl }: Patient, extension?: RegExp) =>
+  photoUrl && isValidImageUrl(photoUrl, extension) ? photoUrl : undefined;

@@ -13,7 +13,7 @@ export function useManageProfile() {
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { allPatients, getPatientApiCall } = useAuth();
   const [isFailureRead, setIsFailureRead] = useState(false);
-  const { state, retry } = useLoad('ManageProfile_family', () => getPatientApiCall(), { isLive: true });
+  const { state } = useLoad('ManageProfile_family', () => getPatientApiCall(), { isLive: true });
   const isKnown = allCurrentPatients.length > 0 || !!allPatients;
   const hasFailed = !isKnown && state === 'failed';
 
@@ -27,7 +27,6 @@ export function useManageProfile() {
     family,
     isLoading: !isKnown && state === 'loading',
     hasFailed,
-    retry,
     showsFailure: hasFailed && !isFailureRead,
     closeFailure: () => setIsFailureRead(true),
     hasHospitalId: !!currentPatient?.uhid,

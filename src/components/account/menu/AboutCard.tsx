@@ -40,7 +40,6 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
                 navigation.navigate(AppRoutes.CommonWebView, {
                   url: page.url,
                   showVeloraPharmacyIcon: true,
-                  isGoBack: true,
                 })
               }
               style={styles.page}

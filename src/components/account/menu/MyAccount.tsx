@@ -31,23 +31,30 @@ export function MyAccount() {
   const menu = useMenu(profile);
   const { isSigningOut, signOut } = useSignOut();
   const [isAsking, setIsAsking] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   const version = versionLine(updateLabel);
   const stopAsking = () => setIsAsking(false);
 
   return (
     <View style={viewStyles.container}>
       {profile?.uhid ? (
-        <TabHeader isBack screenAsSource="My Account" />
+        <TabHeader
+          isBack
+          screenAsSource="My Account"
+          containerStyle={[styles.header, isScrolled && styles.raised]}
+        />
       ) : (
         <Header leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
       )}
-      <ScrollView bounces={false}>
+      <ScrollView
+        bounces={false}
+        scrollEventThrottle={20}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 1)}
+      >
         {profile?.uhid ? (
           <Identity profile={profile} onPressEdit={editProfile} />
         ) : (
-          <View style={styles.guest}>
-            <SignUpForm navSrc="My Account screen" />
-          </View>
+          <SignUpForm navSrc="My Account screen" />
         )}
         {menu.map(({ title, icon, onPress }) => (
           <ListCard key={title} title={title} leftIcon={icon} onPress={onPress} />
@@ -89,7 +96,8 @@ export function MyAccount() {
 }
 
 const styles = StyleSheet.create({
-  guest: { marginBottom: 12 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  raised: { ...viewStyles.shadowStyle, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   version: { height: 92, alignItems: 'center', justifyContent: 'center' },
   versionText: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -39,7 +39,7 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
           Are you sure you want to<Text style={styles.bold}>{what}</Text>
         </Text>
         <View style={styles.buttons}>
-          <Button isOutlined title="NO" onPress={onClose} style={styles.button} />
+          <Button title="NO" onPress={onClose} style={styles.button} />
           <Button title="YES" onPress={onConfirm} style={styles.button} />
         </View>
         <Text style={styles.note}>

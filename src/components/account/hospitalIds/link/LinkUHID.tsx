@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -12,7 +11,7 @@ import { generateTestID } from '@/helpers/testId';
 import { CREATE_PRIMARY } from '../../family/FamilyBanner';
 import { LinkedMark } from '../../family/LinkedMark';
 import { MemberCard } from '../../family/MemberCard';
-import type { Member } from '../../family/model';
+import { photoOf, type Member } from '../../family/model';
 import { ConfirmLinking } from './ConfirmLinking';
 import type { LinkUHIDParams } from './model';
 import { Ring } from './Ring';
@@ -47,7 +46,11 @@ export function LinkUHID() {
             {task}
           </Text>
         </View>
-        {state.members.length === 0 && !state.isBusy && <EmptyState title={NOBODY} />}
+        {state.members.length === 0 && !state.isBusy && (
+          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
+            {NOBODY}
+          </Text>
+        )}
         {state.members.map((member) => (
           <Choice key={member.profile.id} member={member} action={params.action} state={state} />
         ))}
@@ -68,6 +71,7 @@ function Choice({ member, action, state }: ChoiceProps) {
   const uhid = profile.uhid ?? '';
   const isChosen = state.isChoosingPrimary ? uhid !== '' && uhid === candidate : chosen.includes(uhid);
   const canChoose = state.isChoosingPrimary || (isSelecting && action !== 'delink');
+  const isPicked = bond === 'linked' && isChosen;
   const hasRing = uhid !== '' && bond === 'none' && canChoose;
   const primaryMark = action !== 'firstlink' && (
     <PrimaryUHIDIconBlue style={styles.icon} resizeMode="contain" />
@@ -75,9 +79,11 @@ function Choice({ member, action, state }: ChoiceProps) {
   return (
     <MemberCard
       profile={profile}
+      photo={photoOf(profile, /\.(?:jpg|png|JPG|PNG)/)}
+      photoSize={isPicked ? 60 : 80}
       bond={bond}
       isFirstLinked={isFirstLinked}
-      isPicked={bond === 'linked' && isChosen}
+      isPicked={isPicked}
       isSelected={isChosen}
       state={[bond !== 'none' && bond, isChosen && 'selected'].filter(Boolean).join(', ')}
       mark={bond === 'primary' ? primaryMark : bond === 'linked' && <LinkedMark />}
@@ -119,6 +125,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
   banner: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
   task: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  nobody: { ...fonts.IBMPlexSansMedium(15), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
   icon: { width: 36, height: 36 },
   primaryTag: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
   pressed: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },

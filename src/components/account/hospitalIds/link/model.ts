@@ -18,11 +18,17 @@ export const startOf = (profiles: readonly Patient[]): Selection => {
   return { candidate: primaryUhid, primary: primaryUhid, isSelecting: false, chosen: [] };
 };
 
-/** The family as it is shown. Who is only just chosen as the primary one stays in place: the next taps are on others. */
+/** The family in the order of the screen: a primary that was only just chosen moves to the top. */
 export function shownMembers(profiles: readonly Patient[], { primary }: Selection): Member[] {
   const { members, primaryUhid } = arrangeFamily(profiles);
   if (primaryUhid || !primary) return members;
-  return members.map((member) => (member.profile.uhid === primary ? { ...member, bond: 'primary' } : member));
+  const marked = members.map((member): Member =>
+    member.profile.uhid === primary ? { ...member, bond: 'primary' } : member,
+  );
+  return [
+    ...marked.filter(({ bond }) => bond === 'primary'),
+    ...marked.filter(({ bond }) => bond !== 'primary'),
+  ];
 }
 
 const toggled = (list: readonly string[], uhid: string) =>
