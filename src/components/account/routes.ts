@@ -4,7 +4,6 @@ import type { EditAddressParams } from '@/components/shared/addresses/form/model
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import type { LocationSearchParams } from '@/components/shared/addresses/search/LocationSearch';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
-import type { AddressBookParams } from './addresses/addressBook/AddressBook';
 import type { LinkUHIDParams } from './hospitalIds/link/model';
 import type { OrdersAndTxnOptionsParams } from './menu/orders/OrdersAndTxnOptions';
 import type { MenuParams } from './menu/orders/params';
@@ -24,7 +23,7 @@ export const routes = {
   [AppRoutes.ReadMoreLinkUHID]: takes(),
   [AppRoutes.NotificationScreen]: takes(),
   [AppRoutes.NotificationSettings]: takes(),
-  [AppRoutes.AddressBook]: takes<AddressBookParams>(),
+  [AppRoutes.AddressBook]: takes<{ refetch?: boolean } | undefined>(),
   [AppRoutes.AddAddressNew]: takes<AddAddressParams | undefined>(),
   [AppRoutes.LocationSearch]: takes<LocationSearchParams | undefined>(),
   [AppRoutes.EditAddress]: takes<EditAddressParams | undefined>(),

@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit/object/pick';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   DELETE_PATIENT_ADDRESS,
@@ -16,26 +15,6 @@ export type SavedAddress = NonNullable<
 >;
 export type NewAddress = VariablesOf<typeof SAVE_PATIENT_ADDRESS>['PatientAddressInput'];
 export type AddressUpdate = VariablesOf<typeof UPDATE_PATIENT_ADDRESS>['UpdatePatientAddressInput'];
-
-/** What adds an address anew, for the same patient or another. */
-export const asNew = (address: SavedAddress, patientId: string): NewAddress => ({
-  ...pick(address, [
-    'addressLine2',
-    'landmark',
-    'city',
-    'state',
-    'stateCode',
-    'mobileNumber',
-    'otherAddressType',
-    'latitude',
-    'longitude',
-    'name',
-  ]),
-  addressLine1: address.addressLine1 ?? '',
-  zipcode: address.zipcode ?? '',
-  addressType: address.addressType as NewAddress['addressType'],
-  patientId,
-});
 
 /** The addresses of a patient as the back end has them at this moment. */
 export async function askForAddresses(client: VeloraClient, patientId: string): Promise<SavedAddress[]> {

@@ -5,14 +5,10 @@ import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharm
 import { store } from '@/store/store';
 import type { SavedAddress } from './savedAddresses';
 
-/**
- * The pharmacy and the lab tests each keep a list of the selected patient's addresses: both have to say the same.
- * Whose addresses are handed over tells `patientId`, where it may be a relative: theirs are no business of either cart.
- */
-export function useAddressLists(patientId?: string) {
+/** The pharmacy and the lab tests each keep a list of the selected patient's addresses: both have to say the same. */
+export function useAddressLists() {
   const { setAddresses } = useDiagnosticsCart();
-  const selectedId = useCurrentPatient()?.id;
-  const ownerId = patientId || selectedId;
+  const patientId = useCurrentPatient()?.id;
 
   const known = () =>
     (pharmacyHomepageSelector(store.getState()).addresses ?? []).filter((address) => address !== null);
@@ -20,8 +16,8 @@ export function useAddressLists(patientId?: string) {
 
   function show(addresses: SavedAddress[]) {
     // When an answer comes late, somebody else may have been selected since.
-    const latestId = pharmacyCartSelector(store.getState()).cartPatientId || selectedId;
-    if (ownerId !== latestId) return;
+    const latestId = pharmacyCartSelector(store.getState()).cartPatientId || patientId;
+    if (patientId !== latestId) return;
     store.dispatch(pharmacyHomepageActions.setAddresses(addresses));
     setAddresses(addresses);
   }

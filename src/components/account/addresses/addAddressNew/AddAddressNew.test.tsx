@@ -29,7 +29,7 @@ async function moveMapTo(latitude: number, longitude: number) {
 test('the address is that of the place under the pin, whichever answer comes last', async () => {
   const app = await startWith('9733000011');
   await app.open('AddAddressNew', { addOnly: true, source: 'MyAccount' });
-  await screen.findByText('Cedar Bank, Bengaluru, Karnataka, 560038, India');
+  await screen.findByText('Cedar Bank, Bengaluru, Bengaluru, Karnataka, 560038, India');
 
   let answerLate!: (answer: Response) => void;
   const late = new Promise<Response>((resolve) => (answerLate = resolve));
@@ -71,7 +71,7 @@ test('without the key of its map the place is still found', async () => {
   extra!.hasAndroidMap = false;
   const app = await startWith('9733000013');
   await app.open('AddAddressNew', { addOnly: true, source: 'MyAccount' });
-  await screen.findByText('Cedar Bank, Bengaluru, Karnataka, 560038, India');
+  await screen.findByText('Cedar Bank, Bengaluru, Bengaluru, Karnataka, 560038, India');
   expect(screen.queryByTestId('map')).toBeNull();
   await fireEvent.press(confirm());
   expect(field('Enter House & Society Details')).toBeTruthy();

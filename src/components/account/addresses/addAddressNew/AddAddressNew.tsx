@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
@@ -11,12 +10,22 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { addressSelection } from '@/config/strings/location';
 import { generateTestID } from '@/helpers/testId';
+import { isAndroid } from '@/platform/logging';
 import { useAddAddressNew } from './useAddAddressNew';
+
+/** The map leaves room for what stands below it. */
+function mapHeight(screenHeight: number) {
+  if (screenHeight > 750) return screenHeight / 1.55;
+  if (screenHeight > 700) return screenHeight / 1.52;
+  if (screenHeight > 650) return screenHeight / (isAndroid() ? 1.7 : 1.62);
+  return screenHeight / 1.8;
+}
 
 /** Finds the place of a new or changed address: the user moves the map until it lies under the pin. */
 export function AddAddressNew() {
   const { params = {} } = useRoute<RouteProp<{ AddAddressNew: AddAddressParams | undefined }>>();
   const { pin, ...picker } = useAddAddressNew(params);
+  const { height } = useWindowDimensions();
   const heading =
     params.source === 'Diagnostics Cart'
       ? addressSelection.HELP_US_LOCATE_TEXT_DIAG
@@ -26,16 +35,14 @@ export function AddAddressNew() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={picker.goBack} title="SET LOCATION" />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView bounces={false}>
         <PinnedMap
           region={pin.region}
           hasNoMap={pin.hasNoMap}
           onMoved={picker.moved}
           onPressLocate={picker.locate}
+          height={mapHeight(height)}
         />
-        {!picker.address && (
-          <FamilyAddresses ownerId={params.patientId} onChoose={picker.takeOver} style={styles.family} />
-        )}
         <View style={styles.panel}>
           <View style={styles.row}>
             <LocationIcon />
@@ -50,8 +57,7 @@ export function AddAddressNew() {
             <Button
               title={pin.isNotFound ? 'SEARCH LOCATION' : 'CHANGE'}
               onPress={picker.search}
-              isOutlined
-              style={styles.search}
+              style={pin.isNotFound ? styles.search : styles.change}
             />
           </View>
           <Button
@@ -66,12 +72,11 @@ export function AddAddressNew() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
-  panel: { padding: 16, backgroundColor: colors.WHITE },
+  panel: { minHeight: 300, padding: 20, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
-  search: { width: 'auto', paddingHorizontal: 12 },
-  family: { position: 'absolute', top: 0, right: 0, left: 0 },
+  search: { flex: 1.2 },
+  change: { width: 'auto', paddingHorizontal: 12 },
 });

@@ -9,7 +9,6 @@ import { isEmptyObject } from '@/helpers/safeAccess';
 import type { Region } from '@/platform/map/region';
 import { Geohash } from '@/components/shared/addresses/geohash';
 import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
-import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import type { AddAddressParams } from '@/components/shared/addresses/map/model';
 import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
 
@@ -43,8 +42,6 @@ export function useAddAddressNew(params: AddAddressParams) {
 
   return {
     pin,
-    /** The address that the user changes; undefined while a new one is added. */
-    address,
     goBack,
     locate,
     moved: (region: Region) => {
@@ -55,7 +52,6 @@ export function useAddAddressNew(params: AddAddressParams) {
       if (pin.isNotFound) reportClick('Search_location_clicked', pin.region);
       searchOn(AppRoutes.LocationSearch);
     },
-    takeOver: (like: SavedAddress) => navigation.navigate(AppRoutes.EditAddress, { ...passedOn, like }),
     confirm: () =>
       navigation.navigate(AppRoutes.EditAddress, {
         ...passedOn,

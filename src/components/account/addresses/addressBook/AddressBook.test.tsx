@@ -4,9 +4,7 @@ import { store } from '@/store/store';
 import { startWith } from '../testFrame';
 
 jest.mock('@/providers/patients', () => ({
-  useAllCurrentPatients: () => ({ allCurrentPatients: [] }),
   useCurrentPatient: () => undefined,
-  usePatientOf: () => undefined,
 }));
 
 test('without a patient nobody waits, and the addresses at hand show', async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -19,9 +19,7 @@ import {
   postPharmacyAddNewAddressCompleted,
 } from '@/components/shared/addresses/pharmacyEvents';
 import {
-  asNew,
   askForAddresses,
-  createAddressAddition,
   deleteAddress,
   type SavedAddress,
 } from '@/components/shared/addresses/savedAddresses';
@@ -30,39 +28,25 @@ import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
 const source = AppRoutes.MyAccount;
 
-export function useAddressBook(patientId: string) {
+export function useAddressBook() {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const isSelected = (useCurrentPatient()?.id ?? '') === patientId;
-  const { addresses: ofSelected, newAddressAdded } = useSelector(pharmacyHomepageSelector);
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
+  const known = (addresses ?? []).filter((address) => address !== null);
   const labTestCart = useDiagnosticsCart();
-  const lists = useAddressLists(patientId);
+  const lists = useAddressLists();
   const { isBusy, run } = useSaving(handleGraphQlError);
   const book = useLoad('AddressBook__getAddressList', () => askForAddresses(client, patientId), {
     key: patientId,
     isLive: true,
-    // What was asked before a change must not take it back: the end of each change asks anew.
+    // What was asked before an address was deleted must not bring it back: the end of each change asks anew.
     isWanted: !isBusy,
     onAnswer: lists.show,
+    onFailure: (error) => handleGraphQlError(error),
   });
-  const addresses = (isSelected ? ofSelected : book.answer) ?? [];
-  const known = addresses.filter((address) => address !== null);
-  const without = (id: string) => known.filter((address) => address.id !== id);
-
-  /** Shows what a change has left of the addresses, until they are read anew. */
-  function show(changed: SavedAddress[]) {
-    lists.show(changed);
-    book.take(changed);
-  }
-
   // Without a patient no addresses are asked for.
   const isLoading = isBusy || (book.state === 'loading' && !!patientId);
-
-  /** The address that was deleted last, as long as the user can bring it back. */
-  const [deleted, setDeleted] = useState<{
-    address: SavedAddress;
-    add: ReturnType<typeof createAddressAddition>;
-  }>();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
 
@@ -93,40 +77,25 @@ export function useAddressBook(patientId: string) {
     if (isDeliveryAddress || labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
   }
 
-  const remove = (address: SavedAddress) =>
+  const remove = (id: string) =>
     run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
-      await deleteAddress(client, patientId, address.id);
-      forget(address.id);
-      show(without(address.id));
-      setDeleted({ address, add: createAddressAddition() });
-    });
-
-  const bringBack = ({ address, add }: NonNullable<typeof deleted>) =>
-    run('AddressBook_UNDO', async () => {
-      const added = await add(client, asNew(address, patientId), known);
-      show([added, ...without(added.id)]);
-      setDeleted(undefined);
+      await deleteAddress(client, patientId, id);
+      forget(id);
+      lists.remove(id);
     });
 
   return {
     addresses: known,
     isLoading,
-    /** Loading has failed: the user may have addresses, though none shows. */
-    isUnknown: book.state === 'failed' && !known.length,
-    isEmpty: book.state === 'loaded' && !known.length,
-    loadAgain: book.retry,
-    hasDeleted: Boolean(deleted),
-    bringBack: () => {
-      if (deleted && !isLoading) void bringBack(deleted);
-    },
-    remove: (address: SavedAddress) => {
-      if (patientId && !isLoading) void remove(address);
+    goBack: () => navigation.goBack(),
+    remove: ({ id }: SavedAddress) => {
+      if (patientId && !isLoading) void remove(id);
     },
     change: (addressDetails: SavedAddress) =>
-      navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source, patientId }),
+      navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source }),
     add: () => {
       postPharmacyAddNewAddressClick('My Account');
-      navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source, patientId });
+      navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
     },
   };
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { disturb } from '../../../../../jest/showScreen';
@@ -19,6 +20,7 @@ const newAddress = { addOnly: true, source: 'MyAccount', locationResponse: place
 const field = (name: string) => screen.getByTestId(`textInput-${name}`);
 const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
 const typeHouse = (text: string) => fireEvent.changeText(field('Enter House & Society Details'), text);
+const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const pharmacy = () => pharmacyHomepageSelector(store.getState());
 
 test('an address is saved once, however often the connection is lost on the way', async () => {
@@ -33,7 +35,7 @@ test('an address is saved once, however often the connection is lost on the way'
 
   const reconnect = disturb('mutation savePatientAddress', 'noConnection');
   await press('SAVE ADDRESS');
-  await screen.findByText(/cannot tell yet whether this was saved/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(field('Enter House & Society Details').props.value).toBe('12, Lake View');
   reconnect();
 
@@ -41,7 +43,7 @@ test('an address is saved once, however often the connection is lost on the way'
   const listAgain = disturb('query getPatientAddressList', 'noConnection');
   passTime();
   await press('SAVE ADDRESS');
-  await screen.findByText(/we cannot tell yet/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(2));
   answerAgain();
   listAgain();
 
@@ -55,31 +57,6 @@ test('an address is saved once, however often the connection is lost on the way'
   expect(saved).toMatchObject({ addressLine1: '14, Lake View', addressType: 'OFFICE', stateCode: 'KA' });
   expect(pharmacy()).toMatchObject({ deliveryAddressId: saved!.id, newAddressAdded: saved!.id });
   await screen.findByText(/^14, Lake View/);
-});
-
-test('a relative’s addresses change neither who is selected nor where anything is delivered', async () => {
-  const app = await startWith('9733000006');
-  const selected = app.patientId();
-  const own = await app.saved();
-  const { deliveryAddressId, newAddressAdded } = pharmacy();
-  await app.open('AddressBook');
-  await fireEvent.press(await screen.findByText('Rohan Rao'));
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  await press('ADD NEW ADDRESS');
-  const { patientId } = app.params() as { patientId: string };
-  expect(patientId).not.toBe(selected);
-  await app.open('EditAddress', { ...newAddress, patientId });
-  screen.getByText('Rohan Rao');
-  await typeHouse('7, Sea View');
-  await press('HOME');
-  await press('SAVE ADDRESS');
-  await waitFor(() => expect(app.stack()).toEqual(['Start', 'AddressBook']));
-  await screen.findByText(/^7, Sea View/);
-
-  expect((await app.saved(patientId))[0]).toMatchObject({ addressLine1: '7, Sea View', name: 'Rohan' });
-  expect(await app.saved()).toEqual(own);
-  expect(app.patientId()).toBe(selected);
-  expect(pharmacy()).toMatchObject({ deliveryAddressId, newAddressAdded });
 });
 
 test('a saved address counts as saved although the pharmacy cannot be asked about it', async () => {
@@ -175,18 +152,6 @@ test('nothing is delivered any more to an address that was deleted', async () =>
   await fireEvent.press(screen.getAllByTestId('button-deleteAddress')[0]!);
   await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(1));
   expect([pharmacy().deliveryAddressId, app.labTestCart().deliveryAddressId]).toEqual(['', '']);
-
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  await press('undo');
-  await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(2));
-  const { addressLine1, city, zipcode, addressType, latitude } = first!;
-  expect(await app.saved()).toContainEqual(
-    expect.objectContaining({ addressLine1, city, zipcode, addressType, latitude }),
-  );
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  passTime();
-  await fireEvent.press(screen.getAllByTestId('button-deleteAddress')[0]!);
-  await waitFor(() => expect(screen.getAllByTestId('button-deleteAddress')).toHaveLength(1));
 
   await deliverTo(second!.id);
   await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: second });

@@ -2,13 +2,11 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LAB_TESTS, type EditAddressParams } from '@/components/shared/addresses/form/model';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Spinner } from '@/components/ui/Spinner';
@@ -47,7 +45,6 @@ export function EditAddress() {
       <KeyboardRoom style={styles.fill}>
         <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
           <SectionTitleHeader title="ADDRESS DETAILS" />
-          <ForPatient patientIds={[params.patientId]} style={styles.owner} />
           <PlaceCard state={state} />
           {params.source !== LAB_TESTS && (
             <ReceiverField
@@ -59,7 +56,6 @@ export function EditAddress() {
           )}
           <ReceiverField state={state} name="mobileNumber" label="MOBILE NUMBER*" />
         </ScrollView>
-        <SaveNotice error={state.error} />
         <StickyBottomComponent position={false} defaultBG>
           <Button title={state.saveTitle} disabled={!state.canSave} onPress={state.save} />
         </StickyBottomComponent>
@@ -82,5 +78,4 @@ export function EditAddress() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 24 },
-  owner: { marginHorizontal: 16, marginTop: 4 },
 });

@@ -42,7 +42,7 @@ export function PlaceCard({ state }: { state: AddressFormState }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginTop: 12, padding: 16, paddingTop: 4 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 12, padding: 16, paddingTop: 4 },
   row: { flexDirection: 'row', gap: 20 },
   shorter: { flex: 2 },
   longer: { flex: 3 },

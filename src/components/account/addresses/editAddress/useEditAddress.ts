@@ -12,7 +12,7 @@ const closed = { name: false, mobileNumber: false };
 export function useEditAddress(params: EditAddressParams) {
   const { source, addOnly } = params;
   const edited = params.KeyName === 'Update' ? params.DataAddress : undefined;
-  const { receiver, patientId, typeReceiver, isReceiverRight } = useReceiver(edited, params.patientId);
+  const { receiver, patientId, typeReceiver, isReceiverRight } = useReceiver(edited);
   const address = useAddressForm(params);
   const { form } = address;
   const [editors, setEditors] = useState(closed);
@@ -24,7 +24,6 @@ export function useEditAddress(params: EditAddressParams) {
   return {
     ...address,
     isBusy: saving.isBusy || address.isChecking,
-    error: saving.error,
     isEdit: edited !== undefined,
     receiver,
     editors,

@@ -12,7 +12,6 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
-import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import {
@@ -48,8 +47,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const { source, addOnly = false, formattedAddressFromGoogleMapApi: formattedAddress } = params;
   const navigation = useNavigation<StackNavigation>();
   const client = useClient();
-  const lists = useAddressLists(patientId);
-  const isSelected = useCurrentPatient()?.id === patientId;
+  const lists = useAddressLists();
   const labTestCart = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [add] = useState(createAddressAddition);
@@ -61,16 +59,13 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   };
 
   function takeIntoUse({ id, zipcode }: SavedAddress) {
-    // The carts on show are the selected patient's: they do not go to an address of somebody else.
-    if (isSelected) {
-      store.dispatch(setDeliveryAddressId(id));
-      store.dispatch(setStoreId(''));
-      labTestCart.setDeliveryAddressId(id);
-    }
+    store.dispatch(setDeliveryAddressId(id));
+    store.dispatch(setStoreId(''));
+    labTestCart.setDeliveryAddressId(id);
     if (source === AppRoutes.MyAccount) {
       if (navigation.isFocused()) {
         navigation.pop(3);
-        navigation.navigate(AppRoutes.AddressBook, { patientId });
+        navigation.navigate(AppRoutes.AddressBook, { refetch: true });
       }
     } else {
       if (source === LAB_TESTS) {
@@ -82,7 +77,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
       leave(2);
       if (isOnTheWay) navigation.navigate(AppRoutes.TestSlotSelection);
     }
-    if (isSelected) store.dispatch(setNewAddressAdded(id));
+    store.dispatch(setNewAddressAdded(id));
   }
 
   function tellNotServed({ id }: SavedAddress) {
@@ -137,13 +132,11 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const remove = (address: SavedAddress) =>
     run('EditAddress_DELETE_PATIENT_ADDRESS', async () => {
       await deleteAddress(client, patientId, address.id);
-      if (isSelected) {
-        if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === address.id)
-          store.dispatch(setDeliveryAddressId(''));
-        store.dispatch(setStoreId(''));
-        store.dispatch(setNewAddressAdded(''));
-        labTestCart.setDeliveryAddressId('');
-      }
+      if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === address.id)
+        store.dispatch(setDeliveryAddressId(''));
+      store.dispatch(setStoreId(''));
+      store.dispatch(setNewAddressAdded(''));
+      labTestCart.setDeliveryAddressId('');
       lists.remove(address.id);
       leave(2);
     });
@@ -155,5 +148,5 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
     navigation.goBack();
   }
 
-  return { isBusy, error, save, update, remove, goBack };
+  return { isBusy, save, update, remove, goBack };
 }

@@ -15,12 +15,8 @@ export type EditAddressParams = {
   /** "Update" changes `DataAddress`. */
   KeyName?: string;
   DataAddress?: SavedAddress;
-  /** The address of another family member, from which a new one is copied. */
-  like?: SavedAddress;
   locationResponse?: Place;
   formattedAddressFromGoogleMapApi?: string;
-  /** Whose address it is, where that is another than the selected patient. */
-  patientId?: string;
   /** The screen or the purchase for which the address is wanted. */
   source?: string;
   /** The route that the user came from. */
@@ -98,7 +94,6 @@ export function firstValues(params: EditAddressParams, saved: SavedPlaces): Addr
     if (place) return { ...fieldsOfPlace(place), addressLine2: place.area ?? '', ...typeOf(address) };
     return fieldsOfAddress(address);
   }
-  if (params.like) return fieldsOfAddress(params.like);
   if (place) return { ...fieldsOfPlace(place), addressLine2: place.area || place.displayName || '' };
   return fieldsOfPlace(savedPlaceFor(source, saved));
 }

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { isValidPhoneNumber } from '@/helpers/validation';
-import { usePatientOf } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import type { SavedAddress } from '../savedAddresses';
 import { fields } from './fields';
 import { problemOf, type Receiver } from './model';
 
 /** Whose address it is. Until the user types another, name and number follow the patient. */
-export function useReceiver(edited?: SavedAddress, ownerId?: string) {
-  const patient = usePatientOf(ownerId);
+export function useReceiver(edited?: SavedAddress) {
+  const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const [typed, setTyped] = useState<Partial<Receiver>>({});
   const receiver: Receiver = {

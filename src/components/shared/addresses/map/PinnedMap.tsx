@@ -12,17 +12,16 @@ type PinnedMapProps = {
   hasNoMap: boolean;
   onMoved: (region: Region) => void;
   onPressLocate: () => void;
+  /** Without it the map takes the room that the rest of the page leaves. */
+  height?: number;
 };
 
 const { MARKER_TEXT, USE_CURRENT_LOCATION_TEXT } = addressSelection;
 
-/**
- * A map that moves under a pin, in the room that the rest of the page leaves. Without a place to show there is only
- * the way to the device's own.
- */
-export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMapProps) {
+/** A map that moves under a pin. Without a place to show there is only the way to the device's own. */
+export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate, height }: PinnedMapProps) {
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, height ? { height } : styles.rest]}>
       {!hasNoMap && hasMap() && (
         <>
           <Map region={region} onMoved={onMoved} />
@@ -53,7 +52,8 @@ const PIN_HEIGHT = 52;
 const BELOW_TIP = 4;
 
 const styles = StyleSheet.create({
-  area: { flex: 1, minHeight: 240, backgroundColor: colors.LIGHT_GRAY },
+  area: { backgroundColor: colors.LIGHT_GRAY },
+  rest: { flex: 1, minHeight: 240 },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // Stands on the middle of the map with the tip of the pin.
   marker: { position: 'absolute', bottom: '50%', marginBottom: -BELOW_TIP, alignItems: 'center' },

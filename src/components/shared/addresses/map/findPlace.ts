@@ -6,7 +6,11 @@ import {
 } from '@/api/places';
 import { inTime } from '@/common/inTime';
 import { formatAddressForApi, type LocationDetails } from '@/helpers/address';
-import { doRequestAndAccessLocationModified, filterPinCodeAddressFromList } from '@/helpers/location';
+import {
+  doRequestAndAccessLocation,
+  doRequestAndAccessLocationModified,
+  filterPinCodeAddressFromList,
+} from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import type { SavedAddress } from '../savedAddresses';
 import { fromMaps, fromRecord, lineOf, nothingFound, regionAt, type Pin } from './model';
@@ -45,10 +49,9 @@ async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
 /** Where the user is, or else the place that was saved before. */
 export async function placeToStartFrom(saved?: LocationDetails | null): Promise<Pin> {
   try {
-    // Who has refused once is not asked at each new address; the button on the map still asks.
-    const request = { isCityLevel: true, offersSettings: true, failsWhenDenied: true };
-    const here = await doRequestAndAccessLocationModified(request);
-    return { ...fromRecord(here), ...found, region: regionAt(here.latitude ?? 0, here.longitude ?? 0) };
+    const here = await doRequestAndAccessLocation(true);
+    if (here)
+      return { ...fromRecord(here), ...found, region: regionAt(here.latitude ?? 0, here.longitude ?? 0) };
   } catch (error) {
     void CommonBugFender('AddAddress_doRequestAndAccessLocation_error', error);
   }

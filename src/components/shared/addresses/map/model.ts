@@ -1,5 +1,5 @@
 import type { GeocodedPlace } from '@/api/places';
-import { eachOnce, type LocationDetails } from '@/helpers/address';
+import type { LocationDetails } from '@/helpers/address';
 import { findAddrComponents, getFormattedLocation } from '@/helpers/location';
 import type { Region } from '@/platform/map/region';
 import type { SavedAddress } from '../savedAddresses';
@@ -8,8 +8,6 @@ export type AddAddressParams = {
   /** "Update" changes `addressDetails`. */
   KeyName?: string;
   addressDetails?: SavedAddress;
-  /** Whose address it is, where that is another than the selected patient. */
-  patientId?: string;
   source?: string;
   ComingFrom?: string;
   addOnly?: boolean;
@@ -49,6 +47,8 @@ export const pinAt = (at: Position | undefined, shown: Pick<Pin, 'text' | 'place
 
 export const nothingFound: Pin = { ...pinAt(undefined, { text: '' }), isNotFound: true, hasNoMap: true };
 
+const inOneLine = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+
 /** A place of the maps service, with the one line that tells the user where it is. */
 export function fromMaps({ address_components: parts = [], geometry, formatted_address }: GeocodedPlace) {
   const find = (type: string) => findAddrComponents(type, parts);
@@ -58,7 +58,7 @@ export function fromMaps({ address_components: parts = [], geometry, formatted_a
     displayName: find('administrative_area_level_2'),
     formattedAddressFromGoogleMapApi: formatted_address ?? '',
   };
-  const text = eachOnce(
+  const text = inOneLine(
     find('sublocality_level_2'),
     find('sublocality_level_1') || find('locality'),
     place.city,
@@ -70,7 +70,7 @@ export function fromMaps({ address_components: parts = [], geometry, formatted_a
 }
 
 export const lineOf = ({ area, city, state, pincode, country }: LocationDetails) =>
-  eachOnce(area, city, state, pincode, country);
+  inOneLine(area, city, state, pincode, country);
 
 /** A place that the application knew before. */
 export function fromRecord(record: LocationDetails) {
