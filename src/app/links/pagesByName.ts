@@ -41,7 +41,7 @@ const pages = new Map<string, string[]>(
     [AppRoutes.MedicineBuyAgain]: [],
     [AppRoutes.ShopByBrand]: [],
     [AppRoutes.ProductDetailPage]: ['sku', 'urlKey'],
-    [AppRoutes.YourOrdersScene]: ['patientId'],
+    [AppRoutes.YourOrdersScene]: [],
     [AppRoutes.MyOrdersScreen]: [],
     [AppRoutes.OrderDetailsScene]: ['orderAutoId', 'billNumber', 'patientId'],
 

@@ -23,8 +23,6 @@ export const unsure = {
   ),
   orderPlaced: unsureWhether('your order was placed', `${AGAIN}: nothing will be ordered twice.`),
   orderChanged: unsureWhether('your order was changed', 'Please check your orders when you are connected.'),
-  orderCancelled: unsureWhether('the order was cancelled', 'Please look at it again when you are connected.'),
-  cartFilled: unsureWhether('the cart was filled', 'Please look into it when you are connected.'),
   refundRequested: unsureWhether('your refund was requested'),
   requestReceived: unsureWhether(
     'your request has reached us',

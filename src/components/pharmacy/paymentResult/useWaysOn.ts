@@ -5,7 +5,7 @@ import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navig
 import { useAppCommonData } from '@/providers/AppCommonData';
 
 /** The buttons that lead on from the result; none of them leads back to the payment. */
-export function useWaysOn(patientId: string | undefined) {
+export function useWaysOn() {
   const { setSelectedPrescriptionType } = useAppCommonData();
 
   function goHome() {
@@ -16,6 +16,6 @@ export function useWaysOn(patientId: string | undefined) {
 
   return {
     goHome,
-    openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene, { patientId }),
+    openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene),
   };
 }

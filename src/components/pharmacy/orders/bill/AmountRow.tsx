@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
+import { spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 
 type AmountRowProps = {
-  amount: string;
+  amount: number;
   txt: string;
   /** Struck out: the amount holds no longer. */
   isRemove?: boolean;
@@ -23,7 +23,7 @@ export function AmountRow({ amount, txt, isRemove, isTopMr }: AmountRowProps) {
           {txt}
         </Text>
         <Text {...generateTestID(`${txt} value`)} style={look}>
-          {amount}
+          {spacedExactRupees(amount)}
         </Text>
       </View>
       {!isRemove && <Divider />}
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginHorizontal: 20,
   },
-  text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.green },
-  removed: { textDecorationLine: 'line-through', color: readable.faded },
+  text: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.CONSULT_SUCCESS_TEXT },
+  removed: { textDecorationLine: 'line-through', color: colors.GAINS_BORO },
 });

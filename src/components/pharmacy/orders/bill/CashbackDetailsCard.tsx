@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { cashbackLines, type Cashback } from './cashback';
@@ -19,7 +19,7 @@ export const CashbackDetailsCard = ({ cashbackDetails }: { cashbackDetails?: Cas
           {...generateTestID(`${label} value`)}
           style={[styles.text, isOfMembership && styles.membership]}
         >
-          {healthCredits(amount)}
+          {rupees(amount)}
         </Text>
       </View>
     ))}

@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
-import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { exactRupees, healthCredits as inCredits } from '@/helpers/money';
-import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import { AmountRow } from './AmountRow';
 
@@ -17,35 +14,21 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
   const { currentStatus, medicineOrderRefunds } = order;
   const settlement = isRefundOrCod(order);
   const refunds = medicineOrderRefunds ?? [];
-  const { money, healthCredits } = givenBackBy(...refunds);
-  const isBack = refunds.every(({ refundStatus }) => refundStateOf(refundStatus) === 'refunded');
+  const refunded = refunds.reduce((sum, { refundAmount }) => sum + (refundAmount ?? 0), 0);
   const isCod = settlement.typ === 'Cod';
   return (
     <>
       {isCod && currentStatus !== 'CANCELLED' && (
         <AmountRow
           txt={currentStatus === 'DELIVERED' ? orders.cod_amount_paid : orders.cod_amount_to_pay}
-          amount={exactRupees(settlement.value)}
+          amount={settlement.value}
           isRemove={refunds.length > 0}
           isTopMr
         />
       )}
       {refunds.length > 0 && (
         <>
-          {money > 0 && (
-            <AmountRow
-              txt={isBack ? 'Amount refunded' : orders.amount_to_be_refunded}
-              amount={exactRupees(money)}
-              isTopMr={!isCod}
-            />
-          )}
-          {healthCredits > 0 && (
-            <AmountRow
-              txt="Health Credits returned"
-              amount={inCredits(healthCredits)}
-              isTopMr={!isCod && !money}
-            />
-          )}
+          <AmountRow txt={orders.amount_to_be_refunded} amount={refunded} isTopMr={!isCod} />
           <View style={styles.line}>
             <Text {...generateTestID(orders.refund_status_clicking)} style={styles.text}>
               {orders.refund_status_clicking}

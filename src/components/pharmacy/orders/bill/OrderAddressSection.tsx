@@ -4,7 +4,6 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
-import { formatOrderAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
@@ -16,7 +15,7 @@ export function placeOf(order: Order): Place {
     return {
       title: OrderSummery.shipping_address_heading,
       name: to.name,
-      address: formatOrderAddress(to),
+      address: [to.addressLine1, to.addressLine2, to.zipcode, to.city, to.state].filter(Boolean).join(', '),
       mobileNo: to.mobileNumber,
     };
   }

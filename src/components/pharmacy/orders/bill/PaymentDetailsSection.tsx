@@ -50,7 +50,7 @@ const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
         {OrderSummery.total}
       </Text>
       <View style={styles.changed}>
-        {!!before && <StatusTag txt="NEW" width={36} height={18} color="#4CAF50" />}
+        {!!before && <StatusTag txt="NEW" width={30} height={15} fontsize={8} color="#4CAF50" />}
         <Text {...generateTestID(`${OrderSummery.total} value`)} style={styles.strong}>
           {amount}
         </Text>
@@ -66,9 +66,13 @@ const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
 
 const Method = ({ name, paid, healthCredits }: NonNullable<Payment['method']>) => (
   <View style={styles.method}>
-    <Text {...generateTestID(OrderSummery.payment_method)} style={styles.strong}>
-      {OrderSummery.payment_method}
-    </Text>
+    {paid ? (
+      <Text {...generateTestID(OrderSummery.payment_method)} style={styles.strong}>
+        {OrderSummery.payment_method}
+      </Text>
+    ) : (
+      <SectionName leftText={OrderSummery.payment_method} isInside />
+    )}
     <View style={styles.row}>
       <Text {...generateTestID('paymentMethodName')} style={styles.text}>
         {name}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
@@ -8,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
 
-/** The shares of the columns in the width: name, quantity, new quantity, value. Values end where those of the bill do. */
+/** The shares of the columns in the width: name, quantity, new quantity, value. */
 const columns = { usual: [34, 27.8, 0, 29.8], withNew: [33, 17, 17, 24.7] };
 
 type RowProps = { cells: ReactNode[]; newSec: boolean };
@@ -21,10 +20,7 @@ function Row({ cells, newSec }: RowProps) {
       {columns[newSec ? 'withNew' : 'usual'].map(
         (share, at) =>
           share > 0 && (
-            <View
-              key={at}
-              style={[isEnlarged && at === 0 ? styles.line : { flex: share }, at === 3 && styles.last]}
-            >
+            <View key={at} style={isEnlarged && at === 0 ? styles.line : { flex: share }}>
               {cells[at]}
             </View>
           ),
@@ -45,7 +41,7 @@ export const ShipmentItemsHeader = ({ newSec }: { newSec: boolean }) => (
     cells={[
       <Title key="name" text="ITEM NAME" />,
       <Title key="quantity" text="QTY" />,
-      <StatusTag key="new" txt="NEW" width={39} height={19} color="#4CAF50" />,
+      <StatusTag key="new" txt="NEW" width={39} height={19} fontsize={10} color="#4CAF50" />,
       <Title key="value" text="MRP VALUE" />,
     ]}
   />
@@ -77,10 +73,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   lines: { flexWrap: 'wrap', rowGap: 0 },
   line: { width: '100%' },
-  last: { alignItems: 'flex-end' },
   title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  added: { color: readable.green },
-  removed: { color: readable.faded },
+  added: { color: colors.CONSULT_SUCCESS_TEXT },
+  removed: { color: colors.GAINS_BORO },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -43,7 +43,7 @@ export function shipmentOf(order: Order): Shipment {
       items: lines.map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
-        value: billedRupees((mrp ?? 0) * (quantity ?? 0)),
+        value: billedRupees(mrp),
       })),
     };
   }

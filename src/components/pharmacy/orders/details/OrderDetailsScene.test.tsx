@@ -8,6 +8,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
+import { failures } from '@/config/strings/failures';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -76,7 +77,7 @@ test('cancels an order once its user has said why, though the answer is lost', a
   await screen.findByText(/^Your cancellation request has been accepted/);
   mend();
   await press('OK, GOT IT');
-  await screen.findByText('RE-ORDER');
+  await screen.findByText('RE ORDER');
   expect(screen.queryByText('Request Cancellation')).toBeNull();
   await press('REFUND STATUS');
   await screen.findByText('Order cancelled');
@@ -96,9 +97,9 @@ test('a cancellation that went through unseen shows once there is a connection',
     disturb('getMedicineOrderOMSDetailsWithAddress', 'noConnection'),
   ];
   await press('SUBMIT REQUEST');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(failures.genericError));
   for (const mend of mends) mend();
-  await screen.findByText('RE-ORDER');
+  await screen.findByText('RE ORDER');
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
@@ -107,7 +108,7 @@ test('says that an order cannot be loaded, and loads it when asked again', async
   const number = await show('9818110002', 'DELIVERED');
   await screen.findByText('Seems like we are having an issue. Please try again.');
   mend();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await userEvent.press(screen.getByLabelText('Try again'));
   await screen.findByText(`#${number}`, { exact: false });
   screen.getByText('Shipment Delivered');
 
@@ -123,35 +124,31 @@ test('says that an order cannot be loaded, and loads it when asked again', async
   );
 });
 
-test('what is ordered again for somebody else goes into their cart, once the user goes on for them', async () => {
+test('what is ordered again for somebody else goes into their cart, and the user goes on for them', async () => {
   const mobile = '9818110008';
   const { orderAutoId } = await orderOf(mobile, 'DELIVERED');
   const family = await (await familyOf(mobile))();
   const [asha, other] = [family[0]!, family[1]!];
   await showTo(mobile, Screens as ComponentType, { orderAutoId }, { selectUserId: other.id });
   await press('The list');
-  await screen.findByText(`For ${asha.firstName} ${asha.lastName}`);
   opened.mockClear();
-  await press('RE-ORDER');
-  await screen.findByText(`This is for ${asha.firstName} ${asha.lastName}`);
-  expect(opened).not.toHaveBeenCalled();
-  await press('YES');
+  await press('RE ORDER');
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
   expect(await storage.get('selectUserId')).toBe(asha.id);
 });
 
-test('finds out whether the cart was filled when the answer is lost, and says where nobody can tell', async () => {
+test('finds out whether the cart was filled when the answer is lost', async () => {
   await show('9818110009', 'DELIVERED');
   opened.mockClear();
   const lose = disturb('pharmaReOrder', 'lostAnswer');
   const cut = disturb('fetchCartV2', 'noConnection');
-  await press('RE-ORDER');
-  await screen.findByText(/cannot tell yet whether the cart was filled/);
+  await press('RE ORDER');
+  await screen.findByText("We're sorry! Unable to re-order right now.");
   cut();
   await press('OK, GOT IT');
   // The button counts the next press after a second.
   passTime();
-  await press('RE-ORDER');
+  await press('RE ORDER');
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
   lose();
 });

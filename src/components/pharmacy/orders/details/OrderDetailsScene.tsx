@@ -3,22 +3,25 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderCancelComponent } from '@/components/shared/orders/medicines/cancel/OrderCancelComponent';
 import { canBeReOrdered } from '@/components/shared/orders/medicines/order';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
+import { RetryButtonIcon } from '@/components/ui/icons/RetryButtonIcon';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
 import { OrderTimeline } from '../tracking/OrderTimeline';
 import { awaitsPickup, deliveredAt, keyOf, type OrderDetailsParams } from './model';
 import { PrescriptionReUpload } from './PrescriptionReUpload';
-import { StorePickupBar, StorePickupNote } from './StorePickupCard';
+import { StorePickupCard } from './StorePickupCard';
 import { useOrderDetails } from './useOrderDetails';
 
 const FAILURE = 'Seems like we are having an issue. Please try again.';
@@ -43,15 +46,13 @@ function Details({ params }: { params: OrderDetailsParams }) {
   return (
     <View style={viewStyles.container}>
       <Header
-        title="ORDER DETAILS"
         leftIcon="backArrow"
         onPressLeftIcon={page.goBack}
         rightIcon="circleHelp"
         onPressRightIcon={page.openHelp}
       />
-      <ForPatient patientIds={[order?.patient?.id]} style={styles.patient} />
       {page.hasFailed ? (
-        <FailureCard heading="Uh oh.. :(" text={FAILURE} onPress={keyOf(params) && page.reload} />
+        <LoadFailed onRetry={keyOf(params) && page.reload} />
       ) : (
         <OrderSummaryView
           details={details}
@@ -61,14 +62,11 @@ function Details({ params }: { params: OrderDetailsParams }) {
           delayMsg={details?.delayMessage}
           cashbackDetails={order?.amountBreakUp}
           renderTrackingProgress={() => (
-            <>
-              <OrderTimeline
-                order={current}
-                orderTat={page.orderTat}
-                reUploadPrescription={() => setIsReUploading(true)}
-              />
-              {current && awaitsPickup(current) && <StorePickupNote order={current} />}
-            </>
+            <OrderTimeline
+              order={current}
+              orderTat={page.orderTat}
+              reUploadPrescription={() => setIsReUploading(true)}
+            />
           )}
           cancellationAllowed={cancelling?.cancellationAllowed}
           message={cancelling?.message}
@@ -82,10 +80,10 @@ function Details({ params }: { params: OrderDetailsParams }) {
           manageScrolling={{ scrollIsDone, setScrollIsDone }}
         />
       )}
-      {current && awaitsPickup(current) && <StorePickupBar order={current} onAlert={page.alertStore} />}
+      {current && awaitsPickup(current) && <StorePickupCard order={current} onAlert={page.alertStore} />}
       {current && canBeReOrdered(current) && (
         <View style={styles.bottom}>
-          <Button title="RE-ORDER" onPress={page.reOrder} />
+          <Button title="RE ORDER" onPress={page.reOrder} />
         </View>
       )}
       {cancelling?.cancellationAllowed && cancellation.sheet && (
@@ -125,7 +123,23 @@ function Details({ params }: { params: OrderDetailsParams }) {
 }
 
 /** A page that was opened without an order has nothing to try again. */
+const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
+  <News role="alert" says={FAILURE}>
+    <Card heading="Uh oh.. :(" description={FAILURE} />
+    {onRetry && (
+      <Touchable
+        {...generateTestID('button-retry')}
+        accessibilityLabel="Try again"
+        onPress={onRetry}
+        style={styles.retry}
+      >
+        <RetryButtonIcon />
+      </Touchable>
+    )}
+  </News>
+);
+
 const styles = StyleSheet.create({
-  patient: { marginHorizontal: 20, marginVertical: 8 },
+  retry: { alignSelf: 'center' },
   bottom: { paddingHorizontal: 60, paddingVertical: 12, backgroundColor: colors.WHITE },
 });

@@ -3,10 +3,10 @@ import { storeOf, type Order } from '@/components/shared/orders/medicines/order'
 import { Button } from '@/components/ui/Button';
 import { NotifySymbolGreen } from '@/components/ui/icons/NotifySymbolGreen';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 
-/** For users who fetch their order: what the store has to know before they come. */
-export function StorePickupNote({ order }: { order: Order }) {
+/** For users who fetch their order: a word to the store before they come, or a call. */
+export function StorePickupCard({ order, onAlert }: { order: Order; onAlert: () => void }) {
   const { phone } = storeOf(order);
   return (
     <View style={styles.card}>
@@ -20,40 +20,26 @@ export function StorePickupNote({ order }: { order: Order }) {
         Kindly alert the store 10 minutes before you are about to reach, so that we can keep the items ready!
       </Text>
       {!!phone && <Text style={styles.text}>Stores Contact No. : {phone}</Text>}
-    </View>
-  );
-}
-
-/** A word to the store, or a call. */
-export function StorePickupBar({ order, onAlert }: { order: Order; onAlert: () => void }) {
-  const { phone } = storeOf(order);
-  if (order.alertStore && !phone) return null;
-  return (
-    <View style={styles.bar}>
-      {!order.alertStore && <Button title="ALERT THE STORE" onPress={onAlert} style={styles.button} />}
-      {!!phone && (
-        <Button
-          title="CALL THE STORE"
-          isOutlined={!order.alertStore}
-          onPress={() => void Linking.openURL(`tel:${phone}`).catch(() => {})}
-          style={styles.button}
-        />
-      )}
+      <View style={[styles.row, styles.buttons]}>
+        {!order.alertStore && <Button title="ALERT THE STORE" onPress={onAlert} style={styles.button} />}
+        {!!phone && (
+          <Button
+            title="CALL THE STORE"
+            onPress={() => void Linking.openURL(`tel:${phone}`).catch(() => {})}
+            style={styles.button}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, marginTop: 16, marginHorizontal: 16, padding: 16 },
+  // The card never scrolls away, so it is kept small.
+  card: { gap: 8, paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  bar: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    backgroundColor: colors.WHITE,
-  },
-  button: { flex: 1, width: 'auto' },
+  buttons: { justifyContent: 'flex-end' },
+  button: { width: '48%' },
 });

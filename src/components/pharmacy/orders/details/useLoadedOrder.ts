@@ -2,11 +2,15 @@ import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDER_LIVE_TAT } from '@/graphql/documents/pharmacy/delivery';
 import { GET_MEDICINE_ORDER_WIDGET_CONFIG } from '@/graphql/documents/pharmacy/orders';
-import { isTerminalStatus } from '@/helpers/orderStatus';
+import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { keyOf, type OrderDetailsParams } from './model';
+
+/** Parcels on their way back to the pharmacy have an estimate, too. */
+const isSettled = (status: string) =>
+  isTerminalStatus(status) && (isOrder('there', status) || isOrder('failed', status));
 
 /**
  * The order that a page was opened for, with what the back end foresees for it. It is read anew when a notification
@@ -34,7 +38,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
   const order = bill.answer?.medicineOrderDetails ?? undefined;
 
   const { currentStatus } = order ?? {};
-  const isOnItsWay = currentStatus && !isTerminalStatus(currentStatus);
+  const isOnItsWay = currentStatus && !isSettled(currentStatus);
   const estimate = useLoad(
     'getMedicineOrderLiveTat',
     async () => {

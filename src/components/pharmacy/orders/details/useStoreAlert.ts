@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 export function useStoreAlert(order: Order | undefined) {
   const client = useClient();
   const user = useCurrentPatient();
-  const { showVelAlert } = useUIElements();
+  const { showVelAlert, hideVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
   const alertStore = () =>
@@ -32,6 +32,8 @@ export function useStoreAlert(order: Order | undefined) {
       showVelAlert({
         title: `Hi ${user?.firstName ?? ''} :)`,
         description: 'Your store has been alerted.',
+        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+        ctaContainerStyle: { justifyContent: 'flex-end' },
       });
     });
   return { isBusy, alertStore: () => void alertStore() };

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   status: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19 },
   plain: { color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
-  good: { color: readable.green },
+  good: { color: colors.INPUT_BORDER_SUCCESS },
   bad: { color: colors.INPUT_FAILURE_TEXT },
   action: { ...fonts.IBMPlexSansBold(14), color: colors.TANGERINE_YELLOW },
 });

@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -19,7 +19,9 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
   return (
     <View style={styles.fill}>
       {status === 'failed' && (
-        <FailureCard heading="Uh oh! :(" text={common.somethingWentWrong} onPress={loadMore} />
+        <News role="alert" says={common.somethingWentWrong}>
+          <Card heading="Uh oh! :(" description={common.somethingWentWrong} />
+        </News>
       )}
       {groups.length > 0 && (
         <FlashList
@@ -29,21 +31,18 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
           data={groups}
           keyExtractor={([first]) => first!.id}
           renderItem={({ item, index }) => <OrderCard order={item} index={index} actions={actions} />}
-          // After a failure only the "try again" button asks for more.
-          onEndReached={status === 'failed' ? undefined : loadMore}
+          onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListFooterComponent={isLoading ? <More /> : null}
           contentContainerStyle={styles.content}
         />
       )}
       {!groups.length && status === 'shown' && (
-        <EmptyState
-          title={common.uhOh}
-          text={common.noActiveOrders}
-          note={<ForPatient patientIds={[patientId]} />}
-          button="ORDER NOW"
-          onPress={actions.orderNow}
-        />
+        <News role="status" says={common.noActiveOrders}>
+          <Card heading={common.uhOh} description={common.noActiveOrders}>
+            <Button title="ORDER NOW" onPress={actions.orderNow} style={styles.button} />
+          </Card>
+        </News>
       )}
       <Spinner visible={isLoading && !groups.length} />
     </View>
@@ -58,4 +57,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 24 },
   more: { marginVertical: 16 },
+  button: { marginTop: 16 },
 });

@@ -1,8 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -10,18 +9,17 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
-import { usePatientOf } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { Orders } from './Orders';
 
-export type YourOrdersSceneParams = { header?: string; source?: string; patientId?: string } | undefined;
+export type YourOrdersSceneParams = { header?: string; source?: string } | undefined;
 
 const goBack = () => publish(PubSubTypes.Back);
 
-/** The medicine orders of one of the family: at first of whoever is selected, or has just ordered. */
+/** The medicine orders of the selected patient. */
 export function YourOrdersScene({ showHeader = true }: { showHeader?: boolean }) {
   const { params } = useRoute<RouteProp<{ list: YourOrdersSceneParams }>>();
-  const [chosenId, setChosenId] = useState(params?.patientId);
-  const patientId = usePatientOf(chosenId)?.id;
+  const patientId = useCurrentPatient()?.id;
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   useBackPress(useIsFocused(), goBack);
   return (
@@ -29,7 +27,6 @@ export function YourOrdersScene({ showHeader = true }: { showHeader?: boolean })
       {showHeader && (
         <Header leftIcon="backArrow" title={params?.header || orders.urOrders} onPressLeftIcon={goBack} />
       )}
-      <FamilyTabs chosenId={patientId} onChoose={({ id }) => setChosenId(id)} />
       <Orders key={patientId} patientId={patientId} renewsToken={!!params?.source} />
     </View>
   );

@@ -24,8 +24,8 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
     const asked = renewsToken ? buildGraphQLClient(await returnAuthToken()) : client;
     const groups = isMore ? [...(known?.groups ?? [])] : [];
     const enough = isMore ? groups.length + 1 : Math.max(known?.groups.length ?? 0, 1);
-    // Beyond now: the order of this very second belongs to the list, also where the phone's clock is behind.
-    let refStartDate = (isMore && known?.next) || dayjs().add(1, 'day').format();
+    // The next second, as the order of this very second belongs to the list.
+    let refStartDate = (isMore && known?.next) || dayjs().add(1, 'second').format();
     for (;;) {
       const { data } = await asked.query({
         query: GET_MEDICINE_ORDERS_OMS__LIST,

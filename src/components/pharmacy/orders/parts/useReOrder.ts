@@ -6,9 +6,7 @@ import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
-import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
-import { isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -32,12 +30,7 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const goOnFor = useGoOnFor();
-  const saving = useSaving((failure) => {
-    showVelAlert({
-      title: common.uhOh,
-      description: isUnsure(failure) ? unsure.cartFilled : general.unableToReorder,
-    });
-  });
+  const saving = useSaving(() => showVelAlert({ title: common.uhOh, description: general.unableToReorder }));
 
   const run = (work: () => Promise<void>) =>
     saving.run(`${AppRoutes.OrderDetailsScene}_reOrder`, () => {

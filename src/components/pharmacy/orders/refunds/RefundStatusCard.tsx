@@ -5,8 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
-import { methodName } from '@/helpers/payments/methodName';
-import { givenBackBy, givenBackText } from '@/helpers/payments/paidBy';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { groupsOf, statusOf, type Refund } from './refund';
@@ -35,7 +34,7 @@ export function RefundStatusCard<One extends Refund>(props: RefundStatusCardProp
               <Text {...generateTestID(group.title)} style={styles.reason}>
                 {group.title}
               </Text>
-              <Text style={styles.total}>{givenBackText(group.total)}</Text>
+              <Text style={styles.total}>{exactRupees(group.total)}</Text>
             </View>
             {group.refunds.map((refund, at) => (
               <RefundBox key={refund.refundId ?? at} refund={refund} onTapInfo={() => onTapInfo(refund)} />
@@ -52,8 +51,8 @@ function RefundBox({ refund, onTapInfo }: { refund: Refund; onTapInfo: () => voi
   return (
     <View style={styles.box}>
       <View style={styles.row}>
-        <Text style={styles.text}>{methodName(refund.mode)}</Text>
-        <Text style={styles.text}>{givenBackText(givenBackBy(refund))}</Text>
+        <Text style={styles.text}>{refund.mode?.replace('_', ' ')}</Text>
+        <Text style={styles.text}>₹{refund.refundAmount}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.text}>

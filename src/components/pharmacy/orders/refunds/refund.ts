@@ -1,7 +1,6 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
 import { refunds } from '@/config/strings/returns';
 import { colors } from '@/components/ui/theme';
-import { givenBackBy } from '@/helpers/payments/paidBy';
 
 type Text = string | null | undefined;
 
@@ -43,7 +42,7 @@ export function groupsOf<One extends Refund>(given: readonly One[], title?: stri
   return Object.entries(groups).map(([reason, own]) => ({
     reason,
     title: title ?? (['', 'na'].includes(reason.toLowerCase()) ? refunds.other_refunds : reason),
-    total: givenBackBy(...own),
+    total: own.reduce((sum, { refundAmount }) => sum + (Number(refundAmount) || 0), 0),
     refunds: own,
   }));
 }

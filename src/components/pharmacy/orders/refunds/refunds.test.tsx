@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { givenBackText } from '@/helpers/payments/paidBy';
+import { exactRupees } from '@/helpers/money';
 import * as clipboard from '@/platform/clipboard';
 import { groupsOf, statusOf } from './refund';
 import { RefundInformationSheet } from './RefundInformationSheet';
@@ -15,18 +15,10 @@ const refund = (refundReason: string | null, refundAmount: number | null, more =
 test('adds up the refunds of each reason', () => {
   const refunds = [refund('NA', 100), refund('Return', 0.1), refund('NA', 50.5), refund('Return', 0.2)];
   const shown = (title?: string) =>
-    groupsOf(refunds, title).map((group) => `${group.title} ${givenBackText(group.total)}`);
+    groupsOf(refunds, title).map((group) => `${group.title} ${exactRupees(group.total)}`);
   expect(shown()).toEqual(['Other Refunds ₹150.50', 'Return ₹0.30']);
   expect(shown('Refund: Returns')).toEqual(['Refund: Returns ₹150.50', 'Refund: Returns ₹0.30']);
   expect(groupsOf([refund(null, null)])[0]?.title).toBe('Other Refunds');
-});
-
-test('writes what comes back as health credits as such', async () => {
-  const refunds = [refund('Return', 649.5), refund('Return', 250, { mode: 'HEALTH_CREDITS' })];
-  await render(<RefundSheets isVisible onClose={() => {}} refunds={refunds} />);
-  screen.getByText('₹649.50 and 250 HCs');
-  screen.getByText('₹649.50');
-  expect(screen.getByText('250 HCs')).toBeOnTheScreen();
 });
 
 test.each([

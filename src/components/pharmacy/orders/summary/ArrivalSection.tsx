@@ -14,7 +14,7 @@ export function ArrivalSection({ label, isOnHold, text, note, otp }: Arrival) {
           {label}
         </Text>
         {isOnHold ? (
-          <StatusTag txt="ON HOLD" width={70} height={25} color={colors.BUTTON_ORANGE_NEW} />
+          <StatusTag txt="ON HOLD" width={70} height={25} fontsize={12} color={colors.BUTTON_ORANGE_NEW} />
         ) : (
           !!otp && (
             <Text {...generateTestID('OTP')} style={styles.label}>

@@ -16,7 +16,7 @@ export function wasJustDelivered({ currentStatus, medicineOrdersStatus }: Order)
 
 export function NotDeliveredSection({ order }: { order: Order }) {
   const phone = driverOf(order)?.driverPhone;
-  if (!phone || !wasJustDelivered(order)) return null;
+  if (!wasJustDelivered(order)) return null;
   return (
     <View style={styles.band}>
       <Text {...generateTestID(orders.order_not_deliver_txt)} style={styles.text}>
@@ -24,7 +24,7 @@ export function NotDeliveredSection({ order }: { order: Order }) {
       </Text>
       <Touchable
         {...generateTestID(`button-${orders.call_delivery_executive_txt}`)}
-        onPress={() => openDialer(phone)}
+        onPress={() => phone && openDialer(phone)}
       >
         <Text {...generateTestID(orders.call_delivery_executive_txt)} style={styles.link}>
           {orders.call_delivery_executive_txt}

@@ -3,11 +3,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-type StatusTagProps = { txt: string; height: number; width: number; color: ColorValue };
+type StatusTagProps = { txt: string; height: number; width: number; fontsize: number; color: ColorValue };
 
-export const StatusTag = ({ txt, height, width, color }: StatusTagProps) => (
+export const StatusTag = ({ txt, height, width, fontsize, color }: StatusTagProps) => (
   <View style={[styles.tag, { height, width, backgroundColor: color }]}>
-    <Text {...generateTestID(txt)} style={styles.word}>
+    <Text {...generateTestID(txt)} style={[fonts.IBMPlexSansMedium(fontsize), styles.word]}>
       {txt}
     </Text>
   </View>
@@ -15,5 +15,5 @@ export const StatusTag = ({ txt, height, width, color }: StatusTagProps) => (
 
 const styles = StyleSheet.create({
   tag: { alignItems: 'center', justifyContent: 'center', borderRadius: 2 },
-  word: { ...fonts.IBMPlexSansMedium(12), color: colors.HEX_WHITE },
+  word: { color: colors.HEX_WHITE },
 });

@@ -29,8 +29,8 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
               {shipment}
             </Text>
           )}
-          <Text {...generateTestID('orderNumber')} role="heading" aria-level={2} style={styles.number}>
-            {`#${number ?? ''}`}
+          <Text {...generateTestID('orderNumber')} role="heading" aria-level={1} style={styles.number}>
+            {` #${number ?? ''}`}
           </Text>
         </View>
         {downloadInvoice && (

@@ -35,10 +35,8 @@ function attemptText(order: Order) {
 
 const LATER = 'ETA will be updated soon.';
 
-/** A time that has passed is not shown as a promise. */
 function arrivalText(orderTat: Instant) {
   const date = calendarRead(orderTat ?? null);
-  if (date.isBefore(Date.now())) return LATER;
   return date.isValid() ? `Arriving by ${date.format('DD MMM')} before ${date.format('hh:mm A')}` : undefined;
 }
 

@@ -48,11 +48,6 @@ test.each<[string, object, object | undefined]>([
   // The history may lack the current status; that is no attempt to deliver.
   ['OUT_FOR_DELIVERY', { entries: [] }, { ...onItsWay, note: 'Soon', otp: '4711' }],
   ['OUT_FOR_DELIVERY', { delayMsg: 'Late' }, { ...onItsWay, otp: '4711' }],
-  [
-    'OUT_FOR_DELIVERY',
-    { orderTat: '2024-03-05T11:59:00', delayMsg: 'Late' },
-    { ...onItsWay, text: 'ETA will be updated soon.', otp: '4711' },
-  ],
   ['SHIPPED', { orderTat: null }, { ...onItsWay, text: undefined, note: 'Soon', otp: '4711' }],
   [
     'ON_HOLD',
@@ -76,8 +71,7 @@ test.each<[string, object, object | undefined]>([
   ],
   ['DELIVERY_ATTEMPTED', { entries: [] }, { isOnHold: false, text: 'Delivery Attempted', otp: '4711' }],
   ['DELIVERED', {}, undefined],
-  ['READY_AT_STORE', {}, undefined],
-  ['CANCEL_REQUEST', { entries: [entry('READY_AT_STORE')] }, undefined],
+  ['READY_AT_STORE', {}, { ...onItsWay, note: 'Soon', otp: '4711' }],
   ['RETURN_ACCEPTED', { entries: [entry('DELIVERED')] }, undefined],
 ])('arrival at %s, %j', (currentStatus, given, expected) => {
   const { entries = [], ...estimate } = given as { entries?: object[] };

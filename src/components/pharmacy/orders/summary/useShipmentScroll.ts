@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
 import type { OrderSummaryProps } from '@/components/shared/orders/medicines/types';
-import { isOrder } from '@/helpers/orderStatus';
 
 /** Takes whoever comes from a track-order button to the shipment: once, when its place on the page is known. */
 export function useShipmentScroll({
@@ -17,10 +16,7 @@ export function useShipmentScroll({
 
   const scroll = useEffectEvent(() => {
     if (!offset || !manageScrolling.scrollIsDone) return;
-    // Of an order that was called off the user wants to know how it stands, not what it would have cost.
-    const status = details?.medicineOrderDetails?.currentStatus;
-    const isOff = isOrder('cancelling', status) || isOrder('calledOff', status);
-    if (isComesThroughTrackOrder && !isOff) scroller.current?.scrollTo({ y: offset, animated: true });
+    if (isComesThroughTrackOrder) scroller.current?.scrollTo({ y: offset, animated: true });
     if (details && isEstimated) manageScrolling.setScrollIsDone(false);
   });
   useEffect(() => scroll(), [details, offset, isEstimated]);

@@ -26,12 +26,12 @@ const ways = {
   STORE_PICKUP: [FIRST, VERIFIED, 'READY_AT_STORE', 'PICKEDUP'],
 };
 
-/** Keeps only the last step of each status; attempts to deliver may repeat. */
+/** Keeps only the first step of each status; attempts to deliver may repeat. */
 const withoutRepeats = (steps: readonly Step[], mayRepeat: boolean) =>
   steps.filter(
     ({ orderStatus }, at) =>
       (mayRepeat && isOrder('attempt', orderStatus)) ||
-      steps.findLastIndex((step) => step.orderStatus === orderStatus) === at,
+      steps.findIndex((step) => step.orderStatus === orderStatus) === at,
   );
 
 export const isInVerification = (order: Order) =>

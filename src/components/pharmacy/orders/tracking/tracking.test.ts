@@ -33,11 +33,11 @@ test.each([
     5,
   ],
   [order('OUT_FOR_DELIVERY', attempts), 'DELIVERY_ATTEMPTED OUT_FOR_DELIVERY *DELIVERED', 5],
-  [order('ORDER_BILLED', attempts), 'DELIVERY_ATTEMPTED OUT_FOR_DELIVERY *OUT_FOR_DELIVERY', 5],
+  [order('ORDER_BILLED', attempts), 'OUT_FOR_DELIVERY DELIVERY_ATTEMPTED *OUT_FOR_DELIVERY', 5],
   // A better prescription has come for an order that waited for one.
   [
     order('ORDER_PLACED', ['ORDER_PLACED', 'ON_HOLD', 'ORDER_PLACED']),
-    'ON_HOLD ORDER_PLACED *ORDER_VERIFIED',
+    'ORDER_PLACED ON_HOLD *ORDER_VERIFIED',
     6,
   ],
   [order('CANCELLED', ['ORDER_PLACED', 'CANCELLED']), 'ORDER_PLACED CANCELLED', 2],

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
-import { Button } from '@/components/ui/Button';
+import { Button } from './Button';
 
 export type ReturnPolicyOverlayProps = {
   isVisible: boolean;

@@ -10,8 +10,6 @@ import {
   type ShownOrder,
 } from './model';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2025-01-01T10:00:00') }));
-
 type Status = NonNullable<ShownOrder['currentStatus']>;
 
 const entry = (orderStatus: Status, hideStatus = true) => ({
@@ -95,10 +93,10 @@ test.each([
 test.each<[Partial<ShownOrder>, string | undefined]>([
   [{}, ' - Thu, 02 Jan, 02:20 PM'],
   [{ orderTat: null }, ' - will be updated soon.'],
-  [{ orderTat: '2025-01-01T09:59:00' }, ' - will be updated soon.'],
   [{ currentStatus: 'ON_HOLD' }, ' - will be updated soon.'],
   [{ currentStatus: 'CANCELLED' }, undefined],
-  [{ currentStatus: 'RETURN_REQUEST_CREATED', medicineOrdersStatus: [entry('DELIVERED', false)] }, undefined],
+  [{ currentStatus: 'READY_AT_STORE' }, ' - Thu, 02 Jan, 02:20 PM'],
+  [{ currentStatus: 'RETURN_REQUEST_CREATED', medicineOrdersStatus: [entry('DELIVERED')] }, undefined],
 ])('with %j the expected delivery is "%s"', (given, expected) => {
   expect(expectedDelivery({ ...order, ...given })).toBe(expected);
 });

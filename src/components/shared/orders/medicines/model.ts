@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
@@ -61,11 +60,11 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
     : { label: 'ORDER NUMBER', text: number };
 }
 
-/** Empty once the order has arrived or failed. A time that has passed is not shown as a promise. */
+/** Empty once the order has arrived or failed. */
 export function expectedDelivery(order: ShownOrder) {
   const { currentStatus, orderTat } = order;
   if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;
-  return currentStatus !== 'ON_HOLD' && orderTat && dayjs(orderTat).isAfter(dayjs())
+  return currentStatus !== 'ON_HOLD' && orderTat
     ? ` - ${dateFormatterDDMM(orderTat, 'ddd, DD MMM, hh:mm A')}`
     : ' - will be updated soon.';
 }

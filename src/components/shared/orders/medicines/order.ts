@@ -72,13 +72,9 @@ export const refundsToTell = (order: Maybe<Pick<Order, 'medicineOrderRefunds'>>)
     refundsUnderWay.includes(refund?.refundStatus ?? ''),
   );
 
-/** The order is where its user wants it, if only at the store: nothing of it is on the way any more. */
-export const hasArrived = ({
-  currentStatus,
-  medicineOrdersStatus,
-}: Pick<ListedOrder, 'currentStatus' | 'medicineOrdersStatus'>) =>
-  isOrder('there', currentStatus) ||
-  Boolean(medicineOrdersStatus?.some(({ orderStatus }) => isOrder('there', orderStatus)));
+/** The user has had the order: nothing of it is on the way any more. */
+export const hasArrived = (order: Pick<ListedOrder, 'medicineOrdersStatus'>) =>
+  shownEntriesOf(order).some(({ orderStatus }) => orderStatus === 'DELIVERED' || orderStatus === 'PICKEDUP');
 
 export const canBeReOrdered = ({ currentStatus }: Pick<ListedOrder, 'currentStatus'>) =>
   isOrder('repeatable', currentStatus);

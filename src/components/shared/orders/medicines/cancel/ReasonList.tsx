@@ -54,7 +54,7 @@ const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onP
     style={styles.row}
   >
     <Text style={styles.name}>{name}</Text>
-    {isChosen && <CheckIcon style={styles.check} />}
+    <CheckIcon style={[styles.check, !isChosen && styles.grey]} />
   </Touchable>
 );
 
@@ -70,4 +70,5 @@ const styles = StyleSheet.create({
   star: { color: colors.APP_RED },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   check: { width: 18, height: 18 },
+  grey: { opacity: 0.2 },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { inTime } from '@/common/inTime';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
-import { unsure } from '@/config/strings/lostAnswers';
 import { orderDetailScreen } from '@/config/strings/pharmacyOrders';
 import { useClient } from '@/graphql/client/context';
 import {
@@ -10,7 +9,7 @@ import {
   GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
 } from '@/graphql/documents/pharmacy/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { isRefused, isUnsure, settle } from '@/helpers/settle';
+import { isRefused, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useCurrentPatient } from '@/providers/patients';
@@ -35,7 +34,7 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
   const [choice, setChoice] = useState(nothingChosen);
   const loading = useSaving(() => handleGraphQlError());
   const saving = useSaving((failure) => {
-    handleGraphQlError(failure, isUnsure(failure) ? unsure.orderCancelled : undefined);
+    handleGraphQlError();
     // The order may have moved on since it was loaded.
     if (isRefused(failure)) onDone();
   });
