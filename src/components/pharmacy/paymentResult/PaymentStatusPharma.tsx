@@ -28,7 +28,7 @@ export function PaymentStatusPharma() {
   const { paymentId, isCOD } = params;
   const { record, hasFailed } = payment;
   const substitution = useSubstitution(paymentId, record, payment.fetchStatus);
-  const ways = useWaysOn(result.patientId);
+  const ways = useWaysOn();
   const page = (
     <ScrollView contentContainerStyle={styles.page}>
       <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
