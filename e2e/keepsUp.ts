@@ -77,7 +77,7 @@ const keepsUp: Journey = async (given) => {
 
   await openRoute(his, 'Consult');
   const row = (start: string) => button(new RegExp(`^${start}.* ${visit.doctorInfo.displayName} `));
-  await row('Active').waitFor();
+  await row('ACTIVE').waitFor();
   const { getDoctorPhysicalAvailableSlots: day } = await ask<{
     getDoctorPhysicalAvailableSlots: { availableSlots: string[] };
   }>(
@@ -96,13 +96,13 @@ const keepsUp: Journey = async (given) => {
       { appointmentId: visit.id, doctorId, patientId, newDateTimeslot },
     ),
   );
-  await row(`Rescheduled ${newTime}`).click();
-  await his.getByText(newTime).last().waitFor();
+  await row(`RESCHEDULED ${newTime}`).click();
+  await his.getByText(dayjs(newDateTimeslot).format('DD MMM h:mm A')).last().waitFor();
   await meanwhile(() => cancel(visit));
-  await his.getByText('⬤ Cancelled').last().waitFor();
+  await his.getByText('⬤ CANCELLED').last().waitFor();
   await isGone('RESCHEDULE');
   await button('Back').click();
-  await row('Cancelled').waitFor();
+  await row('CANCELLED').waitFor();
 
   const { getMedicineOrdersOMSList: list } = await ask<{
     getMedicineOrdersOMSList: { medicineOrdersList: Order[] };
