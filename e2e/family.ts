@@ -88,8 +88,6 @@ const family: Journey = async (given) => {
     .first()
     .click();
   await button('UPLOAD').click();
-  await text('This is for Ishaan Rao').waitFor();
-  await button('YES').click();
   await text('For Ishaan Rao').waitFor();
   await button('PROCEED').click();
   await text(/500033$/).waitFor();

@@ -199,8 +199,6 @@ test('puts a refill that was prepared for a relative into the cart of the relati
   };
   const lines = [{ medicineSKU: 'velora-amlodipine-5-mg-tablet-15-s', quantity: 2 }];
   await showHome('9800300407', { cartData: { refill: { prescription, lines } } });
-  await screen.findByText(/^This is for Rohan/);
-  await userEvent.press(screen.getByText('YES'));
   await waitFor(() => expect(opened?.name).toBe(AppRoutes.PharmacyCart));
   await waitFor(async () => {
     const { data } = await fetchCartServerCall({ client, patientId });

@@ -23,8 +23,8 @@ type Options = {
 };
 
 /**
- * Medicines are ordered for whom they were prescribed. Who chooses the prescription of a relative is asked, and then
- * goes on with that relative's cart.
+ * Medicines are ordered for whom they were prescribed. Who chooses the prescription of a relative goes on with
+ * that relative's cart.
  */
 export function useRecordsIntoCart() {
   const client = useClient();
@@ -60,13 +60,9 @@ export function useRecordsIntoCart() {
         ? [{ sku: line.sku, quantity: line.quantity ?? 1 }]
         : [],
     );
-    goOnFor(
-      owner.id,
-      () => {
-        onPut();
-        uploadEPrescriptionsToServerCart(records, owner, (input) => void fill(input, patient.id, medicines));
-      },
-      medicines.length ? 'The prescription and the medicines that need one go' : undefined,
-    );
+    goOnFor(owner.id, () => {
+      onPut();
+      uploadEPrescriptionsToServerCart(records, owner, (input) => void fill(input, patient.id, medicines));
+    });
   };
 }

@@ -11,7 +11,6 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { UploadPrescriptionNext } from '../order/UploadPrescriptionNext';
 import { UploadedPrescriptionsView } from './UploadedPrescriptionsView';
@@ -130,22 +129,13 @@ test('an order whose answer is lost is found among the others, and leaves no pre
   screen.getByText(/^result /);
 });
 
-test('a relative’s prescription is ordered by in their own cart, and only after a question', async () => {
+test('a relative’s prescription is ordered by in their own cart', async () => {
   const { client, patients } = await open('9800000543');
   const ishaan = patients.find((one) => one?.firstName === 'Ishaan')!;
-  const pick = async () => {
-    await userEvent.press(await screen.findByText('Select from past prescription'));
-    const [theirs] = await screen.findAllByRole('checkbox', { name: /Ishaan/ });
-    await userEvent.press(theirs!);
-    await userEvent.press(screen.getByText('UPLOAD'));
-    await screen.findByText('This is for Ishaan Rao');
-    passTime();
-  };
-  await pick();
-  await userEvent.press(screen.getByText('NO'));
-  expect(cart().cartPrescriptions).toEqual([]);
-  await pick();
-  await userEvent.press(screen.getByText('YES'));
+  await userEvent.press(await screen.findByText('Select from past prescription'));
+  const [theirs] = await screen.findAllByRole('checkbox', { name: /Ishaan/ });
+  await userEvent.press(theirs!);
+  await userEvent.press(screen.getByText('UPLOAD'));
   await screen.findByText('Uploaded Prescriptions');
   expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
   const { data } = await act(() => fetchCartServerCall({ client, patientId: ishaan.id }));
