@@ -2,15 +2,15 @@ import { attachedFile, fileInputs, refusalOfFiles, storedFiles } from './files';
 
 const report = { title: 'report.pdf', fileType: 'pdf', base64: 'AA==' };
 
-test('only new files are sent, each once, with one extension', () => {
+test('only new files are sent, each once, with its type behind its name', () => {
   const stored = storedFiles([
     { id: '4', fileName: 'scan.jpg', mimeType: 'image/jpeg', file_Url: 'https://x' },
   ]);
   const [one, other] = [attachedFile(report), attachedFile({ ...report, base64: 'BB==' })];
   expect(one.key).not.toBe(other.key);
   expect(fileInputs([...stored, one, other])).toEqual([
-    { fileName: 'report.pdf', mimeType: 'application/pdf', content: 'AA==' },
-    { fileName: 'report.pdf', mimeType: 'application/pdf', content: 'BB==' },
+    { fileName: 'report.pdf.pdf', mimeType: 'application/pdf', content: 'AA==' },
+    { fileName: 'report.pdf.pdf', mimeType: 'application/pdf', content: 'BB==' },
   ]);
 });
 

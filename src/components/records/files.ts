@@ -1,5 +1,5 @@
 import { getUuidV4 } from '@/common/uuid';
-import { fileNameOf, MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { MOST_CONTENT } from '@/helpers/files';
 import { mimeType } from '@/helpers/mimeType';
 
@@ -36,14 +36,18 @@ export const storedFiles = (files: readonly (StoredFile | null)[] | null | undef
 
 export const isPdfFile = ({ fileType }: Pick<PickedFile, 'fileType'>) => /(?:^|\/)pdf$/i.test(fileType);
 
+/** The name under which a new file is sent. A document that was picked brings an extension along, and gets another. */
+export const fileNameOf = ({ title, fileType }: AttachedFile) => `${title}.${fileType}`;
+
 /** The new files as they are sent; stored ones never go again. */
-export const fileInputs = (files: readonly AttachedFile[]) =>
+export const fileInputs = (files: readonly AttachedFile[], nameOf = fileNameOf) =>
   files
     .filter(({ id }) => id === undefined)
-    .map((file) => {
-      const fileName = fileNameOf(file);
-      return { fileName, mimeType: mimeType(fileName), content: file.base64 };
-    });
+    .map((file) => ({
+      fileName: nameOf(file),
+      mimeType: mimeType(fileNameOf(file)),
+      content: file.base64,
+    }));
 
 /** Says that a record cannot hold so many files, or that they cannot be sent together. */
 export function refusalOfFiles(files: readonly AttachedFile[]) {

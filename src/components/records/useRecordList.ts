@@ -45,8 +45,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
     isLive: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
-    // While records are in sight, the page tells of the failure beside them.
-    onFailure: (error) => list.answer || handleGraphQlError(error),
+    onFailure: (error) => handleGraphQlError(error),
   });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());
   /** Deleted records are out of sight before the list has been loaded again. */

@@ -1,4 +1,4 @@
-import { aboutOwner, idsOf, nameOnCard, ownerOf, whomToAskFor, type Whose } from './whose';
+import { aboutOwner, idsOf, ownerOf, whomToAskFor, type Whose } from './whose';
 
 const asha = { id: 'a', uhid: 'UH1', gender: 'FEMALE', dateOfBirth: '1985-04-12' } as const;
 const ravi = { id: 'r', uhid: 'UH2', gender: 'MALE' } as const;
@@ -14,14 +14,6 @@ test.each([
   expect(ownerOf(whose, { uhid })?.id).toBe(id);
 });
 
-test.each([
-  ['', one, { uhid: 'UH2', userName: 'Ravi' }],
-  ['Asha', one, { uhid: 'UH1', userName: 'Asha' }],
-  ['Ravi', all, { uhid: 'UH2', userName: 'Ravi' }],
-  ['Family', one, { uhid: null, userName: '' }],
-  ['Family', all, { uhid: null, userName: '' }],
-])('"%s" is named on a card', (name, whose, record) => expect(nameOnCard(whose, record)).toBe(name));
-
 test('linked hospital ids are one person’s', () => {
   const family = [asha, ravi].map((profile) => ({ ...profile, primaryUhid: 'UH1' }));
   expect([idsOf({ ...one, family }, 'UH2'), idsOf(one, 'UH2'), idsOf(one, null)]).toEqual([
@@ -35,10 +27,11 @@ test('the whole family is asked for by its first profile', () => {
   expect([one, all].map((whose) => whomToAskFor(whose).patientId)).toEqual(['r', 'a']);
 });
 
-test('events describe the owner of the record', () => {
-  expect(aboutOwner(one, { uhid: 'UH1' }, 'Bills')).toEqual({
+test('events name the owner of the record, and describe the person whose records show', () => {
+  const whose = { ...one, chosen: asha };
+  expect(aboutOwner(whose, { uhid: 'UH2' }, 'Bills')).toEqual({
     'Nav src': 'Bills',
-    'Patient UHID': 'UH1',
+    'Patient UHID': 'UH2',
     'Patient gender': 'FEMALE',
     'Patient age': '12-04-1985',
     all: false,

@@ -46,24 +46,14 @@ export function idsOf({ family }: Whose, uhid: Text) {
   return linked.length ? linked.map((profile) => profile.uhid ?? '') : [uhid ?? ''];
 }
 
-/** What belongs to the whole family has no hospital ID, and shows in the lists of everybody. */
-export const isOfFamily = ({ chosen }: Whose, { uhid }: Owned) => !uhid && Boolean(chosen?.uhid);
-
-/** Whom a record of a list is to name: anybody but the person whose list it is. */
-export function nameOnCard(whose: Whose, { uhid, userName }: Owned & { userName?: Text }) {
-  if (isOfFamily(whose, { uhid })) return 'Family';
-  const isOwn = !whose.isAll && (!uhid || uhid === whose.chosen?.uhid);
-  return isOwn ? '' : userName || '';
-}
-
-/** What events tell of the person whose record was touched. */
+/** What events tell of a record's owner, and of the person whose records show. */
 export function aboutOwner(
   whose: Whose,
   record: Owned,
   source: string,
   pattern: string = common.clever_tap_date_text,
 ) {
-  const { uhid, gender, dateOfBirth } = ownerOf(whose, record) ?? {};
+  const { uhid, gender, dateOfBirth } = whose.chosen ?? {};
   return {
     'Nav src': source,
     'Patient UHID': record.uhid || uhid,

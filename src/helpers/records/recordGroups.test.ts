@@ -84,14 +84,15 @@ test('a record without a date does not upset the order of the others', () => {
   expect(records.phrSortByDate(given).map(({ data }) => data.id)).toEqual([4, 2, 1, 3]);
 });
 
-test('records of every kind are sorted by their own date, and as they came on one day', () => {
-  const given = [
-    { data: { id: 'b9', billDateTime: '2016-01-01' } },
-    { data: { id: 'c2', dateOfImmunization: '2024-01-01' } },
-    { data: { id: 'a1', startDateTime: '2024-01-01' } },
-    { data: { id: 'd0', recordDateTime: '2024-02-01' } },
-  ];
-  expect(records.phrSortByDate(given).map(({ data }) => data.id)).toEqual(['d0', 'c2', 'a1', 'b9']);
+test('records with dates of another kind stand by their ids, or as they came where those are no numbers', () => {
+  const ordered = (...ids: string[]) =>
+    records
+      .phrSortByDate(ids.map((id, at) => ({ data: { id, billDateTime: `202${at}-01-01` } })))
+      .map(({ data }) => data.id);
+  expect([ordered('2', '10'), ordered('b9', 'a1')]).toEqual([
+    ['10', '2'],
+    ['b9', 'a1'],
+  ]);
 });
 
 test('health conditions are sorted by their first date', () => {

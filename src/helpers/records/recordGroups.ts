@@ -65,18 +65,11 @@ export const consultSortByDate = <Item extends RecordItem>(items: Item[]) =>
     ({ data }) => data?.mainContent?.sequenceId,
   );
 
-/** For records of any kind, by whichever date their kind has. */
+/** For records of any kind: bills, insurance, health conditions and vaccinations have none of these dates. */
 export const phrSortByDate = <Item extends RecordItem>(items: Item[]) =>
   sortNewestFirst(
     items,
-    ({ data }) =>
-      data?.date ||
-      data?.bookingDate ||
-      data?.quoteDateTime ||
-      data?.billDateTime ||
-      data?.startDateTime ||
-      data?.recordDateTime ||
-      data?.dateOfImmunization,
+    ({ data }) => data?.date || data?.bookingDate || data?.quoteDateTime,
     ({ data }) => data?.id,
   );
 

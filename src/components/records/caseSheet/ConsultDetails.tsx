@@ -36,7 +36,7 @@ function Consultation() {
         rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
       />
       <View style={styles.content}>
-        {state === 'failed' && getEmptyListComponent(false, true, page.loadAgain)}
+        {state === 'failed' && getEmptyListComponent(false, true)}
         {sheet && (
           <ScrollView bounces={false} style={styles.content}>
             <ForPatient patientIds={[sheet.patient?.id]} style={styles.patient} />

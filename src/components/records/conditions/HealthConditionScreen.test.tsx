@@ -64,7 +64,7 @@ test('a condition is edited in the form of its kind', async () => {
   expect(await screen.findByTestId('opened')).toHaveTextContent(/"recordType":"MEDICATION".*Amlodipine/);
 });
 
-test('conditions of all kinds stand by their age', () => {
+test('conditions of all kinds stand in one order, the largest id first, under their age', () => {
   const yearsAgo = (years: number) => new Date(Date.now() - years * 366 * 864e5).toISOString();
   const entries = entriesOf({
     medications: { response: [{ id: '3', medicineName: 'old', startDateTime: yearsAgo(3) }] },
@@ -72,13 +72,13 @@ test('conditions of all kinds stand by their age', () => {
     familyHistory: { response: [{ id: '2', diseaseName: 'between', recordDateTime: yearsAgo(1) }] },
   } as unknown as Parameters<typeof entriesOf>[0]);
   expect(entries.map(({ name, kind }) => `${name} ${kind.type}`)).toEqual([
-    'new ALLERGY',
-    'between FAMILY_HISTORY',
     'old MEDICATION',
+    'between FAMILY_HISTORY',
+    'new ALLERGY',
   ]);
   expect(initialSortByDays('health-conditions', entries, []).map(({ key }) => key)).toEqual([
-    'Past 7 days',
-    'Past 2 years',
     'Past 5 years',
+    'Past 2 years',
+    'Past 7 days',
   ]);
 });

@@ -3,7 +3,6 @@ import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/re
 import { nameFormater } from '@/helpers/text';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
-import { nameOnCard } from '../whose';
 import { KindRow } from './KindRow';
 import { dateOf, type ConditionEntry } from './model';
 import { useConditions } from './useConditions';
@@ -31,7 +30,8 @@ export function HealthConditionScreen() {
         deleteRecordText="health condition"
         healthConditionCard
         healthCondtionCardTopView={<KindRow type={kind.type} label={kind.label} />}
-        firstName={nameOnCard(conditions.whose, data)}
+        firstName={data.userName}
+        allProfileSelected={conditions.whose.isAll}
         onHealthCardPress={conditions.open}
         onEditPress={conditions.edit}
         onDeletePress={conditions.drop}
@@ -42,14 +42,13 @@ export function HealthConditionScreen() {
   return (
     <RecordListFrame
       header="HEALTH CONDITIONS"
-      things="health conditions"
+      title="Health Conditions"
       whose={conditions.whose}
       sections={conditions.sections}
       keyOf={({ data, kind }) => `${kind.type} ${data.id}`}
       renderCard={renderCard}
       isLoading={conditions.isLoading}
       hasFailed={conditions.hasFailed}
-      onRetry={conditions.reload}
       addText={common.addHealthConditionText}
       onAdd={conditions.add}
       onBack={conditions.leave}

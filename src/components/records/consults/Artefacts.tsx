@@ -12,12 +12,15 @@ export function Artefacts({ content }: { content: Content }) {
   const kinds = content.isCarePersona
     ? (content.combinedConsultationType ?? []).filter((kind): kind is string => Boolean(kind))
     : [];
+  const virtual =
+    content.consultationRecordCategory === 'VIRTUAL_CONSULTATION' ? ['Consulation from VC'] : [];
+  const further = kinds.slice(2);
   const first = [
     ...(content.isPrescriptionExists ? ['Prescription'] : []),
     ...kinds.slice(0, 2),
-    ...(content.consultationRecordCategory === 'VIRTUAL_CONSULTATION' ? ['Consulation from VC'] : []),
+    ...(further.length ? [] : virtual),
   ];
-  const others = kinds.slice(2);
+  const others = further.length ? [...further, ...virtual] : [];
   return (
     <>
       {first.length > 0 && (

@@ -3,7 +3,6 @@ import { getPrescriptionDate, editDeleteData } from '@/helpers/records/healthRec
 import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';
-import { nameOnCard } from '../whose';
 import { contentOf, FILTER_TYPE, type ConsultEntry } from './model';
 import { NewPrescriptionCard } from './NewPrescriptionCard';
 import { useConsults } from './useConsults';
@@ -11,7 +10,6 @@ import { useConsults } from './useConsults';
 /** What doctors have said and prescribed. */
 export function ConsultRxScreen() {
   const consults = useConsults();
-  const hasRecords = consults.entries.length > 0;
 
   function renderCard({ data: record }: ConsultEntry) {
     const { doctorName, date, source, isShowOrderTestsAndMeds } = contentOf(record);
@@ -23,7 +21,7 @@ export function ConsultRxScreen() {
         dateText={date ? getPrescriptionDate(date) : ''}
         sourceName={source ?? ''}
         showOrderMeds={Boolean(isShowOrderTestsAndMeds)}
-        firstName={nameOnCard(consults.whose, contentOf(record))}
+        allProfileClick={consults.whose.isAll}
         onHealthCardPress={consults.open}
         onEditPress={consults.edit}
         onDeletePress={consults.drop}
@@ -36,12 +34,8 @@ export function ConsultRxScreen() {
   return (
     <RecordListFrame
       header="CONSULT & PRESCRIPTIONS"
-      things="prescriptions"
-      tool={
-        hasRecords && (
-          <SortMenu sortings={FILTER_TYPE} chosen={consults.sorting} onChoose={consults.setSorting} />
-        )
-      }
+      title={consults.entries.length ? 'Consult & Prescriptions' : ''}
+      tool={<SortMenu sortings={FILTER_TYPE} chosen={consults.sorting} onChoose={consults.setSorting} />}
       whose={consults.whose}
       sections={consults.sections}
       sorting={consults.sorting}
@@ -49,7 +43,6 @@ export function ConsultRxScreen() {
       renderCard={renderCard}
       isLoading={consults.isLoading}
       hasFailed={consults.hasFailed}
-      onRetry={consults.reload}
       addText={common.addPrescriptionText}
       onAdd={consults.add}
       onBack={consults.leave}

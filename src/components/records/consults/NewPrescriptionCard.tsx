@@ -27,8 +27,8 @@ type NewPrescriptionCardProps = {
   /** The word for the record in the question before it is deleted. */
   deleteRecordText?: string;
   showOrderMeds: boolean;
-  /** Whose it is, if that has to be said. */
-  firstName: string;
+  /** The list shows the records of the whole family, so each card names whose it is. */
+  allProfileClick: boolean;
   onHealthCardPress: (item: Consultation) => void;
   onEditPress: (item: Consultation) => void;
   onDeletePress: (item: Consultation) => void;
@@ -38,7 +38,7 @@ type NewPrescriptionCardProps = {
 
 /** What came of one consultation, or a prescription that the user added. */
 export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: NewPrescriptionCardProps) {
-  const { textOnCard, isModificationAllowed, ...content } = contentOf(item);
+  const { userName, textOnCard, isModificationAllowed, ...content } = contentOf(item);
   const isEnlarged = useIsEnlarged();
   return (
     <View style={styles.card}>
@@ -86,9 +86,9 @@ export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: 
         }
         onOrder={props.showOrderMeds ? () => props.onOrderTestAndMedicinePress(item) : undefined}
       />
-      {!!props.firstName && (
+      {props.allProfileClick && !!userName && (
         <View style={styles.tag}>
-          <TagView shortName={tagName(props.firstName)} />
+          <TagView shortName={tagName(userName)} />
         </View>
       )}
     </View>

@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
-import { useUIElements, type AlertAction } from '@/components/ui/UIElementsContext';
 import { consultSortByDate } from '@/helpers/records/recordGroups';
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
@@ -42,11 +40,6 @@ export function useConsults() {
   const { allProfileClick = false, callDataBool, source, documentId } = params;
   const [sorting, setSorting] = useState<Sorting>();
   const cart = useMedicineCart('ConsultRxScreen_orderTestsAndMeds');
-  const tested = usePrescriptionOrders({
-    route: AppRoutes.ConsultRxScreen,
-    testSource: AppRoutes.ConsultRxScreen,
-  });
-  const { showVelAlert, hideVelAlert } = useUIElements();
   const list = useRecordList({
     screen: 'ConsultRxScreen',
     allProfileClick,
@@ -92,7 +85,7 @@ export function useConsults() {
 
   return {
     ...list,
-    isLoading: list.isLoading || cart.isBusy || tested.isBusy,
+    isLoading: list.isLoading || cart.isBusy,
     sections: sectionsOf(entries, sorting),
     sorting,
     setSorting,
@@ -123,33 +116,8 @@ export function useConsults() {
 
     order(record: Consultation) {
       const prescription = prescriptionOf(record);
-      const medicines = medicinesOf(record);
-      const tests = record.details?.diagnosticPrescription ?? [];
-      const orderMedicines = () => {
-        recordOrdered(prescription);
-        cart.order([prescription], medicines);
-      };
-      const bookTests = () =>
-        void tested.orderTests(
-          { ...prescription, medicines: '' },
-          tests,
-          prescription.patientId ?? undefined,
-        );
-      if (!tests.length) return orderMedicines();
-      if (!medicines.length) return bookTests();
-      // Medicines and tests go into different carts: the user says which to order first.
-      const choice = (text: string, choose: () => void): AlertAction => ({
-        text,
-        onPress() {
-          hideVelAlert();
-          choose();
-        },
-      });
-      return showVelAlert({
-        title: 'Medicines or tests?',
-        description: 'This prescription names both. They are ordered one after the other: what comes first?',
-        CTAs: [choice('TESTS', bookTests), choice('MEDICINES', orderMedicines)],
-      });
+      recordOrdered(prescription);
+      cart.order([prescription], medicinesOf(record));
     },
 
     leave() {

@@ -49,9 +49,7 @@ export function useMedicineCart(tag: string) {
         cartSource,
       );
     else change(PharmacyActionTypes.ADD_TO_CART)({ medicineOrderCartLineItems: lines, patientId });
-    // Of a file that the user added nobody knows the medicines: the pharmacy reads it.
-    if (lines.length) navigation.navigate(AppRoutes.PharmacyCart);
-    else navigation.navigate(AppRoutes.UploadPrescription, { ePrescriptionsProp: [...prescriptions] });
+    navigation.navigate(AppRoutes.PharmacyCart);
   }
 
   return {

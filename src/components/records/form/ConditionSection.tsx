@@ -24,6 +24,7 @@ export function ConditionSection({ section, kind, asks, onChange, onSet }: Condi
   const { isAnswered, isOpen } = section;
   const DetailIcon = isOpen ? PhrMinusCircleIcon : PhrAddTestDetailsIcon;
   const [last] = kind.rows.slice(-1);
+  const switchAnswer = () => onSet({ isAnswered: !isAnswered });
   const toggle = (
     <Touchable
       {...generateTestID(`button-details${kind.type}`)}
@@ -40,8 +41,8 @@ export function ConditionSection({ section, kind, asks, onChange, onSet }: Condi
         <>
           <FieldLabel label={kind.question} />
           <View role="radiogroup" accessibilityLabel={kind.question} style={styles.answers}>
-            <TickBox label="Yes" isRadio isTicked={isAnswered} onPress={() => onSet({ isAnswered: true })} />
-            <TickBox label="No" isRadio isTicked={!isAnswered} onPress={() => onSet({ isAnswered: false })} />
+            <TickBox label="Yes" isRadio isTicked={isAnswered} onPress={switchAnswer} />
+            <TickBox label="No" isRadio isTicked={!isAnswered} onPress={switchAnswer} />
           </View>
         </>
       )}

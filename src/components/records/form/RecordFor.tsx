@@ -1,64 +1,69 @@
 import { StyleSheet, View } from 'react-native';
 import { optionOf } from '@/components/shared/people/menu/model';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
+import { LinkedUhidIcon } from '@/components/ui/icons/LinkedUhidIcon';
+import { PhrEditIcon } from '@/components/ui/icons/PhrEditIcon';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
-import { capitalizeWords, fullName } from '@/helpers/text';
-import type { Patient } from '@/providers/appCommonValues';
-import { ownerOf, type Whose } from '../whose';
+import { nameFormater } from '@/helpers/text';
+import type { Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
+import type { AddRecordParams } from './params';
 import type { Picked } from './saving/filing';
 
-const LABEL = 'Record for';
-const FAMILY = { key: 'ALL', value: 'Whole family' };
+/** The entry for all profiles, which also stands for nobody until the user has chosen. */
+const ALL = { key: 'ALL', value: 'Select  UHID' };
 
 type RecordForProps = {
+  label?: string;
   whose: Whose;
   picked: Picked;
-  /** The hospital ID of the owner of the record that is edited. */
-  ownerUhid?: string | null;
+  /** What the form was opened with. */
+  params: Pick<AddRecordParams, 'editRecord' | 'documentID'>;
+  /** Draws the choice as a field to fill. */
+  isField?: boolean;
   onPick: (picked: Picked) => void;
 };
 
-const nameOf = (patient?: Patient) => capitalizeWords(fullName(patient).toLowerCase());
-
-function captionOf({ whose, picked, ownerUhid }: RecordForProps) {
-  const owner = picked ?? whose.family.find(({ uhid }) => uhid && uhid === ownerUhid) ?? 'ALL';
-  return owner === 'ALL' ? FAMILY.value : nameOf(owner);
+function captionOf({ whose, picked, params: { editRecord, documentID } }: RecordForProps) {
+  if (picked && picked !== 'ALL') return picked.firstName;
+  if (!documentID) return ALL.value;
+  return editRecord ? whose.family.find(({ uhid }) => uhid === editRecord)?.firstName : ALL.key;
 }
 
-/** Whose the record is. The choice is told to the caller and changes nothing else. */
+/** Whose the record is. */
 export function RecordFor(props: RecordForProps) {
-  const { whose, picked, ownerUhid, onPick } = props;
+  const { label = 'Record for', whose, picked, params, isField, onPick } = props;
   const { family, chosen, isAll } = whose;
-  const owner = picked && picked !== 'ALL' ? picked : ownerOf(whose, { uhid: ownerUhid });
   if (!isAll || !chosen?.uhid)
     return (
       <>
-        <FieldLabel label={LABEL} />
+        <FieldLabel label={label} />
         <View style={styles.row}>
-          <Text style={styles.name}>{nameOf(owner) || phrDetails.allProfile}</Text>
+          <Text style={styles.name}>{nameFormater(chosen?.firstName) || phrDetails.allProfile}</Text>
         </View>
       </>
     );
-  const people = family.filter((one) => one.uhid && !one.isLinked && nameOf(one));
+  const people = family.filter((one) => one.uhid && !one.isLinked && (one.firstName || one.lastName));
+  const caption = captionOf(props) || ALL.value;
   return (
     <>
-      <FieldLabel label={LABEL} />
+      <FieldLabel label={label} right={!isField && <PhrEditIcon style={styles.pencil} />} />
       <MaterialMenu
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
-        options={[...(ownerUhid ? [] : [FAMILY]), ...people.map(optionOf)]}
-        selectedText={picked === 'ALL' ? FAMILY.key : picked?.id}
+        options={[...(params.editRecord ? [] : [ALL]), ...people.map(optionOf)]}
+        selectedText={picked === 'ALL' ? ALL.key : picked?.id}
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
-        <View style={styles.row}>
-          <Text accessibilityLabel={`${LABEL}, ${captionOf(props)}`} style={styles.name}>
-            {captionOf(props)}
+        <View style={[styles.row, isField && styles.field]}>
+          <Text accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
+            {caption}
           </Text>
-          <DropdownGreen size="sm" />
+          {chosen.isUhidPrimary && <LinkedUhidIcon size="sm" />}
+          {isField && <DropdownGreen size="sm" />}
         </View>
       </MaterialMenu>
     </>
@@ -66,6 +71,8 @@ export function RecordFor(props: RecordForProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  name: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  field: { paddingHorizontal: 12, borderRadius: 5, backgroundColor: colors.WHITE_GREY },
+  name: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  pencil: { width: 16, height: 16 },
 });

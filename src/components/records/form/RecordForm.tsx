@@ -41,12 +41,7 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
             />
           )}
           <View style={styles.card}>
-            <RecordFor
-              whose={form.whose}
-              picked={form.picked}
-              ownerUhid={params.editRecord}
-              onPick={form.setPicked}
-            />
+            <RecordFor whose={form.whose} picked={form.picked} params={params} onPick={form.pick} />
             {document && (
               <>
                 <FieldLabel label="Type of Record" />
@@ -95,5 +90,6 @@ const styles = StyleSheet.create({
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   typeIcon: { width: 35, height: 35 },
   typeName: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
-  save: { marginTop: 32 },
+  // Wide enough for the longest title of the button on one line.
+  save: { alignSelf: 'center', width: '70%', minWidth: 240, marginTop: 32 },
 });

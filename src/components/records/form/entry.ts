@@ -48,14 +48,9 @@ export const emptyEntry: Entry = {
   files: [],
 };
 
-type Filter = (text: string) => boolean;
-
+/** What can be typed: any other change leaves a field as it is. */
 export const filters = {
   text: isValidText,
-  number: (text) => /^[\d.]*$/.test(text),
-  unit: (text) => text === '' || /^[A-Za-z0-9 %][A-Za-z0-9 %.\\/?,&-]*$/.test(text),
-} satisfies Record<string, Filter>;
-
-/** A stored text may break the rules for typed ones: it can be changed all the same. */
-export const isAccepted = (filter: Filter | undefined, before: string, after: string) =>
-  !filter || filter(after) || !filter(before);
+  number: (text: string) => /^[\d.]*$/.test(text),
+  unit: (text: string) => text === '' || /^[A-Za-z0-9 %][A-Za-z0-9 %.\\/?,&-]*$/.test(text),
+};

@@ -1,4 +1,4 @@
-import { emptyEntry, filters, isAccepted } from './entry';
+import { emptyEntry } from './entry';
 import { conditions } from './kinds/conditions';
 import { insurance } from './kinds/documents';
 import { problemIn, type Section } from './sections';
@@ -18,10 +18,4 @@ test.each<[string, string, Section['kind'], Partial<typeof emptyEntry>]>([
   expect(problemIn(date, [{ kind, entry, stored: emptyEntry, isAnswered: true, isOpen: true }])).toBe(
     problem,
   );
-});
-
-test('a name that could not be typed can be corrected', () => {
-  const stored = 'Lotus Clinic, Lake Road';
-  expect(isAccepted(filters.text, stored, `${stored} 2`)).toBe(true);
-  expect(isAccepted(filters.text, 'Lotus', 'Lotus  ')).toBe(false);
 });

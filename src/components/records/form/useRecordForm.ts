@@ -1,29 +1,29 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAuth } from '@/providers/Auth';
-import { isOfFamily, useWhose } from '../whose';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useNewCounts } from '../useNewCounts';
+import { useWhose } from '../whose';
 import type { Entry } from './entry';
 import type { Frame } from './kinds/kinds';
 import type { AddRecordParams, RecordType } from './params';
-import { pickedAtFirst, type Picked } from './saving/filing';
+import type { Picked } from './saving/filing';
 import { useSaveRecord, type SavingOptions } from './saving/useSaveRecord';
 import { problemIn, startOf, type Section } from './sections';
 
 type Clinical = { isClinicalDocument?: boolean | null } | null | undefined;
 
 export function useRecordForm(params: AddRecordParams, frame: Frame, options?: SavingOptions) {
-  const shown = useWhose(params.allProfileClick);
-  // What belongs to the whole family is edited as such, also from the list of one person.
-  const isShared = Boolean(params.selectedRecord) && isOfFamily(shown, { uhid: params.editRecord });
-  const whose = { ...shown, isAll: shown.isAll || isShared };
+  const whose = useWhose(params.allProfileClick);
+  const { setCurrentPHRPatientId } = useAllCurrentPatients();
+  const newCounts = useNewCounts();
   const { showVelAlert } = useUIElements();
   const { getPatientApiCall } = useAuth();
   const [start] = useState(() => startOf(frame.kinds, params));
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
-  const [choice, setPicked] = useState<Picked>();
-  const picked = choice ?? (params.selectedRecord ? undefined : pickedAtFirst(whose));
-  const saving = useSaveRecord(params, whose, start, options);
+  const [picked, setPicked] = useState<Picked>();
+  const saving = useSaveRecord(params, whose, start.sections, options);
 
   const isUnknown = whose.family.length === 0;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
@@ -42,7 +42,12 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
     setDate,
     sections,
     picked,
-    setPicked,
+    /** The hub follows a choice: it shows the new records of that profile, or of all. */
+    pick(choice: Picked) {
+      setPicked(choice);
+      if (choice === 'ALL') setCurrentPHRPatientId(null);
+      else if (choice) newCounts.load(choice.id);
+    },
     isBusy: saving.isBusy,
     goBack: saving.goBack,
     change: (type: RecordType, fields: Partial<Entry>) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { BloodPlusIcon } from '@/components/ui/icons/BloodPlusIcon';
@@ -17,17 +17,12 @@ import { HubRow } from './HubRow';
 
 const TRACK = 'Track your Glucose Value';
 
-type GlucoseSectionProps = {
-  patient?: Patient;
-  /** Undefined until the back end has said whether there are readings. */
-  hasReadings?: boolean;
-};
+type GlucoseSectionProps = { patient?: Patient; hasReadings: boolean };
 
 /** The way into the glucose programme: to the patient's readings, or to joining. */
 export function GlucoseSection({ patient, hasReadings }: GlucoseSectionProps) {
   const { width } = useWindowDimensions();
   const [isBannerMissing, setIsBannerMissing] = useState(false);
-  if (hasReadings === undefined) return <View style={styles.banner} />;
 
   function openReadings() {
     DTHomepageBannerClicked(patient, sources.REPEAT_USER);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
@@ -16,10 +16,12 @@ import { GlucoseSection } from './GlucoseSection';
 import { HubCard } from './HubCard';
 import { HubRow } from './HubRow';
 import { NewTag } from './NewTag';
+import type { HeightUnit } from './parameters/model';
 import { ProfileHeader } from './ProfileHeader';
 import { useWayToDocuments } from './useWayToDocuments';
 import { useGlucoseReadings } from './useGlucoseReadings';
 import { useRecordsProfile } from './useRecordsProfile';
+import { useRecordToken } from './useRecordToken';
 import { useLinkSource, useVisits } from './useVisits';
 import { WhatsAppBanner } from './WhatsAppBanner';
 
@@ -33,9 +35,12 @@ export function HealthRecordsHome() {
   const whose = useRecordsProfile(Boolean(linkSource));
   const { profile, family, user, isAll } = whose;
   const { isFocused, isReady } = useVisits(linkSource, whose);
-  const hasReadings = useGlucoseReadings((profile ?? user)?.id);
+  const authToken = useRecordToken(profile);
+  const { hasReadings, isCounting } = useGlucoseReadings((profile ?? user)?.id);
   const documents = useWayToDocuments(isFocused, whose);
   const { phrNotificationData: counts } = useAppCommonData();
+  // The page draws its content anew at each visit, also for another profile.
+  const [heightUnit, setHeightUnit] = useState<HeightUnit>('cm');
   useBackPress(isFocused, () => navigateToHome());
 
   const press = (source: string) => recordsPressed(source, isAll, profile, family[0]);
@@ -43,7 +48,7 @@ export function HealthRecordsHome() {
     counters.reduce((sum, counter) => sum + (Number(counts?.[counter]) || 0), 0);
   function open({ source, route }: Category) {
     press(source);
-    navigation.navigate(route, { allProfileClick: isAll });
+    navigation.navigate(route, { allProfileClick: isAll, authToken });
   }
 
   return (
@@ -63,7 +68,7 @@ export function HealthRecordsHome() {
       )}
       {user?.firstName && isReady && (
         <ScrollView bounces={false} testID="healthRecordsPage">
-          <ProfileHeader whose={whose} />
+          <ProfileHeader whose={whose} heightUnit={heightUnit} onHeightUnit={setHeightUnit} />
           <View style={styles.sections}>
             <WhatsAppBanner onPress={() => press('WA')} />
             <GlucoseSection patient={profile ?? user} hasReadings={hasReadings} />
@@ -97,7 +102,7 @@ export function HealthRecordsHome() {
           </View>
         </ScrollView>
       )}
-      <Spinner visible={documents.isOpening} />
+      <Spinner visible={documents.isOpening || isCounting} />
     </View>
   );
 }

@@ -13,6 +13,7 @@ import { isValidImageUrl } from '@/helpers/validation';
 import type { Patient } from '@/providers/appCommonValues';
 import { NewTag } from './NewTag';
 import { MedicalParameters } from './parameters/MedicalParameters';
+import type { HeightUnit } from './parameters/model';
 import { ProfilePicker } from './ProfilePicker';
 import type { RecordsProfile } from './useRecordsProfile';
 
@@ -21,8 +22,14 @@ const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
     .filter(Boolean)
     .join('    |    ');
 
+type ProfileHeaderProps = {
+  whose: RecordsProfile;
+  heightUnit: HeightUnit;
+  onHeightUnit: (unit: HeightUnit) => void;
+};
+
 /** The profile whose records show, with its height, weight and blood group. */
-export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
+export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeaderProps) {
   const profile = whose.isAll ? undefined : whose.profile;
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
   const photo = profile?.photoUrl;
@@ -52,7 +59,7 @@ export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
       </View>
       {profile && (
         <View style={styles.parameters}>
-          <MedicalParameters key={profile.id} patient={profile} />
+          <MedicalParameters key={profile.id} patient={profile} unit={heightUnit} onUnit={onHeightUnit} />
         </View>
       )}
     </View>

@@ -3,7 +3,7 @@ import { checkCurrentPatientGlucoseCount } from '@/helpers/programmes/glucose';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
-/** Whether a patient has stored glucose readings; nothing until that is known. */
+/** Whether a patient has stored glucose readings. Until that is known they count as having none. */
 export function useGlucoseReadings(patientId: string | undefined) {
   const client = useClient();
   const { isChangeInGlucoseValueCount: isChanged } = useAppCommonData();
@@ -12,5 +12,5 @@ export function useGlucoseReadings(patientId: string | undefined) {
     () => checkCurrentPatientGlucoseCount(client, 'HealthRecordsHome', patientId ?? ''),
     { key: patientId ? `${patientId} ${isChanged}` : '' },
   );
-  return state === 'loading' ? undefined : count > 0;
+  return { hasReadings: count > 0, isCounting: Boolean(patientId) && state === 'loading' };
 }

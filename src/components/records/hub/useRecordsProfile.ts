@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StorageKeys } from '@/common/storageKeys';
 import { updatePatientAppVersion } from '@/graphql/calls/account';
-import { phrNotificationCountApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { useNewCounts } from '../useNewCounts';
 
 /** The device keeps the hospital ID of the chosen profile beside its id. */
 const CHOSEN_HOSPITAL_ID = 'selectPHRUserUHId';
@@ -17,25 +15,17 @@ const ALL = 'ALL';
 /** Whose records the user looks at, in the whole application: one profile's or the family's. */
 export function useRecordsProfile(isFromLink: boolean) {
   const client = useClient();
-  const { isUHID: linkedIds, setPhrNotificationData } = useAppCommonData();
+  const { isUHID: linkedIds } = useAppCommonData();
   const { phrCurrentPatient: profile, ...patients } = useAllCurrentPatients();
-  const { run, stop } = useNewestWins();
+  const newCounts = useNewCounts();
   // A link leads to the records of the family until the user chooses.
   const [hasChosen, setHasChosen] = useState(false);
-
-  function loadCounts(id: string) {
-    run(() => phrNotificationCountApi(client, id), {
-      onAnswer: (counts) => counts && setPhrNotificationData(counts),
-      onFailure: (error) => void CommonBugFender('newPhrProfileListcallPhrNotificationApi', error),
-    });
-  }
 
   /** Shows the records of a profile; without one, those of the whole family. */
   function show(chosen?: Patient) {
     // The counts on the page are still those of the profile before.
-    setPhrNotificationData(null);
-    if (chosen) loadCounts(chosen.id);
-    else stop();
+    newCounts.clear();
+    if (chosen) newCounts.load(chosen.id);
     patients.setCurrentPHRPatientId(chosen?.id ?? null);
     void Promise.allSettled([
       storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
@@ -69,11 +59,7 @@ export function useRecordsProfile(isFromLink: boolean) {
       setHasChosen(true);
       show(chosen);
     },
-    /** Removes the counts, and drops those that are still being loaded. */
-    clearCounts() {
-      stop();
-      setPhrNotificationData(null);
-    },
+    clearCounts: newCounts.clear,
   };
 }
 

@@ -4,25 +4,24 @@ import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { RecordSection } from '@/helpers/records/recordGroups';
+import { generateTestID } from '@/helpers/testId';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import type { Whose } from '../whose';
 
 type RecordListFrameProps<Entry> = {
-  /** The page's title. */
+  /** The title in the page's header. */
   header: string;
-  /** What the list holds, as its empty state says it. */
-  things: string;
-  /** Sorts or narrows the list. */
+  /** The title above the list. */
+  title: string;
+  /** At the end of the title's row: sorts or narrows the list. */
   tool?: ReactNode;
   whose: Whose;
   /** By age, as `initialSortByDays` makes them, or with a heading of their own. */
@@ -33,12 +32,11 @@ type RecordListFrameProps<Entry> = {
   renderCard: (entry: Entry) => ReactElement;
   isLoading: boolean;
   hasFailed: boolean;
-  onRetry: () => void;
   /** The text of the button at the bottom. */
   addText: string;
   onAdd: () => void;
   onBack: () => void;
-  /** Above the records. */
+  /** Between the title and the list. */
   children?: ReactNode;
 };
 
@@ -46,7 +44,7 @@ type Row<Entry> = { key: string; label: string } | { key: string; entry: Entry }
 
 /** The page of a list of health records. */
 export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
-  const { whose, sections, isLoading, hasFailed, onBack } = props;
+  const { title, whose, sections, onBack } = props;
   const { bottom } = useSafeAreaInsets();
   useBackPress(useIsFocused(), onBack);
   const rows = sections.flatMap(({ key, label = key, data }): Row<Entry>[] => [
@@ -67,12 +65,15 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           />
         }
       />
-      <View style={styles.top}>
-        <View style={styles.fill}>
-          <ForPatient patientIds={whose.isAll ? whose.family.map(({ id }) => id) : [whose.chosen?.id]} />
+      {!!title && (
+        <View style={styles.titleRow}>
+          <Text {...generateTestID(title)} style={styles.title}>
+            {title}
+          </Text>
+          {props.tool}
         </View>
-        {props.tool}
-      </View>
+      )}
+      {props.children}
       <View style={styles.fill}>
         <FlashList
           keyboardShouldPersistTaps="handled"
@@ -84,24 +85,15 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           getItemType={(row) => ('label' in row ? 'label' : 'record')}
           renderItem={({ item: row }) =>
             'label' in row ? (
-              <SectionTitleHeader title={row.label} />
+              <Text {...generateTestID(row.label)} role="heading" aria-level={2} style={styles.label}>
+                {row.label}
+              </Text>
             ) : (
               // The list draws one record in the place of another, which must not keep an open menu of that.
               <Fragment key={row.key}>{props.renderCard(row.entry)}</Fragment>
             )
           }
-          ListHeaderComponent={
-            <>
-              {props.children}
-              {hasFailed && rows.length > 0 && (
-                <FailureCard text="The list could not be loaded again." onPress={props.onRetry} />
-              )}
-            </>
-          }
-          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry, {
-            title: `No ${props.things} on record`,
-            text: `Tap ${props.addText} to keep one here.`,
-          })}
+          ListEmptyComponent={getEmptyListComponent(props.isLoading, props.hasFailed)}
           bounces={false}
           contentContainerStyle={styles.content}
         />
@@ -109,13 +101,28 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button title={props.addText} onPress={props.onAdd} />
       </StickyBottomComponent>
-      <Spinner visible={isLoading} />
+      <Spinner visible={props.isLoading} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
+  titleRow: {
+    ...viewStyles.lightSeparatorStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 8,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(23), flex: 1, color: colors.LIGHT_BLUE },
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
+  label: {
+    ...fonts.IBMPlexSansSemiBold(18),
+    marginTop: 20,
+    marginBottom: 4,
+    marginHorizontal: 20,
+    color: colors.LIGHT_BLUE,
+  },
 });

@@ -1,7 +1,6 @@
 import { common } from '@/config/strings/common';
 import { getPrescriptionDate, editDeleteData, getSourceName } from '@/helpers/records/healthRecords';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
-import { nameOnCard } from '../whose';
 import { bills, hospitalizations, insurances, type ListedRecord, type RecordKind } from './kinds';
 import { RecordListFrame } from './RecordListFrame';
 import { useRecords } from './useRecords';
@@ -24,7 +23,7 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
   return (
     <RecordListFrame
       header={kind.header}
-      things={kind.things}
+      title={kind.title}
       whose={records.whose}
       sections={records.sections}
       keyOf={({ data }) => data.id}
@@ -38,7 +37,8 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
           showUpdateDeleteOption={isOwn(kind, record)}
           editDeleteData={editDeleteData(kind.type)}
           deleteRecordText={kind.word}
-          firstName={nameOnCard(records.whose, record)}
+          firstName={record.userName}
+          allProfileSelected={records.whose.isAll}
           onHealthCardPress={records.open}
           onEditPress={records.edit}
           onDeletePress={records.drop}
@@ -46,7 +46,6 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
       )}
       isLoading={records.isLoading}
       hasFailed={records.hasFailed}
-      onRetry={records.reload}
       addText={kind.addText}
       onAdd={records.add}
       onBack={records.leave}

@@ -34,8 +34,8 @@ export type RecordKind<Data extends ListedRecord> = {
   /** The kind of record that `initialSortByDays` needs to put records into sections. */
   category: string;
   header: string;
-  /** What the list holds. */
-  things: string;
+  /** Stands above the list. */
+  title: string;
   addText: string;
   /** The word for a record in the question before it is deleted. */
   word: string;
@@ -57,7 +57,7 @@ export const bills: RecordKind<RecordOf<'medicalBills'>> = {
   screen: 'BillScreen',
   category: 'bills',
   header: 'BILLS',
-  things: 'bills',
+  title: 'Bills',
   addText: common.addBillText,
   word: 'bill',
   detailsFlag: 'medicalBill',
@@ -81,7 +81,7 @@ export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
   screen: 'HospitalizationScreen',
   category: 'hospitalizations',
   header: 'HOSPITALIZATION',
-  things: 'discharge summaries',
+  title: 'Hospitalization',
   addText: common.addDischargeSummaryText,
   word: 'discharge summary',
   detailsFlag: 'hospitalization',
@@ -102,7 +102,7 @@ export const insurances: RecordKind<RecordOf<'medicalInsurances'>> = {
   screen: 'InsuranceScreen',
   category: 'insurance',
   header: 'INSURANCE',
-  things: 'insurance',
+  title: 'Insurance',
   addText: common.addInsuranceText,
   word: 'insurance',
   detailsFlag: 'medicalInsurance',

@@ -14,6 +14,8 @@ import type { ListedRecord, RecordKind } from './kinds';
 export type RecordListParams = {
   /** The records of the whole family. */
   allProfileClick?: boolean;
+  /** The hub hands it to every list; they reach the records without it. */
+  authToken?: string;
   /** Leaving leads to the tab of the health records, wherever the user came from. */
   callDataBool?: boolean;
 };

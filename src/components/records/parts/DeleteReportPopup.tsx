@@ -50,8 +50,8 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
             <Button
               title={general.cancel.toUpperCase()}
               onPress={onPressClose}
-              isOutlined
-              style={styles.button}
+              style={[styles.button, styles.white]}
+              titleTextStyle={{ color: colors.SHERPA_BLUE }}
             />
             <Button title="OK" onPress={onPressOK} style={styles.button} />
           </View>
@@ -77,4 +77,5 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
   button: { flex: 1, width: undefined },
+  white: { borderWidth: 1, borderColor: colors.SHERPA_BLUE_LIGHT, backgroundColor: colors.WHITE },
 });

@@ -20,6 +20,8 @@ type FilePreviewProps = {
   isPdf?: boolean;
   /** What a picture without a name is called. */
   imageName?: string;
+  /** A picture fills its frame, which is lower, whatever its own proportions. */
+  isStretched?: boolean;
 };
 
 const SIDES = 20;
@@ -27,7 +29,7 @@ const HEIGHT = 425;
 const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 
 /** A file of a record: its picture or first page, which a tap opens to be read. */
-export function FilePreview({ url, fileName, isPdf, imageName = 'Image' }: FilePreviewProps) {
+export function FilePreview({ url, fileName, isPdf, imageName = 'Image', isStretched }: FilePreviewProps) {
   const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   const showsPage = isPdf ?? (endsAsPdf(fileName) || endsAsPdf(url.split(/[?#]/)[0]));
@@ -44,9 +46,13 @@ export function FilePreview({ url, fileName, isPdf, imageName = 'Image' }: FileP
         {...generateTestID(showsPage ? 'button-pdf' : 'button-image')}
         accessibilityLabel={`Open ${name}`}
         onPress={open}
-        style={styles.frame}
+        style={[styles.frame, !showsPage && isStretched && styles.low]}
       >
-        {showsPage ? <FirstPage key={url} url={url} /> : <Photo key={url} url={url} />}
+        {showsPage ? (
+          <FirstPage key={url} url={url} />
+        ) : (
+          <Photo key={url} url={url} resizeMode={isStretched ? 'stretch' : 'contain'} />
+        )}
       </Touchable>
       {isOpen && <RenderPdfOverlay uri={url} title={name} onClose={() => setIsOpen(false)} />}
     </>
@@ -68,7 +74,7 @@ function FirstPage({ url }: { url: string }) {
   );
 }
 
-function Photo({ url }: { url: string }) {
+function Photo({ url, resizeMode }: { url: string; resizeMode: 'stretch' | 'contain' }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(url ? 'loading' : 'failed');
   if (state === 'failed') return <Text style={styles.words}>This picture could not be opened.</Text>;
   return (
@@ -78,7 +84,7 @@ function Photo({ url }: { url: string }) {
       )}
       <CachedImage
         source={{ uri: url }}
-        resizeMode="contain"
+        resizeMode={resizeMode}
         onLoad={() => setState('shown')}
         onError={() => setState('failed')}
         style={StyleSheet.absoluteFill}
@@ -98,6 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.WHITE,
   },
+  low: { height: 350 },
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   sign: { width: 40, height: 40 },
   words: { ...fonts.IBMPlexSansMedium(14), padding: 20, color: colors.SHERPA_BLUE },

@@ -38,8 +38,9 @@ type HealthRecordCardProps<Item> = {
   healthCondtionCardTopView?: ReactNode;
   /** A small title, and a dashed line below it. */
   isTestReport?: boolean;
-  /** Whose it is, if that has to be said. */
-  firstName?: string;
+  /** The list shows the records of the whole family, so each card names whose it is. */
+  allProfileSelected?: boolean;
+  firstName?: string | null;
   showFollowUp?: boolean;
   onHealthCardPress: (item: Item) => void;
   onEditPress?: (item: Item) => void;
@@ -54,7 +55,6 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
   const isEnlarged = useIsEnlarged();
   const isOwn = selfUpload && props.showUpdateDeleteOption;
   const hasMenu = Boolean(props.showUpdateDeleteOption && !props.hideUpdateDeleteOption);
-  const source = selfUpload ? sourceText(item, sourceName) : sourceName;
   const SourceIcon = isOwn ? SelfUploadPhrIcon : HospitalUploadPhrIcon;
   return (
     <View style={styles.card}>
@@ -67,15 +67,11 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
         {props.healthConditionCard && props.healthCondtionCardTopView}
         <View style={[styles.texts, !isEnlarged && (hasMenu ? styles.besideMenu : styles.besideDate)]}>
           <Line text={props.familyMember} style={styles.small} />
-          <Line
-            text={props.prescriptionName}
-            lines={2}
-            style={[styles.title, isTestReport && styles.smallTitle]}
-          />
+          <Line text={props.prescriptionName} style={[styles.title, isTestReport && styles.smallTitle]} />
           <Line text={props.doctorName} style={styles.small} />
         </View>
         {isTestReport && <View style={styles.dashes} />}
-        {!!source && source !== props.prescriptionName && (
+        {(!props.healthConditionCard || !!sourceName) && (
           <View style={styles.source}>
             <SourceIcon />
             <Text
@@ -83,7 +79,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
               numberOfLines={1}
               style={styles.sourceText}
             >
-              {source}
+              {selfUpload ? sourceText(item, sourceName) : sourceName}
             </Text>
           </View>
         )}
@@ -103,7 +99,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
           onOrder={() => props.onOrderTestAndMedicinePress?.(item)}
         />
       )}
-      {!!firstName && (
+      {props.allProfileSelected && !!firstName && (
         <View style={styles.tag}>
           <TagView shortName={tagName(firstName)} />
         </View>
@@ -112,11 +108,11 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
   );
 }
 
-type LineProps = { text?: string; lines?: number; style: React.ComponentProps<typeof Text>['style'] };
+type LineProps = { text?: string; style: React.ComponentProps<typeof Text>['style'] };
 
-const Line = ({ text, lines = 1, style }: LineProps) =>
+const Line = ({ text, style }: LineProps) =>
   !!text && (
-    <Text {...generateTestID(text)} numberOfLines={lines} style={style}>
+    <Text {...generateTestID(text)} numberOfLines={1} style={style}>
       {text}
     </Text>
   );

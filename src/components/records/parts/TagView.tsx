@@ -12,13 +12,20 @@ type TagViewProps = {
   isHiglighterAvailable?: boolean;
 };
 
+/** Longer names are written smaller. */
+const FULL_SIZE = 8;
+
 /** Says whose a record is. */
 export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
   return (
     <View style={styles.tag}>
       <GreenTagIcon size="sm_l" resizeMode="stretch" style={styles.tag} />
       {isHiglighterAvailable && <Highlighter size="sm" style={styles.dot} />}
-      <Text {...generateTestID(shortName)} numberOfLines={1} style={styles.name}>
+      <Text
+        {...generateTestID(shortName)}
+        numberOfLines={1}
+        style={[styles.name, shortName.length > FULL_SIZE && styles.long]}
+      >
         {shortName}
       </Text>
     </View>
@@ -26,14 +33,15 @@ export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
 }
 
 const styles = StyleSheet.create({
-  tag: { width: 86 },
+  tag: { width: 70 },
   dot: { position: 'absolute', top: -3, right: 2, width: 10, height: 10 },
   name: {
-    ...fonts.IBMPlexSansSemiBold(11),
+    ...fonts.IBMPlexSansSemiBold(12),
     position: 'absolute',
-    left: 8,
-    right: 10,
+    left: 16,
+    right: 0,
     lineHeight: 20,
     color: readable.green,
   },
+  long: { ...fonts.IBMPlexSansSemiBold(9), left: 10 },
 });

@@ -51,7 +51,7 @@ export function HealthRecordDetails() {
             )}
           </ScrollView>
         ) : (
-          getEmptyListComponent(state === 'loading', state === 'failed', page.loadAgain)
+          getEmptyListComponent(state === 'loading', state === 'failed')
         )}
         <Spinner visible={state === 'loading' || page.isBusy} />
       </View>

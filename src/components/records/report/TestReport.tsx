@@ -60,7 +60,7 @@ export function TestReport() {
             </View>
           </ScrollView>
         ) : (
-          getEmptyListComponent(state === 'loading', state === 'failed', page.loadAgain)
+          getEmptyListComponent(state === 'loading', state === 'failed')
         )}
         <Spinner visible={state === 'loading' || page.isBusy} />
       </View>

@@ -15,8 +15,8 @@ import { idOf, type ListedReport, type ReportEntry } from './model';
 
 type BillRecordCardProps = {
   testReportItems: ReportEntry[];
-  /** Whose it is, if that has to be said. */
-  firstName: string;
+  /** The list shows the records of the whole family, so each card names whose it is. */
+  allProfileSelected: boolean;
   onHealthCardPress: (report: ListedReport) => void;
   onDownloadLabTestReports: (bill: ReportEntry[]) => void;
 };
@@ -26,8 +26,8 @@ const hasResults = ({ data }: ReportEntry) =>
 
 /** The tests of one hospital bill. */
 export function BillRecordCard(props: BillRecordCardProps) {
-  const { testReportItems: bill, firstName } = props;
-  const { billNo, siteDisplayName, ...first } = bill[0]!.data;
+  const { testReportItems: bill, allProfileSelected } = props;
+  const { billNo, userName, siteDisplayName, ...first } = bill[0]!.data;
   const title = billNo ? `Bill No: ${billNo}` : 'Hospital Record';
   return (
     <View style={styles.card}>
@@ -74,9 +74,9 @@ export function BillRecordCard(props: BillRecordCardProps) {
           <Text style={styles.download}>DOWNLOAD</Text>
         </Touchable>
       </View>
-      {!!firstName && (
+      {allProfileSelected && !!userName && (
         <View style={styles.tag}>
-          <TagView shortName={tagName(firstName)} isHiglighterAvailable />
+          <TagView shortName={tagName(userName)} isHiglighterAvailable />
         </View>
       )}
     </View>

@@ -5,7 +5,6 @@ import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
 import { isOwn } from '../report/model';
-import { nameOnCard } from '../whose';
 import { BillRecordCard } from './BillRecordCard';
 import { textsOf } from './cardTexts';
 import { FILTER_TYPE, type Card } from './model';
@@ -20,7 +19,7 @@ export function TestReportScreen() {
     'bill' in card ? (
       <BillRecordCard
         testReportItems={card.bill}
-        firstName={nameOnCard(whose, card.bill[0]!.data)}
+        allProfileSelected={whose.isAll}
         onHealthCardPress={reports.open}
         onDownloadLabTestReports={reports.askToDownload}
       />
@@ -32,7 +31,8 @@ export function TestReportScreen() {
         selfUpload
         editDeleteData={editDeleteData('TEST_REPORT')}
         deleteRecordText="test results"
-        firstName={nameOnCard(whose, card.entry.data)}
+        firstName={card.entry.data.userName}
+        allProfileSelected={whose.isAll}
         onHealthCardPress={({ data }) => reports.open(data)}
         onEditPress={reports.edit}
         onDeletePress={reports.drop}
@@ -42,12 +42,8 @@ export function TestReportScreen() {
   return (
     <RecordListFrame
       header="TEST REPORTS"
-      things="test reports"
-      tool={
-        reports.sections.length > 0 && (
-          <SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />
-        )
-      }
+      title="Test Reports"
+      tool={<SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />}
       whose={whose}
       sections={reports.sections}
       sorting={sorting}
@@ -55,7 +51,6 @@ export function TestReportScreen() {
       renderCard={renderCard}
       isLoading={reports.isLoading}
       hasFailed={reports.hasFailed}
-      onRetry={reports.reload}
       addText={common.addTestReportText}
       onAdd={reports.add}
       onBack={reports.leave}

@@ -8,14 +8,12 @@ import { Header } from '@/components/ui/Header';
 import { RoundGreenTickIcon } from '@/components/ui/icons/RoundGreenTickIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { NO_RECORD } from '../parts/emptyList';
-import { RecordOwner } from '../parts/RecordOwner';
+import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
 
 export type VaccinationDoseParams = { data?: VaccinationEntry; onPressBack?: () => void };
@@ -36,9 +34,8 @@ export function VaccinationDoseScreen() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={goBack} title="VACCINATION DETAILS" />
-      <RecordOwner uhid={record?.uhid} />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-        {record ? <Details record={record} /> : <EmptyState title={NO_RECORD} style={styles.none} />}
+        {record ? <Details record={record} /> : <PhrNoDataComponent />}
       </ScrollView>
       <StickyBottomComponent defaultBG position={false} style={{ marginBottom: bottom }}>
         <Button
@@ -87,7 +84,6 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { padding: 20 },
-  none: { margin: 0 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   dose: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },

@@ -3,13 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
+import { CameraClickButton } from '@/components/ui/icons/CameraClickButton';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
-import { RecordFor } from '../../form/RecordFor';
 import { PhotoReview } from '../../form/files/PhotoReview';
 import { PageStrip } from '../PageStrip';
 import { RenameRecordPopup } from './RenameRecordPopup';
@@ -24,9 +23,6 @@ export function ClinicalDocumentPreview() {
       <Header leftIcon="backArrow" onPressLeftIcon={page.leave} title="REVIEW YOUR DOCUMENT" />
       <View style={styles.body}>
         <PageStrip files={page.files} size={[112, 122]} onRemove={page.remove} />
-        <View style={styles.owner}>
-          <RecordFor whose={page.whose} picked={page.picked} onPick={page.setPicked} />
-        </View>
       </View>
       <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
         <Button title="SAVE" onPress={page.save} isOutlined style={styles.button} />
@@ -41,7 +37,7 @@ export function ClinicalDocumentPreview() {
       {page.layer === 'review' && page.shot && (
         <PhotoReview
           photo={page.shot}
-          title="Review your document"
+          title="REVIEW YOUR DOCUMENT"
           advice="Ensure your document is in focus and placed with in the box"
           onRemove={page.dropShot}
           onClose={page.close}
@@ -52,7 +48,7 @@ export function ClinicalDocumentPreview() {
             onPress={page.keepShot}
             style={styles.keep}
           >
-            <GreenCircleTick style={styles.tick} />
+            <CameraClickButton style={styles.camera} />
           </Touchable>
         </PhotoReview>
       )}
@@ -66,9 +62,8 @@ export function ClinicalDocumentPreview() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  owner: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16, paddingBottom: 8 },
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
   keep: { alignSelf: 'center' },
-  tick: { width: 56, height: 56 },
+  camera: { width: 56, height: 56 },
 });

@@ -1,10 +1,10 @@
-import { Button } from '@/components/ui/Button';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
@@ -48,8 +48,8 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
             style={styles.field}
           />
           <View style={styles.buttons}>
-            <Button title="CANCEL" isOutlined onPress={handleCancel} style={styles.button} />
-            <Button
+            <TextButton title="CANCEL" onPress={handleCancel} style={styles.button} />
+            <TextButton
               title="OK"
               onPress={() => (name ? handleOk(name) : setIsMissed(true))}
               style={styles.button}
@@ -63,26 +63,23 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
 
 const styles = StyleSheet.create({
   room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
-  card: {
-    gap: 16,
-    width: '88%',
-    maxWidth: 400,
-    padding: 16,
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-  },
+  card: { width: '80%', minHeight: 200, borderRadius: 10, backgroundColor: colors.WHITE },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
+    ...viewStyles.mediumSeparatorStyle,
+    padding: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
   field: {
     ...fonts.IBMPlexSansMedium(16),
     ...viewStyles.mediumSeparatorStyle,
+    flexGrow: 1,
     minHeight: 44,
+    paddingHorizontal: 16,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: 'auto' },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,8 +9,8 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { attachedFile, refusalOfFiles, type AttachedFile } from '../../files';
-import { newOwnerOf, pickedAtFirst, type Picked } from '../../form/saving/filing';
 import { useWhose } from '../../whose';
 import type { DocumentParams } from '../documents';
 import { documentChanged } from '../events';
@@ -30,13 +30,12 @@ export function useNewDocument() {
   const navigation = useNavigation();
   const client = useClient();
   const whose = useWhose(allProfileClick);
+  const { phrCurrentPatient: owner } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const [files, setFiles] = useState<AttachedFile[]>([]);
   const [name, setName] = useState('');
-  const [choice, setPicked] = useState<Picked>();
-  const picked = choice ?? pickedAtFirst(whose);
   const [shot, setShot] = useState<AttachedFile>();
   const [layer, setLayer] = useState<Layer | undefined>('choice');
   const [saveDocument] = useState(createDocumentKeeper);
@@ -59,9 +58,6 @@ export function useNewDocument() {
   const drop = (file: AttachedFile) => setFiles((now) => now.filter(({ key }) => key !== file.key));
 
   return {
-    whose,
-    picked,
-    setPicked,
     files,
     name,
     shot,
@@ -100,9 +96,8 @@ export function useNewDocument() {
       const refusal = files.length ? refusalOfFiles(files) : 'Please add document';
       if (refusal) return showVelAlert({ title: 'Alert!', description: refusal });
       return void run('OOPS Something went wrong_PHR', async () => {
-        const owner = newOwnerOf(whose, {}, picked);
         await saveDocument(client, whose, owner, name, files);
-        documentChanged('PHR_ADD_RECORD', whose, { uhid: owner?.uhid });
+        documentChanged('PHR_ADD_RECORD', whose, { uhid: owner?.uhid || whose.family[0]?.uhid });
         // A user who has left the page meanwhile stays where they are.
         if (navigation.isFocused()) leave();
       });

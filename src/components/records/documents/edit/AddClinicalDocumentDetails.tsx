@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
   chosen: { color: colors.BLACK_COLOR },
-  save: { width: 'auto', margin: 16 },
+  save: { alignSelf: 'center', width: '80%', marginVertical: 20 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Filter } from '@/components/ui/icons/Filter';
+import { VectorBlue } from '@/components/ui/icons/VectorBlue';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { RecordListFrame } from '../../lists/RecordListFrame';
@@ -17,17 +17,15 @@ export function ClinicalDocumentListing() {
     <>
       <RecordListFrame
         header="CLINICAL DOCUMENTS"
-        things={documents.isNarrowed ? 'documents of this type' : 'documents'}
+        title="Clinical Documents"
         tool={
-          (documents.isNarrowed || documents.sections.length > 0) && (
-            <Touchable
-              {...generateTestID('button-filter')}
-              accessibilityLabel="Filter"
-              onPress={() => setIsFiltering(true)}
-            >
-              <Filter />
-            </Touchable>
-          )
+          <Touchable
+            {...generateTestID('button-filter')}
+            accessibilityLabel="Filter"
+            onPress={() => setIsFiltering(true)}
+          >
+            <VectorBlue size="sm" />
+          </Touchable>
         }
         whose={documents.whose}
         sections={documents.sections}
@@ -35,18 +33,12 @@ export function ClinicalDocumentListing() {
         renderCard={(pair) => (
           <View style={styles.row}>
             {pair.map((document) => (
-              <DocumentCard
-                key={document.id}
-                document={document}
-                owner={documents.ownerOn(document)}
-                onPress={() => documents.open(document)}
-              />
+              <DocumentCard key={document.id} document={document} onPress={() => documents.open(document)} />
             ))}
           </View>
         )}
         isLoading={documents.isLoading}
         hasFailed={documents.hasFailed}
-        onRetry={documents.reload}
         addText="ADD DOCUMENT"
         onAdd={() => startAdding(documents.allProfileClick)}
         onBack={documents.leave}

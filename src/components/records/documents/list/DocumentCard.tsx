@@ -10,14 +10,10 @@ import { Pdf } from '@/platform/pdf';
 import type { ClinicalDocument } from '../documents';
 import { typeLabel } from '../types';
 
-type DocumentCardProps = {
-  document: ClinicalDocument;
-  /** Whose it is, if that has to be said. */ owner: string;
-  onPress: () => void;
-};
+type DocumentCardProps = { document: ClinicalDocument; onPress: () => void };
 
 /** A document by its first page. */
-export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
+export function DocumentCard({ document, onPress }: DocumentCardProps) {
   const { documentName, fileType, createddate, fileInfoList } = document;
   const { width } = useWindowDimensions();
   const [first] = fileInfoList ?? [];
@@ -27,7 +23,7 @@ export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
   return (
     <Touchable
       {...generateTestID('button-clinicalDocument')}
-      accessibilityLabel={[documentName, owner, type, day].filter(Boolean).join(', ')}
+      accessibilityLabel={[documentName, type, day].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.card}
     >
@@ -41,11 +37,6 @@ export function DocumentCard({ document, owner, onPress }: DocumentCardProps) {
       <Text numberOfLines={1} style={styles.name}>
         {documentName}
       </Text>
-      {!!owner && (
-        <Text numberOfLines={1} style={styles.fact}>
-          {owner}
-        </Text>
-      )}
       <View style={styles.facts}>
         <Text numberOfLines={1} style={[styles.fact, styles.type]}>
           {type}

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/components/ui/icons/CheckIcon';
 import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
-import { Button } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filters } from './filters';
@@ -46,8 +45,8 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
         />
       ))}
       <View style={styles.buttons}>
-        <Button title="CANCEL" isOutlined onPress={onClickClose} style={styles.button} />
-        <Button title="APPLY" onPress={apply} style={styles.button} />
+        <TextButton title="CANCEL" onPress={onClickClose} />
+        <TextButton title="APPLY" onPress={apply} />
       </View>
     </Sheet>
   );
@@ -72,13 +71,12 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
+  head: { ...viewStyles.lightSeparatorStyle, flexDirection: 'row', alignItems: 'center' },
   title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 16, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   text: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(14),
   clear: { minHeight: 44, justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
-  button: { flex: 1, width: 'auto' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
 });

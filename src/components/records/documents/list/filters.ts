@@ -24,7 +24,5 @@ export function sectionsOf(documents: ClinicalDocument[], type: string): RecordS
   const sections = type
     ? [{ key: typeLabel(type), data: documents.filter(({ fileType }) => fileType === type) }]
     : initialSortByDays('clinicalDocument', documents, []);
-  return sections
-    .map(({ key, data }) => ({ key, data: pairsOf(data) }))
-    .filter(({ data }) => data.length > 0);
+  return sections.map(({ key, data }) => ({ key, data: pairsOf(data) }));
 }

@@ -6,10 +6,9 @@ import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { requestReadSmsPermission } from '@/helpers/permissions';
-import { fullName } from '@/helpers/text';
 import { publish } from '@/platform/bus';
 import { useRecordList } from '../../useRecordList';
-import { nameOnCard, ownerOf, useWhose } from '../../whose';
+import { useWhose } from '../../whose';
 import { askForDocuments, type ClinicalDocument } from '../documents';
 import { documentSeen } from '../events';
 import type { ReviewParams } from '../review/params';
@@ -38,13 +37,8 @@ export function useClinicalDocuments() {
   return {
     ...list,
     allProfileClick,
-    isNarrowed: Boolean(type),
     sections: entries.length ? sectionsOf(entries, type) : [],
     applyFilter: (chosen: string) => setFilter({ type: chosen, triggerApi }),
-
-    /** Whom the card of a document names. */
-    ownerOn: (document: ClinicalDocument) =>
-      nameOnCard(whose, { uhid: document.uhid, userName: fullName(ownerOf(whose, document)) }),
 
     open(document: ClinicalDocument) {
       documentSeen(whose, document);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -10,13 +9,12 @@ import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { DeleteReportPopup } from '../../parts/DeleteReportPopup';
 import { FilePreview } from '../../parts/FilePreview';
-import { RecordOwner } from '../../parts/RecordOwner';
 import type { ReviewParams } from './params';
 import { useReview } from './useReview';
 
@@ -26,38 +24,38 @@ const isPdf = (mimeType?: string | null) => mimeType === 'pdf' || mimeType === '
 export function ClinicalDocumentImageReview() {
   const { bottom } = useSafeAreaInsets();
   const { params, isBusy, ...review } = useReview();
-  const [isAsking, setIsAsking] = useState(false);
-
-  function drop() {
-    setIsAsking(false);
-    void review.drop();
-  }
-
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={review.leave} title="UPLOADED DOCUMENTS" />
-      <ScrollView style={styles.body}>
-        <RecordOwner uhid={params.currentUHID} />
+      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         <TitleBlock {...params} />
         {params.imageArray?.map(({ id, file_Url, fileName, mimeType }) => (
-          <FilePreview key={id} url={file_Url ?? ''} fileName={fileName} isPdf={isPdf(mimeType)} />
+          <FilePreview
+            key={id}
+            url={file_Url ?? ''}
+            fileName={fileName}
+            isPdf={isPdf(mimeType)}
+            isStretched
+          />
         ))}
       </ScrollView>
       {params.comingFromListing && params.isDigitized && (
-        <View style={styles.wayOn}>
+        <View style={[styles.wayOn, { bottom: bottom + 80 }]}>
           <Button title={common.showDigitalData} onPress={review.showDigitised} />
         </View>
       )}
       {!params.comingFromListing && (
-        <View style={styles.wayOn}>
-          <Button title="GO TO CLINICAL DOCUMENTS" isOutlined onPress={review.leave} />
-        </View>
+        <TextButton
+          title="GO TO CLINICAL DOCUMENTS"
+          onPress={review.leave}
+          style={[styles.wayOn, styles.toList, { bottom: bottom + 80 }]}
+        />
       )}
       <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
         <Touchable
           {...generateTestID('button-delete')}
           accessibilityLabel="Delete document"
-          onPress={() => setIsAsking(true)}
+          onPress={review.drop}
         >
           <DeleteBlue size="sm" />
         </Touchable>
@@ -69,13 +67,6 @@ export function ClinicalDocumentImageReview() {
           <EditBlue size="sm" />
         </Touchable>
       </View>
-      {isAsking && (
-        <DeleteReportPopup
-          deleteRecordText="document"
-          onPressClose={() => setIsAsking(false)}
-          onPressOK={drop}
-        />
-      )}
       <Spinner visible={isBusy} />
     </View>
   );
@@ -105,7 +96,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  wayOn: { marginHorizontal: 16, marginVertical: 12 },
+  // The last page scrolls clear of the button that floats over it.
+  content: { paddingBottom: 80 },
+  wayOn: { position: 'absolute', left: 20, right: 20 },
+  toList: { alignItems: 'center' },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-around',

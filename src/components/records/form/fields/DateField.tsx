@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -9,7 +9,6 @@ import { calendarRead } from '@/helpers/dates';
 import { dayOf } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { logForm } from '../events';
-import { RemoveButton } from '../RemoveButton';
 import { FieldLabel } from './FieldLabel';
 
 type DateFieldProps = {
@@ -19,7 +18,6 @@ type DateFieldProps = {
   /** A day such as 2024-12-31. */
   value: string;
   allowsFuture?: boolean;
-  /** Without a day the date was taken away. */
   onChange: (day: string) => void;
   right?: ReactNode;
 };
@@ -36,20 +34,17 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
   return (
     <>
       <FieldLabel {...{ label, isRequired, right }} onEdit={open} />
-      <View style={styles.field}>
-        <Touchable
-          {...generateTestID(`button-${label}`)}
-          accessibilityLabel={`${label}, ${text}`}
-          onPress={() => {
-            logForm('Date picker visible');
-            open();
-          }}
-          style={styles.date}
-        >
-          <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
-        </Touchable>
-        {date && !isRequired && <RemoveButton name={label} onPress={() => props.onChange('')} />}
-      </View>
+      <Touchable
+        {...generateTestID(`button-${label}`)}
+        accessibilityLabel={`${label}, ${text}`}
+        onPress={() => {
+          logForm('Date picker visible');
+          open();
+        }}
+        style={styles.field}
+      >
+        <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
+      </Touchable>
       <DatePicker
         isDateTimePickerVisible={isOpen}
         date={date?.toDate()}
@@ -66,13 +61,11 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
 
 const styles = StyleSheet.create({
   field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    justifyContent: 'center',
+    minHeight: 44,
     borderBottomWidth: 1,
     borderColor: colors.INPUT_BORDER_SUCCESS,
   },
-  date: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
   placeholder: { color: colors.placeholderTextColor },
 });

@@ -2,7 +2,7 @@ import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { StyleSheet, View, type KeyboardTypeOptions } from 'react-native';
 import { Text, type TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { filters, isAccepted } from '../entry';
+import { filters } from '../entry';
 import type { TextRow } from '../kinds/kind';
 import { FieldLabel } from './FieldLabel';
 import { Input, numberKeyboard } from './Input';
@@ -16,12 +16,12 @@ type TextFieldProps = {
   right?: ReactNode;
 };
 
-const prefixes: { [Row in TextRow['row']]?: string } = { doctor: 'Dr.', amount: '₹' };
+const prefixes: { [Row in TextRow['row']]?: string } = { doctor: 'Dr.', amount: 'Rs' };
 const isNumeric = ({ row }: TextRow) => row === 'amount' || row === 'age';
 
-function filterOf(row: TextRow) {
-  if (row.row === 'notes') return undefined;
-  return isNumeric(row) ? filters.number : filters.text;
+function canBeTyped(row: TextRow, text: string) {
+  if (row.row === 'notes') return true;
+  return isNumeric(row) ? filters.number(text) : filters.text(text);
 }
 
 export function TextField({ row, value, keyboardType, onChange, right }: TextFieldProps) {
@@ -44,7 +44,7 @@ export function TextField({ row, value, keyboardType, onChange, right }: TextFie
           multiline={isNotes}
           keyboardType={isNumeric(row) ? numberKeyboard : keyboardType}
           value={value}
-          onChangeText={(text) => isAccepted(filterOf(row), value, text) && onChange(text)}
+          onChangeText={(text) => canBeTyped(row, text) && onChange(text)}
         />
       </View>
     </>

@@ -69,19 +69,19 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
       {reviewed && (
         <PhotoReview
           photo={reviewed}
-          title="Review your photo"
+          title="REVIEW YOUR PHOTO"
           advice="Ensure your document is clearly visible"
           onRemove={actions.removeReviewed}
           onClose={actions.closeReview}
         >
           <View style={styles.buttons}>
+            <Button title="SAVE" onPress={actions.closeReview} style={styles.button} />
             <Button
               title={health_records_home.clickPhotos}
               onPress={actions.takeMore}
               isOutlined
               style={styles.button}
             />
-            <Button title="SAVE" onPress={actions.closeReview} style={styles.button} />
           </View>
         </PhotoReview>
       )}

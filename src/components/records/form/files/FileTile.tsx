@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { RemoveButton } from '@/components/ui/RemoveButton';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../../files';
 import { pictureOf } from './picture';
@@ -22,16 +21,11 @@ type FileTileProps = {
   onRemove?: () => void;
 };
 
-/** A file of a record, small: a picture as it is, a document as an icon with its name. */
+/** A file of a record, small: a picture as it is, a document as an icon. */
 export const FileTile = ({ file, name, size, iconSize, cross, onRemove }: FileTileProps) => (
   <View role="group" accessibilityLabel={name} style={[styles.tile, size]}>
     {isPdfFile(file) ? (
-      <>
-        <FileBig style={iconSize} />
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {name}
-        </Text>
-      </>
+      <FileBig style={iconSize} />
     ) : (
       <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
     )}
@@ -50,13 +44,6 @@ export const FileTile = ({ file, name, size, iconSize, cross, onRemove }: FileTi
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: colors.WHITE },
-  name: {
-    ...fonts.IBMPlexSansMedium(11),
-    maxWidth: '100%',
-    marginTop: 4,
-    paddingHorizontal: 6,
-    color: colors.SHERPA_BLUE,
-  },
   picture: { width: '100%', height: '100%', borderRadius: 10 },
   remove: { position: 'absolute', top: -8, right: -8 },
 });

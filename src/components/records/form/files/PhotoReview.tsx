@@ -28,7 +28,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
       <Header
         leftIcon="backArrow"
         onPressLeftIcon={onRemove}
-        title={title.toUpperCase()}
+        title={title}
         rightComponent={
           <Touchable
             {...generateTestID('button-removePhoto')}

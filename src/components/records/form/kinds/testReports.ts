@@ -8,15 +8,7 @@ import { common } from '@/config/strings/common';
 import { dayToStore, storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
 import type { Draft } from '../entry';
-import {
-  filledIn,
-  hasCommas,
-  hasWordsToSend,
-  hasWrongRange,
-  numbersToSend,
-  testOf,
-  testsToSend,
-} from '../tests/tests';
+import { filledIn, hasWordsToSend, hasWrongRange, numbersToSend, testOf, testsToSend } from '../tests/tests';
 import type { Kind, Row, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
 import { notes } from './rows';
@@ -64,7 +56,6 @@ export const singleTest: Kind = {
   },
   checks: (draft, stored) => [
     ...checks(draft),
-    [hasCommas(parametersIn(draft)), 'Please write numbers without a comma, such as 7.1 or 1200'],
     [hasWordsToSend(parametersIn(draft), parametersIn({ entry: stored })), common.error_enter_number_text],
     [hasWrongRange(parametersIn(draft)), 'Please enter valid Maximum and Minimum'],
   ],

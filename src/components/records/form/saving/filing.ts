@@ -8,9 +8,6 @@ import type { Held } from './keeper';
 /** Whom the user has picked: one profile, or all of them. */
 export type Picked = Patient | 'ALL' | undefined;
 
-/** Unless the user says otherwise; what belongs to nobody would be in nobody's list. */
-export const pickedAtFirst = ({ chosen, isAll }: Whose): Picked => (isAll ? chosen : undefined);
-
 /** Whose a record becomes; nobody's, if it is for the family. */
 export function newOwnerOf(whose: Whose, { editRecord }: AddRecordParams, picked: Picked) {
   if (picked) return picked === 'ALL' ? undefined : picked;

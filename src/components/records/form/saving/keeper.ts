@@ -1,15 +1,15 @@
 import { FILE_LIMIT } from '@/common/inTime';
-import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { DELETE_MULTIPLE_HEALTH_RECORD_FILES } from '@/graphql/documents/records/writing';
 import { askWhatIsHeld, settle } from '@/helpers/settle';
-import { fileInputs, type AttachedFile } from '../../files';
+import { fileInputs, fileNameOf, type AttachedFile } from '../../files';
 import type { Patient } from '@/providers/appCommonValues';
 import { ownerOf, whomToAskFor, type Whose } from '../../whose';
 import type { Draft } from '../entry';
 import type { Identity, Kind, Outgoing } from '../kinds/kind';
-import { testsToSend } from '../tests/tests';
+import { isCondition } from '../sections';
+import { filledTests, testsToSend } from '../tests/tests';
 
 /** With which client, and for whose records, the back end is asked. */
 type Asking = { client: VeloraClient; whose: Whose };
@@ -20,23 +20,28 @@ export type Held = Identity & { files: AttachedFile[] };
 /** What is to be on record, and under whom; without anybody it is the family's. */
 type Wanted = Draft & { owner?: Patient };
 
-const nameOf = (file: AttachedFile) => (file.id === undefined ? fileNameOf(file) : file.title);
+type NameOf = (file: AttachedFile) => string;
+
+/** A document of a new record keeps the extension that it brings along. */
+const ownNameOf: NameOf = (file) => (file.title.includes('.pdf') ? file.title : fileNameOf(file));
 
 /** All that a draft says, to compare it with another. */
-function wordsOf({ date, entry }: Draft) {
+function wordsOf({ date, entry }: Draft, nameOf: NameOf) {
   const { tests, files, ...fields } = entry;
-  return JSON.stringify([date, fields, testsToSend(tests), files.map(nameOf)]);
+  const names = files.map((file) => (file.id === undefined ? nameOf(file) : file.title));
+  return JSON.stringify([date, fields, testsToSend(filledTests(tests)), names]);
 }
 
 /**
  * Saves one record in steps, however often they are tried: a record whose answer was lost is looked for and changed,
  * not added again, and neither its files nor their deletion go twice.
  */
-export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
+export function createKeeper(kind: Kind, onRecord: Held) {
   let held = onRecord;
   let sent: Wanted | undefined;
-  /** What is on record for certain: to save it as it is changes nothing, not even an empty text for a missing one. */
-  let saved = stored;
+  let isSaved = false;
+  const isNew = !onRecord.id && !onRecord.documentId;
+  const nameOf = isNew && !kind.isKnownByDocument && !isCondition(kind) ? ownNameOf : fileNameOf;
 
   const askAs =
     ({ client, whose }: Asking) =>
@@ -51,14 +56,14 @@ export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
     const { uhid } = kind.identify(record);
     return uhid ? uhid === owner?.uhid || uhid === owner?.primaryUhid : !owner?.uhid;
   };
+  const saysTheSame = (one: Draft, other: Draft) => wordsOf(one, nameOf) === wordsOf(other, nameOf);
   const asWanted = (wanted: Wanted) => (records: object[]) =>
     records.find(
-      (record) =>
-        isHeld(record) && isOwnedBy(wanted.owner, record) && wordsOf(kind.read(record)) === wordsOf(wanted),
+      (record) => isHeld(record) && isOwnedBy(wanted.owner, record) && saysTheSame(kind.read(record), wanted),
     );
 
   const isKept = (wanted: Wanted) =>
-    saved !== undefined && saved.owner?.id === wanted.owner?.id && wordsOf(saved) === wordsOf(wanted);
+    isSaved && sent !== undefined && sent.owner?.id === wanted.owner?.id && saysTheSame(sent, wanted);
   const isIn = (files: AttachedFile[], { key }: AttachedFile) => files.some((file) => file.key === key);
 
   return {
@@ -68,7 +73,7 @@ export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
       const earlier = asWanted(sent)(await askWhatIsHeld(askAs(asking)));
       if (!earlier) return;
       held = { ...kind.identify(earlier), files: sent.entry.files };
-      saved = sent;
+      isSaved = true;
     },
 
     /** Deletes the stored files that the user has removed. */
@@ -97,9 +102,12 @@ export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
     ) {
       if (isKept(wanted)) return;
       const { owner: _, ...draft } = wanted;
-      const files = fileInputs(draft.entry.files.filter((file) => !isIn(held.files, file)));
+      const files = fileInputs(
+        draft.entry.files.filter((file) => !isIn(held.files, file)),
+        nameOf,
+      );
       sent = wanted;
-      saved = undefined;
+      isSaved = false;
       await settle<object[], unknown>({
         limit: FILE_LIMIT,
         send: () => kind.send(asking.client, { ...draft, ...fill(held), files }),
@@ -107,7 +115,7 @@ export function createKeeper(kind: Kind, onRecord: Held, stored?: Wanted) {
         resultIn: asWanted(wanted),
       });
       held = { ...held, files: draft.entry.files };
-      saved = wanted;
+      isSaved = true;
     },
   };
 }

@@ -22,7 +22,7 @@ export type SavingOptions = {
 export function useSaveRecord(
   params: AddRecordParams,
   whose: Whose,
-  start: { date: string; sections: Section[] },
+  start: Section[],
   { screen = 'AddRecord', tellFailure = () => handleGraphQlError() }: SavingOptions = {},
 ) {
   const { selectedRecord, selectedRecordID, documentID, testSequence } = params;
@@ -32,20 +32,14 @@ export function useSaveRecord(
   const owned = { uhid: params.editRecord };
 
   const [keepers] = useState(() =>
-    start.sections.map(({ kind, stored }) => {
+    start.map(({ kind, stored }) => {
       const known = selectedRecord ? kind.identify(selectedRecord) : {};
-      const held = {
+      return createKeeper(kind, {
         id: selectedRecordID ?? known.id,
         documentId: documentID ?? known.documentId,
         uhid: params.editRecord ?? known.uhid,
         files: stored.files,
-      };
-      const owner = newOwnerOf(whose, params, undefined);
-      return createKeeper(
-        kind,
-        held,
-        selectedRecord ? { date: start.date, entry: stored, owner } : undefined,
-      );
+      });
     }),
   );
 
@@ -65,7 +59,7 @@ export function useSaveRecord(
   async function saveSection(section: Section, date: string, picked: Picked) {
     const { kind, stored } = section;
     const asking = { client, whose };
-    const keeper = keepers[start.sections.findIndex((one) => one.kind === kind)]!;
+    const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
     const wanted = { date, entry: section.entry, owner: newOwnerOf(whose, params, picked) };
     return (
       (await attempt(kind.operation, () => keeper.lookUp(asking, wanted))) &&
@@ -88,7 +82,7 @@ export function useSaveRecord(
 
   async function save(date: string, sections: Section[], picked: Picked) {
     if (!(await saveAll(sections, date, picked))) return;
-    const [{ kind }] = start.sections as [Section];
+    const [{ kind }] = start as [Section];
     tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
     // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();

@@ -1,10 +1,10 @@
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInput } from '@/components/ui/Text';
-import { filters, isAccepted } from '../entry';
+import { filters } from '../entry';
 import { FieldLabel } from '../fields/FieldLabel';
 import { Input, numberKeyboard } from '../fields/Input';
-import { RemoveButton } from '../RemoveButton';
+import { RemoveButton } from './RemoveButton';
 import { typedNumber, type Parameter } from './tests';
 
 type ParameterFieldsProps = {
@@ -37,9 +37,7 @@ export function ParameterFields({ parameter, isSingle, onChange, onRemove }: Par
       label={label}
       placeholder="unit"
       value={parameter.unit}
-      onChangeText={(unit) =>
-        isAccepted(filters.unit, parameter.unit, unit) && onChange({ ...parameter, unit })
-      }
+      onChangeText={(unit) => filters.unit(unit) && onChange({ ...parameter, unit })}
       style={styles.value}
     />
   );
@@ -52,8 +50,7 @@ export function ParameterFields({ parameter, isSingle, onChange, onRemove }: Par
         placeholder="Enter name"
         value={parameter.parameterName}
         onChangeText={(parameterName) =>
-          isAccepted(filters.text, parameter.parameterName, parameterName) &&
-          onChange({ ...parameter, parameterName })
+          filters.text(parameterName) && onChange({ ...parameter, parameterName })
         }
       />
       <FieldLabel label="Result" onEdit={() => result.current?.focus()} />

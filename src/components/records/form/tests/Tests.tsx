@@ -5,11 +5,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { filters, isAccepted } from '../entry';
+import { filters } from '../entry';
 import { FieldLabel } from '../fields/FieldLabel';
 import { Input } from '../fields/Input';
 import { ParameterFields } from './ParameterFields';
-import { RemoveButton } from '../RemoveButton';
+import { RemoveButton } from './RemoveButton';
 import { newParameter, newTest, type Parameter, type TestEntry } from './tests';
 
 type TestsProps = { tests: TestEntry[]; isSingle: boolean; onChange: (tests: TestEntry[]) => void };
@@ -60,9 +60,7 @@ export function Tests({ tests, isSingle, onChange }: TestsProps) {
             label="Test Name"
             placeholder="Enter Test Name"
             value={test.testName}
-            onChangeText={(testName) =>
-              isAccepted(filters.text, test.testName, testName) && change({ ...test, testName })
-            }
+            onChangeText={(testName) => filters.text(testName) && change({ ...test, testName })}
           />
           <View style={styles.right}>
             <TextButton title="+ ADD PARAMETER" onPress={() => addParameter(test)} />

@@ -1,6 +1,5 @@
 import {
   boundsOf,
-  hasCommas,
   hasWordsToSend,
   hasWrongRange,
   newParameter,
@@ -43,12 +42,6 @@ test.each([
   expect(hasWrongRange([{ ...newParameter(), minimum, maximum }])).toBe(isWrong);
 });
 
-test('a typed comma is asked about, one on record is not', () => {
-  const { parameters } = testOf({ labTestResults: [{ parameterName: 'Platelets', result: '1,50,000' }] });
-  expect(hasCommas(parameters)).toBe(false);
-  expect(hasCommas([...parameters, { ...newParameter(), result: '7,1' }])).toBe(true);
-});
-
 test('values in words are neither sent as numbers nor lost', () => {
   const { parameters } = testOf({
     labTestResults: [
@@ -61,6 +54,8 @@ test('values in words are neither sent as numbers nor lost', () => {
   expect(numbersToSend(parameters, parameters)).toBeUndefined();
   expect(hasWordsToSend(parameters, parameters)).toBe(false);
   expect(hasWordsToSend([dengue, { ...hdl, result: '47' }], parameters)).toBe(true);
+  // Nobody but the user knows whether 1,005 is little or much.
+  expect(hasWordsToSend([{ ...hdl, result: '1,005' }], [hdl])).toBe(true);
   expect(numbersToSend([hdl, newParameter()], [hdl])).toEqual([
     { parameterName: 'HDL', unit: '', result: null, minimum: 10, maximum: null },
   ]);

@@ -73,14 +73,14 @@ const isUntouched = (parameter: Parameter) => {
 export const filledIn = (parameters: Parameter[]) =>
   parameters.filter((one) => one.stored ?? names.some((name) => one[name] !== ''));
 
-/** The tests to save, without those that say nothing. */
-export const testsToSend = (tests: TestEntry[]) =>
+/** The tests without those and their rows that say nothing. */
+export const filledTests = (tests: TestEntry[]) =>
   tests
-    .map(({ testName, parameters }) => ({
-      testName,
-      paramObjects: filledIn(parameters).map(valuesOf),
-    }))
-    .filter(({ testName, paramObjects }) => testName || paramObjects.length);
+    .map((test) => ({ ...test, parameters: filledIn(test.parameters) }))
+    .filter(({ testName, parameters }) => testName || parameters.length);
+
+export const testsToSend = (tests: TestEntry[]) =>
+  tests.map(({ testName, parameters }) => ({ testName, paramObjects: parameters.map(valuesOf) }));
 
 const numberOrNothing = (text: string) => (isNumber(text) ? Number(text) : null);
 
@@ -108,12 +108,6 @@ export function numbersToSend(parameters: Parameter[], stored: Parameter[]) {
 /** Words on record keep the other values from being changed: they would be lost. */
 export const hasWordsToSend = (parameters: Parameter[], stored: Parameter[]) =>
   !isUnchanged(filledIn(parameters), stored) && parameters.some(isInWords);
-
-/** Nobody but the user knows whether 1,005 is little or much. */
-export const hasCommas = (parameters: Parameter[]) =>
-  parameters.some(
-    (one) => !isUntouched(one) && [one.result, one.minimum, one.maximum].join(' ').includes(','),
-  );
 
 export const hasWrongRange = (parameters: Parameter[]) =>
   parameters.some((one) => {

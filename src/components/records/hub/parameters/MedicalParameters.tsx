@@ -18,10 +18,16 @@ const areas = [
   { parameter: 'bloodGroup', label: 'Blood', Icon: BloodIcon },
 ] as const;
 
+type MedicalParametersProps = {
+  patient: Patient;
+  /** The unit in which the user gives heights. */
+  unit: HeightUnit;
+  onUnit: (unit: HeightUnit) => void;
+};
+
 /** Somebody's height, weight and blood group, each of which a tap corrects. */
-export function MedicalParameters({ patient }: { patient: Patient }) {
+export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersProps) {
   const [opened, setOpened] = useState<Parameter>();
-  const [unit, setUnit] = useState<HeightUnit>('cm');
   return (
     <View style={styles.card}>
       {areas.map(({ parameter, label, Icon }, index) => {
@@ -52,8 +58,8 @@ export function MedicalParameters({ patient }: { patient: Patient }) {
           key={opened}
           patient={patient}
           parameter={opened}
-          usualUnit={unit}
-          onUnit={setUnit}
+          unit={unit}
+          onUnit={onUnit}
           // A popup that was left while it saved must not close the next one.
           onClose={() => setOpened((now) => (now === opened ? undefined : now))}
         />

@@ -12,20 +12,16 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getAge } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
-import { showAlert } from '@/platform/alerts';
 import { isAndroid } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import {
   bloodGroupName,
   bloodGroups,
   checkParameter,
-  doubtAbout,
   recorded,
   typedWeight,
-  unitOf,
   type HeightUnit,
   type Parameter,
 } from './model';
@@ -41,29 +37,22 @@ const withSigns = 'numbers-and-punctuation';
 type ParameterPopupProps = {
   patient: Patient;
   parameter: Parameter;
-  /** The unit in which the user gave the last height. */
-  usualUnit: HeightUnit;
+  /** The unit in which the user gives heights. */
+  unit: HeightUnit;
   onUnit: (unit: HeightUnit) => void;
   onClose: () => void;
 };
 
 /** Takes a new height, weight or blood group. */
-export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose }: ParameterPopupProps) {
+export function ParameterPopup({ patient, parameter, unit, onUnit, onClose }: ParameterPopupProps) {
   const stored = recorded(patient.patientMedicalHistory, parameter);
   const [text, setText] = useState(stored);
-  const [unit, setUnit] = useState(() => unitOf(stored, usualUnit));
   const { isBusy, update } = useUpdateParameter(patient, onClose);
 
   function submit() {
     const { value, refusal } = checkParameter(parameter, text, unit);
-    if (value === undefined) return handleGraphQlError(undefined, refusal);
-    const save = () => void update(parameter, value);
-    const doubt = doubtAbout(parameter, value, getAge(patient.dateOfBirth));
-    if (!doubt) return save();
-    showAlert('Is this right?', doubt, [
-      { text: 'CHANGE', style: 'cancel' },
-      { text: 'YES, SAVE', onPress: save },
-    ]);
+    if (value === undefined) handleGraphQlError(undefined, refusal);
+    else void update(parameter, value);
   }
 
   return (
@@ -96,10 +85,7 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
                   options={units}
                   chosen={unit}
                   text={unit}
-                  onChoose={(key) => {
-                    setUnit(key as HeightUnit);
-                    onUnit(key as HeightUnit);
-                  }}
+                  onChoose={(key) => onUnit(key as HeightUnit)}
                 />
               </>
             )}
@@ -109,7 +95,7 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
                   placeholder="Enter Weight"
                   value={text}
                   onChangeText={(typed) => setText(typedWeight(typed))}
-                  maxLength={5}
+                  maxLength={3}
                   keyboardType={isAndroid() ? 'numeric' : withSigns}
                   conatinerstyles={styles.field}
                 />

@@ -1,4 +1,4 @@
-import { checkParameter, doubtAbout, parameterText, typedWeight, unitOf } from './model';
+import { checkParameter, parameterText, typedWeight } from './model';
 
 const numeric = 'Please enter numeric values (eg. 0,1...)';
 const feet = 'Please enter correct height(ft)';
@@ -6,7 +6,7 @@ const feet = 'Please enter correct height(ft)';
 test.each([
   ['height', 'cm', '399.9', '399.9'],
   ['height', 'cm', '400', numeric],
-  ['height', 'cm', '162,5', '162.5'],
+  ['height', 'cm', '162,5', numeric],
   ['height', 'cm', '1.2.3', numeric],
   ['height', 'cm', "5'11", numeric],
   ['height', 'ft', '5\'11"', '5\'11"'],
@@ -43,23 +43,4 @@ test('only a weight can be typed', () => {
   expect(['7a', '007', '7.5', '7.', '70', 'abc', '1e5', '24,5', '24,'].map(typedWeight)).toEqual(
     ['7', '7', '7.5', '7.', '70', '', '15', '24.5', '24.'], // prettier-ignore
   );
-});
-
-test('a stored height is shown in its own unit', () => {
-  expect([unitOf("5'11", 'cm'), unitOf('162', 'ft'), unitOf('', 'ft')]).toEqual(['ft', 'cm', 'ft']);
-});
-
-test.each([
-  ['height', '4.5', 35, /^4\.5 cms is an unusual height/],
-  ['height', '60', 35, /^60 cms/],
-  ['height', '60', 0, undefined],
-  ['height', "5'11", 35, undefined],
-  ['height', "55'1", 35, /^55'1 is/],
-  ['height', '5’', 35, undefined],
-  ['weight', '5.8', 35, /^5\.8 kgs is an unusual weight/],
-  ['weight', '5.8', 1, undefined],
-  ['weight', '245', 8, /^245 kgs/],
-  ['bloodGroup', 'OPositive', 35, undefined],
-] as const)('a %s of %s at the age of %d is asked about or not', (parameter, value, age, question) => {
-  expect(doubtAbout(parameter, value, age) ?? '').toMatch(question ?? /^$/);
 });

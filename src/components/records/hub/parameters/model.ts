@@ -31,10 +31,6 @@ export function recorded(history: History, parameter: Parameter) {
 
 const isInFeet = (height: string) => /['’]/.test(height);
 
-/** No unit is stored with a height: feet are known by their sign. */
-export const unitOf = (height: string, usual: HeightUnit): HeightUnit =>
-  height ? (isInFeet(height) ? 'ft' : 'cm') : usual;
-
 export function parameterText(history: History, parameter: Parameter) {
   const value = recorded(history, parameter);
   if (!value) return '-';
@@ -43,12 +39,9 @@ export function parameterText(history: History, parameter: Parameter) {
   return isInFeet(value) ? value : `${value} cms`;
 }
 
-/** Many write 24,5 for 24.5. */
-const withPoint = (text: string) => text.replaceAll(',', '.');
-
-/** What is left of a weight while it is typed. */
+/** What is left of a weight while it is typed. Many write 7,5 for 7.5. */
 export function typedWeight(text: string) {
-  const number = withPoint(text).replace(/[^\d.]/g, '');
+  const number = text.replaceAll(',', '.').replace(/[^\d.]/g, '');
   return !number || /[.0]$/.test(number) ? number : String(Number.parseFloat(number) || '');
 }
 
@@ -72,36 +65,9 @@ function checkFeet(text: string): Checked {
 }
 
 /** The text to store, or why there is none. */
-export function checkParameter(parameter: Parameter, typed: string, unit: HeightUnit): Checked {
-  if (parameter === 'height' && unit === 'ft') return checkFeet(typed);
-  const text = withPoint(typed);
+export function checkParameter(parameter: Parameter, text: string, unit: HeightUnit): Checked {
+  if (parameter === 'height' && unit === 'ft') return checkFeet(text);
   if (parameter === 'height') return isNumber(text) && Number(text) < 400 ? { value: text } : notNumeric;
   if (parameter === 'weight') return isNumber(text) ? { value: String(Number(text)) } : notNumeric;
   return text ? { value: text } : { refusal: 'Please select a blood group' };
-}
-
-const CM_IN_FOOT = 30.48;
-const CM_IN_INCH = 2.54;
-
-function centimetres(height: string) {
-  const [feet, inches = ''] = height.split(/['’]/);
-  return isInFeet(height)
-    ? Number(feet) * CM_IN_FOOT + Number.parseInt(inches || '0', 10) * CM_IN_INCH
-    : Number(feet);
-}
-
-const ADULT = 18;
-/** From the least to the most that is taken without a question: centimetres and kilograms. */
-const usual = {
-  height: { child: [25, 220], adult: [100, 250] },
-  weight: { child: [0.4, 200], adult: [25, 300] },
-} as const;
-
-/** What to ask before a value is stored that can hardly be somebody's, such as feet that are given as centimetres. */
-export function doubtAbout(parameter: Parameter, value: string, age: number) {
-  if (parameter === 'bloodGroup') return undefined;
-  const [least, most] = usual[parameter][age < ADULT ? 'child' : 'adult'];
-  const size = parameter === 'height' ? centimetres(value) : Number(value);
-  if (size >= least && size <= most) return undefined;
-  return `${parameterText({ [parameter]: value } as History, parameter)} is an unusual ${parameter}. Please check the value and its unit.`;
 }

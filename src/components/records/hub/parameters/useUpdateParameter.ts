@@ -16,6 +16,9 @@ type Parameters = Omit<
   'patientId'
 >;
 
+/** The popup stays in front for so long after the answer. */
+const PAUSE = 1800;
+
 /** Stores a height, a weight or a blood group in somebody's profile. */
 export function useUpdateParameter(patient: Patient, onSaved: () => void) {
   const client = useClient();
@@ -47,7 +50,10 @@ export function useUpdateParameter(patient: Patient, onSaved: () => void) {
         resultIn: (family) => family.some(isHeld) || undefined,
       });
       const changed = { ...history, [parameter]: value } as typeof history;
-      await refreshAfterSave({ id: patient.id, patientMedicalHistory: changed });
+      await Promise.all([
+        refreshAfterSave({ id: patient.id, patientMedicalHistory: changed }),
+        new Promise((resolve) => setTimeout(resolve, PAUSE)),
+      ]);
       onSaved();
     });
 

@@ -11,10 +11,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { dayText } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { getEmptyListComponent } from '../../parts/emptyList';
 import { medicineOf, type MedicineConsultParams } from './model';
 import { PrescriptionFile } from './PrescriptionFile';
 import { useDownloads } from './useDownloads';
@@ -57,13 +54,12 @@ export function MedicineConsultDetails() {
           {medicineName}
         </Text>
         {!!params.medicineDate && (
-          <Text {...generateTestID('medicineDate')} style={styles.date}>
-            {dayText(storedDayRead(params.medicineDate))}
+          <Text {...generateTestID(params.medicineDate)} style={styles.date}>
+            {params.medicineDate}
           </Text>
         )}
       </View>
       <ScrollView bounces={false} style={styles.files}>
-        {files.state === 'failed' && getEmptyListComponent(false, true, files.loadAgain)}
         {known.map((address) => (
           <PrescriptionFile key={address} address={address} />
         ))}

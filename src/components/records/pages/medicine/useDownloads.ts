@@ -6,7 +6,7 @@ import type { LocalFile } from '@/platform/files/types';
 import { CommonBugFender } from '@/platform/logging';
 import { namedFiles } from './model';
 
-/** Keeps the files of a record on the device, and offers to open one after the other. */
+/** Keeps the files of a record on the device, and offers to open those that are there one after the other. */
 export function useDownloads() {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
@@ -29,12 +29,15 @@ export function useDownloads() {
   }
 
   async function download(addresses: readonly string[]) {
+    const kept: LocalFile[] = [];
     const results = await Promise.allSettled(
-      namedFiles(addresses).map(({ address, name }) => saveFile(address, name)),
+      namedFiles(addresses).map(async ({ address, name }) => {
+        kept.push(await saveFile(address, name));
+        offer([...kept]);
+      }),
     );
-    const failures = results.filter((result) => result.status === 'rejected');
-    offer(results.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : [])));
-    if (failures.length) throw failures[0]!.reason;
+    const failure = results.find((result) => result.status === 'rejected');
+    if (failure) throw failure.reason;
   }
 
   return {

@@ -10,7 +10,7 @@ export function usePrescriptionFiles(params: MedicineConsultParams) {
   const patientId = useCurrentPatient()?.id ?? '';
   const given = piecesOf(params.PrescriptionUrl);
   const ids = piecesOf(params.lumyxPrescriptionFileId);
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'MedicineConsultDetails_downloadDocuments_PHR',
     async () => {
       const { urls } = await getLumyxUrls(client, patientId, ids);
@@ -21,6 +21,5 @@ export function usePrescriptionFiles(params: MedicineConsultParams) {
   return {
     state: ids.length ? state : 'loaded',
     addresses: ids.length ? (answer ?? []) : given,
-    loadAgain: retry,
   };
 }

@@ -1,7 +1,7 @@
 import { getMedicineDetailsApi } from '@/api/pharmacy';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { OF_MEDICINE_ORDER, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { formatToCartItem } from '@/helpers/pharmacy/items';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
@@ -9,36 +9,29 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { useMedicineCart } from '../../consults/useMedicineCart';
 import { medicineReordered } from './events';
-import { medicineOf, piecesOf, quantityOf, type MedicineConsultParams } from './model';
+import { medicineOf, quantityOf, type MedicineConsultParams } from './model';
 
 const tell = (message: string) => showAlert('Alert', message);
 
-/** Orders the medicine once more, with its prescriptions where it needs one. */
+/** Orders the medicine once more, with its prescription where it needs one. */
 export function useReorder(params: MedicineConsultParams, addresses: readonly string[]) {
   const patient = useCurrentPatient();
   const cart = useMedicineCart('MedicineConsultDetails_addToCart_PHR');
   const { isBusy, run } = useSaving(() => tell('No medicines found.'));
   const medicine = medicineOf(params);
 
-  function prescriptions() {
-    const ids = piecesOf(params.lumyxPrescriptionFileId);
-    return addresses.flatMap((uploadedUrl, at): EPrescription[] =>
-      uploadedUrl
-        ? [
-            {
-              id: ids[at] ?? '',
-              lumyxPrescriptionFileId: ids[at],
-              uploadedUrl,
-              doctorName: OF_MEDICINE_ORDER,
-              forPatient: patient?.firstName ?? '',
-              medicines: medicine.medicineName ?? '',
-              date: params.medicineDate
-                ? dateFormatterDDMM(storedDayRead(params.medicineDate), 'DD MMMM YYYY')
-                : '',
-            },
-          ]
-        : [],
-    );
+  function prescription(): EPrescription {
+    const { lumyxPrescriptionFileId = '', medicineDate } = params;
+    const [order, ...others] = medicine.id?.split('-') ?? [];
+    return {
+      id: lumyxPrescriptionFileId,
+      lumyxPrescriptionFileId,
+      uploadedUrl: addresses[0] ?? '',
+      doctorName: `Meds Rx ${others.length ? order : ''}`,
+      forPatient: patient?.firstName ?? '',
+      medicines: medicine.medicineName ?? '',
+      date: medicineDate ? dateFormatterDDMM(storedDayRead(medicineDate), 'DD MMMM YYYY') : '',
+    };
   }
 
   async function reorder(sku: string) {
@@ -47,7 +40,7 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
     const item = product && formatToCartItem(product);
     if (!item?.isInStock) return tell('This item is out of stock.');
     medicineReordered(patient);
-    return cart.order(item.prescriptionRequired ? prescriptions() : [], [
+    return cart.order(item.prescriptionRequired ? [prescription()] : [], [
       { medicineSKU: item.id, quantity: quantityOf(medicine) },
     ]);
   }

@@ -1,14 +1,15 @@
-import { common } from '@/config/strings/common';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { DatePicker } from '@/components/ui/DatePicker';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
+import { CalendarIcon } from '@/components/ui/icons/CalendarIcon';
 import { Spinner } from '@/components/ui/Spinner';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { viewStyles } from '@/components/ui/theme';
-import { DateField } from '../../form/fields/DateField';
-import { FieldLabel } from '../../form/fields/FieldLabel';
-import { Input } from '../../form/fields/Input';
+import { common } from '@/config/strings/common';
+import { calendarRead } from '@/helpers/dates';
 import { RecordFor } from '../../form/RecordFor';
 import { doseOf, doses } from '../vaccinations';
 import { MenuField } from './MenuField';
@@ -27,6 +28,7 @@ export function AddVaccinationRecord() {
 function VaccinationForm({ params }: { params: AddVaccinationParams }) {
   const form = useVaccinationForm(params);
   const { whose, entry, change } = form;
+  const date = form.date ? calendarRead(form.date) : undefined;
 
   return (
     <View style={viewStyles.container}>
@@ -34,43 +36,44 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <RecordFor
+            label={whose.isAll && whose.chosen?.uhid ? 'Record For*' : 'Record For'}
             whose={whose}
             picked={form.picked}
-            ownerUhid={params.editRecord}
-            onPick={form.setPicked}
+            params={params}
+            isField
+            onPick={form.pick}
           />
-          <DateField
-            label="Vaccination Date"
-            isRequired
-            placeholder={common.date_placeholder_text}
-            value={form.date}
-            onChange={form.setDate}
+          <TextInputComponent
+            label="Vaccination Date*"
+            placeholder="DD/MM/YYYY"
+            value={date?.format(common.date_placeholder_text) ?? ''}
+            editable={false}
+            onPressNonEditableTextInput={form.pickDate}
+            icon={<CalendarIcon style={styles.calendar} />}
           />
           <MenuField
-            label="Vaccination name"
+            label="Vaccination name*"
             placeholder="Vaccination Name"
             options={vaccines}
             value={entry.name}
             onChoose={(name) => change({ name })}
           />
           <MenuField
-            label="Vaccination Dose"
+            label="Vaccination Dose*"
             placeholder="Vaccination Dose"
             options={doses}
             value={entry.choice && doseOf(entry.choice).value}
             onChoose={(choice) => change({ choice })}
           />
-          <FieldLabel label="Vaccination Center" isRequired />
-          <Input
-            label="Vaccination Center"
+          <TextInputComponent
+            label="Vaccination Center*"
             placeholder="Hospital/Clinic name"
             keyboardType="ascii-capable"
             value={entry.place}
             onChangeText={(text) => form.type('place', text)}
           />
-          <FieldLabel label="Registration ID" isRequired />
-          <Input
-            label="Registration ID"
+          <TextInputComponent
+            label="Registration ID*"
             placeholder="Reg. no"
             value={entry.number}
             onChangeText={(text) => form.type('number', text)}
@@ -78,6 +81,12 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
           <Button title={form.frame.button} onPress={form.save} style={styles.save} />
         </View>
       </FormScrollView>
+      <DatePicker
+        isDateTimePickerVisible={form.isPickingDate}
+        date={date?.toDate()}
+        handleDatePicked={form.setDay}
+        hideDateTimePicker={form.closeDate}
+      />
       <Spinner visible={form.isBusy} />
     </View>
   );
@@ -86,5 +95,6 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
 const styles = StyleSheet.create({
   content: { padding: 20, paddingBottom: 60 },
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16, paddingBottom: 24 },
+  calendar: { width: 20, height: 20 },
   save: { marginTop: 24 },
 });

@@ -4,7 +4,7 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { FieldLabel } from '../../form/fields/FieldLabel';
+import { generateTestID } from '@/helpers/testId';
 
 type MenuFieldProps = {
   label: string;
@@ -17,8 +17,10 @@ type MenuFieldProps = {
 
 /** A field that is filled from a menu. */
 export const MenuField = ({ label, placeholder, options, value, onChoose }: MenuFieldProps) => (
-  <>
-    <FieldLabel label={label} isRequired />
+  <View>
+    <Text {...generateTestID(label)} style={styles.label}>
+      {label}
+    </Text>
     <MaterialMenu
       options={[...options]}
       selectedText={options.find((option) => option.value === value)?.key}
@@ -36,14 +38,16 @@ export const MenuField = ({ label, placeholder, options, value, onChoose }: Menu
         <DropdownGreen size="sm" />
       </View>
     </MaterialMenu>
-  </>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  label: { ...fonts.IBMPlexSansMedium(14), marginTop: 10, color: colors.INPUT_TEXT },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
+    marginBottom: 10,
     borderBottomWidth: 2,
     borderColor: colors.INPUT_BORDER_SUCCESS,
   },

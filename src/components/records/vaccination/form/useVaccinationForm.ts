@@ -1,8 +1,11 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { dayOf } from '@/helpers/days';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { isRefused } from '@/helpers/settle';
-import { filters, isAccepted, type Entry } from '../../form/entry';
+import { filters, type Entry } from '../../form/entry';
 import type { Section } from '../../form/sections';
 import { useRecordForm } from '../../form/useRecordForm';
 import type { AddVaccinationParams } from './params';
@@ -16,6 +19,7 @@ const frame = {
 
 export function useVaccinationForm({ selectedRecord, documentID, ...params }: AddVaccinationParams) {
   const { showVelAlert } = useUIElements();
+  const [isPickingDate, setIsPickingDate] = useState(false);
   const form = useRecordForm(
     {
       ...params,
@@ -41,7 +45,17 @@ export function useVaccinationForm({ selectedRecord, documentID, ...params }: Ad
     entry,
     change,
     type(name: 'place' | 'number', text: string) {
-      if (isAccepted(filters.text, entry[name], text)) change({ [name]: text });
+      if (filters.text(text)) change({ [name]: text });
+    },
+    isPickingDate,
+    pickDate() {
+      Keyboard.dismiss();
+      setIsPickingDate(true);
+    },
+    closeDate: () => setIsPickingDate(false),
+    setDay(date: Date) {
+      setIsPickingDate(false);
+      form.setDate(dayOf(date));
     },
   };
 }

@@ -2,7 +2,6 @@ import { common } from '@/config/strings/common';
 import { getPrescriptionDate, editDeleteData } from '@/helpers/records/healthRecords';
 import { RecordListFrame } from '../../lists/RecordListFrame';
 import { HealthRecordCard } from '../../parts/HealthRecordCard';
-import { nameOnCard } from '../../whose';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry } from '../vaccinations';
 import { useVaccinations } from './useVaccinations';
 
@@ -24,7 +23,8 @@ export function VaccinationScreen() {
         showUpdateDeleteOption={isOwn(record)}
         editDeleteData={editDeleteData('IMMUNIZATION')}
         deleteRecordText="vaccination"
-        firstName={nameOnCard(list.whose, record)}
+        firstName={record.userName}
+        allProfileSelected={list.whose.isAll}
         onHealthCardPress={list.open}
         onEditPress={list.edit}
         onDeletePress={list.drop}
@@ -35,14 +35,13 @@ export function VaccinationScreen() {
   return (
     <RecordListFrame
       header="VACCINATION"
-      things="vaccinations"
+      title={list.isLoading || list.hasFailed ? '' : 'Vaccination'}
       whose={list.whose}
       sections={list.sections}
       keyOf={({ data }) => data.id}
       renderCard={renderCard}
       isLoading={list.isLoading}
       hasFailed={list.hasFailed}
-      onRetry={list.reload}
       addText={common.addVaccinationText}
       onAdd={list.add}
       onBack={list.leave}

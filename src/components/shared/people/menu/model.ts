@@ -19,13 +19,13 @@ const addEntry = (current?: Patient): Patient => ({
 export const isAddEntry = ({ id }: Patient) => id === ADD_MEMBER;
 
 /**
- * Who can be picked: those with a hospital ID, each always in the same place, and last the entry that adds somebody.
- * Of two profiles with one hospital ID only the selected one's first shows.
+ * Who can be picked: those with a hospital ID, the selected one first, and last the entry that adds somebody. Of two
+ * profiles with one hospital ID only the selected one's first shows.
  */
 export function profilesToPick(family: Patient[], selected: Patient | undefined, current?: Patient) {
   const withId = family.filter(({ uhid }) => uhid);
   const chosen = withId.find(({ uhid }) => uhid === selected?.uhid);
-  const listed = withId.filter((one) => one === chosen || one.uhid !== chosen?.uhid);
+  const listed = [...(chosen ? [chosen] : []), ...withId.filter(({ uhid }) => uhid !== chosen?.uhid)];
   return [...listed.filter((one) => one.firstName || one.lastName), addEntry(current)];
 }
 
