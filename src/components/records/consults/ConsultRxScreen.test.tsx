@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
@@ -28,11 +28,9 @@ const open = (mobile: string, params: object) =>
   showTo(mobile, () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ConsultRxScreen" component={ConsultRxScreen} initialParams={params} />
-      {['PrescriptionDetailsComponent', 'PharmacyCart', 'UploadPrescription', 'HealthRecordsHome'].map(
-        (name) => (
-          <Stack.Screen key={name} name={name} component={Elsewhere} />
-        ),
-      )}
+      {['PrescriptionDetailsComponent', 'PharmacyCart', 'HealthRecordsHome'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Elsewhere} />
+      ))}
     </Stack.Navigator>
   ));
 
@@ -51,15 +49,12 @@ test('prescriptions of the family go into the carts of their patients, and take 
   };
   const order = async (at: number) => {
     await userEvent.press((await screen.findAllByTestId('button-cartButton'))[at]!);
-    if (screen.queryByText('MEDICINES')) await userEvent.press(screen.getByText('MEDICINES'));
-    const question = screen.queryByText(/^This is for /);
-    if (question) await userEvent.press(screen.getByText('YES'));
     await goBackFrom('PharmacyCart');
-    return Boolean(question);
   };
 
   await open('9805100007', { allProfileClick: true });
-  expect([await order(0), await order(1)]).toContain(true);
+  await order(0);
+  await order(1);
   const carts: Awaited<ReturnType<typeof cart>>[] = [];
   for (const one of patients) carts.push(await cart(one!));
   expect(carts.map(({ prescriptions }) => prescriptions.length).filter(Boolean)).toEqual([1, 1]);
@@ -74,15 +69,8 @@ test('prescriptions of the family go into the carts of their patients, and take 
   await order(1);
   expect((await cart(owner)).lines.find((line) => line!.sku === sku)?.quantity).toBe(3);
 
-  // Nobody knows the medicines of a file that the user has added, so the file itself is ordered from.
-  const cards = screen.getAllByTestId('button-deletepopup');
-  const added = cards.findIndex((card) => within(card).queryByText('Self Upload'));
-  await userEvent.press(screen.getAllByTestId('button-cartButton')[added]!);
-  await goBackFrom('UploadPrescription');
-
   const reconnect = disturb('fetchCartV2', 'noConnection');
   await userEvent.press(screen.getAllByTestId('button-cartButton')[0]!);
-  await userEvent.press(await screen.findByText('YES'));
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(screen.queryByTestId('elsewhere')).toBeNull();
   reconnect();

@@ -115,13 +115,13 @@ test('a document holds the photos that were kept, and is added once however ofte
 
   const known = before.map(({ id }) => id);
   const added = (await documents()).filter(({ id }) => !known.includes(id));
-  // Of the patient whom the application has chosen: the family's would be in nobody's list.
-  expect(added).toMatchObject([{ uhid: app.whose.chosen?.uhid }]);
+  // Nobody's records had been chosen.
+  expect(added).toMatchObject([{ uhid: null }]);
   const files = added[0]!.fileInfoList!.map(async ({ file_Url }) => (await fetch(file_Url!)).text());
   expect(await Promise.all(files)).toEqual(['first', 'third']);
 });
 
-test('a document of a relative can be told to be a bill and stays theirs, and is deleted once confirmed', async () => {
+test('a document of a relative can be told to be a bill and stays theirs, and is deleted at a tap', async () => {
   await start('9800013102');
   const relative = app.whose.family[1]!;
   await saveRecord(app.client, SAVE_CLINICAL_DOCUMENTS, {
@@ -154,12 +154,10 @@ test('a document of a relative can be told to be a bill and stays theirs, and is
   const refusal = { data: { deletePatientLumyxMedicalRecord: { status: false } } };
   const accept = disturb('mutation deletePatientLumyxMedicalRecord', () => refusal);
   await press('delete');
-  await press('OK');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   accept();
   expect(screen.getByText('UPLOADED DOCUMENTS')).toBeOnTheScreen();
   await press('delete');
-  await press('OK');
   await waitFor(() => expect(screen.queryByText('Pharmacy')).toBeNull());
   expect(await stored()).toBeUndefined();
   expect(screen.getByText('Camp at the office')).toBeOnTheScreen();

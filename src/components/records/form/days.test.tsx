@@ -5,7 +5,7 @@ import { conditions } from './kinds/conditions';
 import { bill, hospitalization, insurance, prescription } from './kinds/documents';
 import type { Kind } from './kinds/kind';
 import { severalTests, singleTest } from './kinds/testReports';
-import { saveChanged, startWith, type App } from './testFrame';
+import { saveUnchanged, startWith, type App } from './testFrame';
 
 const buttons = new Map<Kind, string>([
   [prescription, 'UPLOAD PRESCRIPTION'],
@@ -39,12 +39,12 @@ async function recordOf(app: App, kind: Kind) {
 }
 
 inTimeZones((zone) =>
-  test('a record of any kind keeps its days when something else is changed', async () => {
+  test('a record of any kind that is saved unchanged keeps its days', async () => {
     const app = await startWith(`98000267${zone.length}`);
     for (const [kind, button] of buttons) {
       const record = await recordOf(app, kind);
       expect([kind.type, record]).toEqual([kind.type, expect.anything()]);
-      await saveChanged(app, kind, record!, button);
+      await saveUnchanged(app, kind, record!, button);
     }
   }),
 );

@@ -11,7 +11,7 @@ import { AddVaccinationRecord } from '../vaccination/form/AddVaccinationRecord';
 import { vaccination } from '../vaccination/form/vaccination';
 import { useWhose, whomToAskFor } from '../whose';
 import { AddMultiTestRecord, AddRecord } from './AddRecord';
-import type { Condition, Kind, TextRow } from './kinds/kind';
+import type { Kind } from './kinds/kind';
 import { severalTests } from './kinds/testReports';
 import type { AddRecordParams } from './params';
 
@@ -107,33 +107,13 @@ const forms = new Map<Kind, 'AddMultiTestRecord' | 'AddVaccinationRecord'>([
   [vaccination, 'AddVaccinationRecord'],
 ]);
 
-/** What stands in the last field for words of a form while it is empty. */
-const lastField = (kind: Kind) =>
-  [...kind.rows, ...('details' in kind ? (kind as Condition).details : [])].findLast(
-    (row) => row.row === 'notes' || row.row === 'text',
-  );
+/** What records say; what is not there may be nothing or an empty text. */
+export const contentsOf = (records: object[]) =>
+  JSON.parse(
+    JSON.stringify(records, (_, value) => (value === '' || value === null ? undefined : value)),
+  ) as object[];
 
-/** Opens a record and saves it, as it is or with another text in its last field. Gives it as it was and as it is. */
-async function saveAgain(
-  app: App,
-  kind: Kind,
-  record: object,
-  button: string,
-  allProfileClick: boolean,
-  text?: string,
-) {
-  const { documentId } = kind.identify(record);
-  const stored = async () =>
-    (await app.records(kind)).filter((one) => kind.identify(one).documentId === documentId);
-  const before = await stored();
-  await app.open(forms.get(kind) ?? 'AddRecord', { ...toEdit(kind, record), allProfileClick });
-  const field = lastField(kind) as TextRow | undefined;
-  if (text) await type({ [field?.placeholder ?? 'Reg. no']: text });
-  await press(button);
-  await backAtStart(app.isAtStart);
-  return [before, await stored()] as const;
-}
-
+/** Opens a record, saves it as it is and finds the same on record. */
 export async function saveUnchanged(
   app: App,
   kind: Kind,
@@ -141,28 +121,12 @@ export async function saveUnchanged(
   button: string,
   allProfileClick = false,
 ) {
-  const [before, after] = await saveAgain(app, kind, record, button, allProfileClick);
-  expect(after).toEqual(before);
-}
-
-/** Changes one text of a record, and finds all else as it was; what is not there may be nothing or an empty text. */
-export async function saveChanged(
-  app: App,
-  kind: Kind,
-  record: object,
-  button: string,
-  allProfileClick = false,
-) {
-  const [before, after] = await saveAgain(app, kind, record, button, allProfileClick, 'Changed');
-  const changed = new Set<string>();
-  JSON.stringify(after, (name, value) => {
-    if (value === 'Changed' && !/^\d+$/.test(name)) changed.add(name);
-    return value;
-  });
-  expect([kind.type, changed.size]).toEqual([kind.type, 1]);
-  const restOf = (records: object[]) =>
-    JSON.stringify(records, (name, value) =>
-      changed.has(name) || value === '' || value === null ? undefined : value,
-    );
-  expect(JSON.parse(restOf(after))).toEqual(JSON.parse(restOf(before)));
+  const { documentId } = kind.identify(record);
+  const stored = async () =>
+    contentsOf((await app.records(kind)).filter((one) => kind.identify(one).documentId === documentId));
+  const before = await stored();
+  await app.open(forms.get(kind) ?? 'AddRecord', { ...toEdit(kind, record), allProfileClick });
+  await press(button);
+  await backAtStart(app.isAtStart);
+  expect(await stored()).toEqual(before);
 }

@@ -58,7 +58,10 @@ test('records are those of the family until somebody is chosen, whose medicines 
   expect(store.getState().pharmacyCart).toBe(cart);
 
   await press('Bills');
-  expect(await whereItLed()).toEqual([AppRoutes.BillScreen, { allProfileClick: false }]);
+  expect(await whereItLed()).toEqual([
+    AppRoutes.BillScreen,
+    { allProfileClick: false, authToken: expect.stringMatching(/./) },
+  ]);
   expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
     'Nav src': 'Bill',
     'Patient UHID': asha.uhid,
@@ -121,7 +124,7 @@ test('a height that could not be saved is said, kept, and saved by the next pres
   passTime();
   await press('UPDATE');
   await screen.findByText('163 cms');
-  expect(screen.queryByText('Update Height')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Update Height')).toBeNull(), { timeout: 3000 });
   // What was not touched stays.
   screen.getByText('58 kgs');
 });

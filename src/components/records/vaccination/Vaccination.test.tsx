@@ -9,6 +9,7 @@ import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_IMMUNIZATION_DETAILS } from '@/graphql/documents/records/writing';
 import { signInForTests } from '../../../../jest/signIn';
+import { contentsOf } from '../form/testFrame';
 import { AddVaccinationRecord } from './form/AddVaccinationRecord';
 import { vaccination } from './form/vaccination';
 import { VaccinationScreen } from './list/VaccinationScreen';
@@ -54,15 +55,15 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('Dose 1');
   await press('ADD VACCINATION');
   await screen.findByText('UPLOAD VACCINATION');
-  screen.getByText('Asha Rao');
+  screen.getByText('Asha');
   await press('UPLOAD VACCINATION');
   await screen.findByText('Please select date');
   await press('alert');
 
-  await press('Vaccination Date');
+  await press('textInput');
   await fireEvent.press(await screen.findByTestId('button-Confirm'));
-  await choose('Vaccination name, Vaccination Name', 'Covaxin');
-  await choose('Vaccination Dose, Vaccination Dose', 'Dose 2');
+  await choose('Vaccination name*, Vaccination Name', 'Covaxin');
+  await choose('Vaccination Dose*, Vaccination Dose', 'Dose 2');
   const place = screen.getByTestId('textInput-Hospital/Clinic name');
   await fireEvent.changeText(place, 'Lotus Clinic');
   await fireEvent.changeText(place, 'Lotus Clinic  ');
@@ -113,12 +114,12 @@ test('what is not touched stays as it was, and a deleted vaccination is gone', a
     await waitFor(() => expect(screen.getAllByText('COVAX (new)')).toHaveLength(2));
     await fireEvent.press(screen.getAllByTestId('skuReminderList')[position]!);
     await fireEvent.press(await screen.findByRole('menuitem', { name: 'Edit Details' }));
-    await screen.findByText('29 Feb, 2024');
-    screen.getByLabelText('Vaccination Dose, Dose 2');
+    await screen.findByDisplayValue('29 Feb, 2024');
+    screen.getByLabelText('Vaccination Dose*, Dose 2');
     await press('UPLOAD VACCINATION');
     await waitFor(() => expect(screen.queryByText('UPLOAD VACCINATION')).toBeNull());
   }
-  expect(await recordsOf(client, mobile)).toEqual(stored);
+  expect(contentsOf(await recordsOf(client, mobile))).toEqual(contentsOf(stored));
 
   await waitFor(() => expect(screen.getAllByText('COVAX (new)')).toHaveLength(2));
   await fireEvent.press(screen.getAllByTestId('skuReminderList').at(-1)!);

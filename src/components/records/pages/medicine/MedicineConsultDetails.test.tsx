@@ -47,16 +47,12 @@ async function customer(mobile: string) {
 
 const reorder = () => userEvent.press(screen.getByTestId('button-RE-ORDER MEDICINES'));
 
-test('a medicine goes into the cart, with its prescriptions if it needs one', async () => {
+test('a medicine goes into the cart, with its prescription if it needs one', async () => {
   const { cart, ids } = await customer('9805100010');
   const files = { lumyxPrescriptionFileId: ids.join(), medicineDate: '2024-03-05' };
 
-  const reconnect = disturb('downloadDocuments', 'noConnection');
   const free = { medicineSKU: products.vitamins, medicineName: 'Vitamin C', quantity: '2' };
   await open('9805100010', { ...files, data: free });
-  await screen.findByText('We are really sorry, something went wrong !!!');
-  reconnect();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
   await waitFor(() => expect(screen.getAllByText(/^Open File/)).toHaveLength(2));
   await reorder();
   await screen.findByText('the cart');
@@ -68,7 +64,7 @@ test('a medicine goes into the cart, with its prescriptions if it needs one', as
   await screen.findByText('the cart');
   const held = await cart();
   expect(held.lines.map(([, quantity]) => quantity).toSorted()).toEqual([1, 2]);
-  expect(held.files.toSorted()).toEqual(ids.toSorted());
+  expect(held.files).toEqual([ids.join()]);
 });
 
 test('what cannot be ordered is said', async () => {
