@@ -33,7 +33,7 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
             Gender
           </Text>
           <GenderChoice chosen={gender} offered={[gender]} />
-          <Detail label={common.relationPlaceholder} value={form.relation?.title ?? ''} />
+          <Detail label={common.relationPlaceholder} value={form.relation?.key ?? ''} />
           {form.email !== '' && <Detail label="Email Address (Optional)" value={form.email.trim()} />}
           <View style={styles.divider} />
           <Text {...generateTestID(question)} style={styles.question}>
@@ -41,7 +41,7 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
           </Text>
         </ScrollView>
         <View style={styles.buttons}>
-          <Button isOutlined title="EDIT" onPress={onEdit} style={styles.button} />
+          <Button title="EDIT" onPress={onEdit} style={styles.button} />
           <Button title="CONFIRM" onPress={onConfirm} style={styles.button} />
         </View>
       </View>

@@ -2,14 +2,12 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
-import { refusals } from '@/components/shared/people/saving/texts';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -63,9 +61,8 @@ export function EditProfile() {
               onPressFixed={() => setPopup('cannotEdit')}
             />
           </ScrollView>
-          <SaveNotice error={state.error} texts={refusals} />
           <StickyBottomComponent position={false} defaultBG>
-            <Button isOutlined title="CANCEL" onPress={state.leave} style={styles.fill} />
+            <Button title="CANCEL" onPress={state.leave} style={styles.fill} />
             <Button title="SAVE" disabled={!state.canSave} onPress={state.save} style={styles.fill} />
           </StickyBottomComponent>
         </KeyboardRoom>

@@ -8,7 +8,7 @@ import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 
 /** Opens help with profiles. What of its data cannot be loaded is left out. */
-export async function openHelp(client: VeloraClient, patientId: string | undefined, email: string) {
+export async function openHelp(client: VeloraClient, email: string) {
   const orNothing = <Answer>(tag: string, answer: Promise<Answer>) =>
     inTime(answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));
 
@@ -25,7 +25,6 @@ export async function openHelp(client: VeloraClient, patientId: string | undefin
       buCategories: queries,
       queryIdLevel1: 'health_records',
       queryName1: 'Account & Health Records',
-      patientId,
       email,
       recentHelpdeskTicket: ticket?.data.getRecentUnresolvedTicket,
       sourcePage: 'Edit Profile',

@@ -3,18 +3,21 @@ import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { StorageKeys } from '@/common/storageKeys';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
 import { createProfileAddition, deleteProfile, editProfile } from '@/components/shared/people/saving/changes';
 import { isSelfTaken, SELF_TAKEN } from '@/components/shared/people/saving/texts';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import * as events from './events';
 import {
   canBe,
@@ -36,6 +39,7 @@ export function useEditProfile(params: EditProfileParams) {
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { refreshAfterSave, refreshAfterDelete } = useFamily();
+  const switchPatient = useSwitchPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
   const [form, setForm] = useState(() => formOf(opened));
@@ -43,15 +47,14 @@ export function useEditProfile(params: EditProfileParams) {
   const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
   const [isConfirming, setIsConfirming] = useState(false);
   const [isOpeningHelp, setIsOpeningHelp] = useState(false);
-  const saving = useSaving((failure) =>
+  const { isBusy, run } = useSaving((failure) =>
     showVelAlert(
       isSelfTaken(failure)
         ? { title: 'Velora', description: SELF_TAKEN }
         : { title: 'Network Error!', description: 'Please try again later.' },
     ),
   );
-  const { error, run } = saving;
-  const busy = saving.isBusy || isOpeningHelp;
+  const busy = isBusy || isOpeningHelp;
   const [addition] = useState(createProfileAddition);
 
   const mode = modeOf();
@@ -80,6 +83,10 @@ export function useEditProfile(params: EditProfileParams) {
     const photoUrl = await photo.settled();
     if (!opened || isUnchanged(form, photoUrl, opened)) return goBack();
     const saved = await editProfile(client, { id: opened.id, ...fieldsOf(form, photoUrl) });
+    if (saved.relation === Relation.ME && opened.relation !== Relation.ME) {
+      switchPatient({ ...opened, ...saved });
+      void storage.remove(StorageKeys.selectUserId).catch(() => {});
+    }
     void refreshAfterSave(saved).catch(() => {});
     goBack();
   }
@@ -92,10 +99,11 @@ export function useEditProfile(params: EditProfileParams) {
     };
     const saved = await addition.add(client, profile, family);
     await refreshAfterSave(saved).catch(() => {});
+    if (params.screenName === 'Consult') return goBack();
     if (params.screenName === 'Symptom Tracker') params.goBackCallback?.(saved);
-    else if (params.screenName !== 'Consult')
-      params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
+    else params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
     goBack();
+    switchPatient(saved);
   }
 
   function save() {
@@ -130,7 +138,6 @@ export function useEditProfile(params: EditProfileParams) {
     form,
     photo,
     busy,
-    error,
     isConfirming,
     /** In modify mode there is nothing to save before something has changed. */
     canSave: mode !== 'modify' || !isUnchanged(form, photo.url, opened),
@@ -167,7 +174,7 @@ export function useEditProfile(params: EditProfileParams) {
       }),
     openHelp: async () => {
       setIsOpeningHelp(true);
-      await openHelp(client, opened?.id, form.email).finally(() => setIsOpeningHelp(false));
+      await openHelp(client, form.email).finally(() => setIsOpeningHelp(false));
     },
     leave,
     goBack,

@@ -6,7 +6,6 @@ import { storage } from '@/platform/storage';
 import { reported } from '../../../../../jest/reported';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MultiSignup } from './MultiSignup';
-import { passTime } from '../../../../../jest/passTime';
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
@@ -23,33 +22,24 @@ async function chooseArun() {
   await press('button-CONFIRM');
 }
 
-test('the chosen profile becomes the user’s own, also on the second try', async () => {
+test('the chosen profile becomes the user’s own', async () => {
   const family = await showTo('9622000001', MultiSignup);
   await screen.findByText('+919622000001');
   await press('button-CONFIRM');
-  const reconnect = disturb('mutation updatePatient', 'noConnection');
-  await chooseArun();
-  await screen.findByText(/cannot tell yet whether this was saved/);
   expect(asked).toEqual([]);
-  reconnect();
-  passTime();
-  await press('button-CONFIRM');
+  await chooseArun();
   await waitFor(() => expect(asked).toEqual([{ name: 'TabBar' }]));
   expect((await family()).map(({ relation }) => relation)).toEqual([null, 'ME']);
   expect(await storage.getMany(['userLoggedIn', 'multiSignUp'])).toEqual(['true', 'false']);
 });
 
-test('the doctor whose link brought the user opens after the sign-up', async () => {
+test('the link that brought the user opens over home', async () => {
   const pushTheView = jest.fn();
-  ports.linkRouter = { pushTheView, handleOpenURL: () => undefined };
-  const parked = JSON.stringify({ routeName: 'Doctor', id: 'dr-rao-12' });
-  await showTo('9622000004', MultiSignup, {}, { deferred_deep_link_value: parked });
+  ports.linkRouter = { pushTheView, handleOpenURL: (routeName) => ({ routeName }) };
+  await showTo('9622000004', MultiSignup, {}, { deeplink: 'Doctor' });
   await chooseArun();
-  await waitFor(() =>
-    expect(pushTheView).toHaveBeenCalledWith(
-      expect.objectContaining({ routeName: 'Doctor', id: 'dr-rao-12' }),
-    ),
-  );
+  await waitFor(() => expect(pushTheView).toHaveBeenCalledWith({ routeName: 'Doctor' }));
+  expect(asked).toEqual([{ name: 'TabBar' }]);
   ports.linkRouter = undefined;
 });
 
@@ -73,11 +63,12 @@ test('whoever confirms is reported and credited, not who was current before', as
 });
 
 test.each([
-  ['a refusal', refused],
-  ['an answer without a profile', { data: { updatePatient: { patient: null } } }],
-])('%s signs the user out', async (_, answer) => {
+  ['a refusal', () => refused],
+  ['an answer without a profile', () => ({ data: { updatePatient: { patient: null } } })],
+  ['a lost connection', 'noConnection' as const],
+])('%s signs the user out', async (_, fault) => {
   await showTo('9622000002', MultiSignup);
-  disturb('mutation updatePatient', () => answer);
+  disturb('mutation updatePatient', fault);
   await chooseArun();
   await waitFor(() => expect(asked).toEqual([toLogin]));
   expect(await storage.getMany(['userLoggedIn', 'currentPatient'])).toEqual([null, null]);

@@ -1,7 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { refusals } from '@/components/shared/people/saving/texts';
 import { Button } from '@/components/ui/Button';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -13,7 +11,7 @@ import { useMultiSignup } from './useMultiSignup';
 
 /** Asks who of the hospital's patients under a mobile number its user is. */
 export function MultiSignup() {
-  const { profiles, chosenId, choose, busy, error, confirm, addProfile } = useMultiSignup();
+  const { profiles, chosenId, choose, busy, confirm, addProfile } = useMultiSignup();
   const mobileNumber = profiles[0]?.mobileNumber ?? '';
 
   return (
@@ -43,7 +41,6 @@ export function MultiSignup() {
           <ProfileRow profile={item} isChosen={item.id === chosenId} onPress={() => choose(item.id)} />
         )}
       />
-      <SaveNotice error={error} texts={refusals} />
       <View style={styles.band}>
         <Text {...generateTestID(texts.cannotFindName)} style={styles.bandText}>
           {texts.cannotFindName}

@@ -6,13 +6,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { nameOf } from '@/helpers/analytics/people';
-import { genderAndAge } from '@/helpers/profiles';
+import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
 type ProfileRowProps = { profile: Patient; isChosen: boolean; onPress: () => void };
 
 export function ProfileRow({ profile, isChosen, onPress }: ProfileRowProps) {
-  const { firstName, lastName } = profile;
+  const { firstName, lastName, dateOfBirth, gender } = profile;
   const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
   return (
     <Touchable
@@ -28,9 +28,14 @@ export function ProfileRow({ profile, isChosen, onPress }: ProfileRowProps) {
         <Text {...generateTestID(`${firstName}-${lastName}`)} style={styles.name}>
           {firstName} {lastName}
         </Text>
-        <Text {...generateTestID('genderAndAge')} style={styles.detail}>
-          {genderAndAge(profile)}
-        </Text>
+        <View style={styles.details}>
+          <Text {...generateTestID('AGE:')} style={styles.detail}>
+            AGE: {getAge(dateOfBirth)}
+          </Text>
+          <Text {...generateTestID('GENDER:')} style={styles.detail}>
+            GENDER: {gender}
+          </Text>
+        </View>
       </View>
     </Touchable>
   );
@@ -49,5 +54,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#32cd9469' },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 4 },
   detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

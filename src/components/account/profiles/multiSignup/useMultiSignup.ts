@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { goTo } from '@/helpers/goTo';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -9,7 +10,6 @@ import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { onCleverTapUserLogin } from '@/helpers/identities';
-import { isRefused } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { targetOf } from '@/helpers/parkedLinks';
@@ -20,10 +20,9 @@ import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { updatePatient } from '@/components/shared/people/saving/changes';
 import { canBeReferred, deviceCode } from '@/components/shared/people/saving/registrations';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
-import { creditReferrer } from '@/components/shared/people/saving/creditReferrer';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
+import { creditReferrer } from './creditReferrer';
 import { profileConfirmed } from './events';
-import { openDestination } from '../../signIn/afterSignIn';
 
 const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
 
@@ -48,7 +47,7 @@ export function useMultiSignup() {
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const [profiles, setProfiles] = useState<Patient[]>([]);
   const [chosenId, setChosenId] = useState<string>();
-  const { isBusy, error, run } = useSaving();
+  const { isBusy, run } = useSaving();
   const isReported = useRef(false);
   const referralCode = useRef('');
 
@@ -82,11 +81,9 @@ export function useMultiSignup() {
       profileConfirmed(profile, referralCode.current);
     }
     void creditReferrer(client, profile.id);
-    const link = targetOf(await storage.get('deeplink').catch(() => null));
-    // Without a link of its own the user goes where they wanted before the sign-in, or home.
-    if (!link) return openDestination();
     goTo({ name: AppRoutes.TabBar });
-    ports.linkRouter?.pushTheView(link);
+    const link = targetOf(await storage.get('deeplink').catch(() => null));
+    if (link) ports.linkRouter?.pushTheView(link);
   }
 
   async function leave() {
@@ -105,12 +102,8 @@ export function useMultiSignup() {
       deviceCode: await deviceCode(),
       whatsappOptIn: true,
     };
-    try {
-      await enter(await updatePatient(client, update));
-    } catch (failure) {
-      if (!isRefused(failure)) throw failure;
-      await leave();
-    }
+    const profile = await updatePatient(client, update).catch(handleGraphQlError);
+    await (profile ? enter(profile) : leave());
   }
 
   return {
@@ -118,7 +111,6 @@ export function useMultiSignup() {
     chosenId,
     choose: setChosenId,
     busy: isBusy,
-    error,
     confirm: () => {
       if (chosenId) void run('MultiSignup_updatePatient', () => confirm(chosenId));
     },

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -23,10 +24,11 @@ async function save() {
 }
 
 test('who is not among the patients of the number is added once, as the account holder', async () => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const family = await showTo('9622000011', SignUp, { patient }, asNewProfile);
   const accept = disturb('mutation addNewProfile', () => ({ errors: [{ message: 'INVALID_NAME' }] }));
   await save();
-  await screen.findByText(/This was not saved/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect((await family()).map(({ relation }) => relation)).toEqual([null, null]);
   accept();
 
@@ -35,7 +37,7 @@ test('who is not among the patients of the number is added once, as the account 
     disturb('query getPatientByMobileNumber', 'noConnection'),
   ];
   await save();
-  await screen.findByText(/cannot tell yet whether this was saved/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(2));
   stopLosing();
   reconnect();
   await save();

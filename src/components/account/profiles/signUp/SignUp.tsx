@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { isReadyToSave } from '@/components/shared/people/form/model';
 import { ProfileFields } from '@/components/shared/people/form/ProfileFields';
-import { refusals } from '@/components/shared/people/saving/texts';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
@@ -10,7 +9,6 @@ import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -77,7 +75,6 @@ export function SignUp() {
           </View>
         </ProfileFields>
       </ScrollView>
-      <SaveNotice error={state.error} texts={refusals} />
       <StickyBottomComponent position={false}>
         <Button title="SAVE" disabled={!isReadyToSave(state.form)} onPress={submit} />
       </StickyBottomComponent>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FloatingLabel } from '@/components/ui/FloatingLabel';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -8,15 +8,19 @@ import { generateTestID } from '@/helpers/testId';
 type LabelledValueProps = { label: string; value: string; icon: ReactNode };
 
 /** Looks like the kit's text field with its floating label, for what is picked and not typed. */
-export const LabelledValue = ({ label, value, icon }: LabelledValueProps) => (
-  <View style={styles.field}>
-    <FloatingLabel label={label} raised={value !== ''} />
-    <Text {...generateTestID(value)} style={styles.value}>
-      {value}
-    </Text>
-    <View style={styles.icon}>{icon}</View>
-  </View>
-);
+export function LabelledValue({ label, value, icon }: LabelledValueProps) {
+  const { fontScale } = useWindowDimensions();
+  const isRaised = value !== '';
+  return (
+    <View style={styles.field}>
+      <FloatingLabel label={label} raised={isRaised} style={isRaised && { fontSize: 11 * fontScale }} />
+      <Text {...generateTestID(value)} style={styles.value}>
+        {value}
+      </Text>
+      <View style={styles.icon}>{icon}</View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   field: {

@@ -36,6 +36,13 @@ test.each<[Partial<ProfileForm>, string | undefined]>([
   expect(problemOf({ ...filled, ...part })?.text).toBe(problem);
 });
 
+test('where an e-mail address is enough the gender may stay open', () => {
+  const form = { ...filled, gender: undefined };
+  const rules = { nameMarks: '', isEmailEnough: true };
+  expect(problemOf({ ...form, email: 'tara@example.com' }, rules)).toBeUndefined();
+  expect(problemOf(form, rules)?.at).toBe('gender');
+});
+
 test('a name takes letters, apostrophes and blanks', () => {
   expect(
     ['Tara1', 'Tar\u00e1', 'Ta-ra', "T'ara", 'T\u2019 ara'].map((text) => typedName('Tara', text)),

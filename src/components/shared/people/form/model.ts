@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Gender, Relation } from '@/graphql/enums/patients';
 import { calendarRead } from '@/helpers/dates';
 import { storedDay } from '@/helpers/days';
-import { validateEmailEmpty, validateName } from '@/helpers/validation';
+import { validateEmailEmpty } from '@/helpers/validation';
 import { relationOf, relationsFor, type RelationOption } from './relations';
 
 export type GenderKey = keyof typeof Gender;
@@ -26,9 +26,22 @@ export const shownDate = (day: string) => (day ? calendarRead(day).format('DD/MM
 export const pickerDate = (day: string) =>
   day && calendarRead(day).isValid() ? calendarRead(day).toDate() : dayjs().subtract(25, 'year').toDate();
 
-const nameCharacters = /^[A-Za-z'\u2019 ]*$/;
+/** In what the forms for a new person differ. */
+export type FormRules = {
+  /** What a name may hold beside letters, apostrophes and blanks. */
+  nameMarks: string;
+  /** Whether who gives an e-mail address may leave the gender open. */
+  isEmailEnough: boolean;
+};
+export const usualRules: FormRules = { nameMarks: '\u2019', isEmailEnough: false };
+
 /** A name field after a change: one that brings in another character is not taken. */
-export const typedName = (before: string, text: string) => (nameCharacters.test(text) ? text : before);
+export const typedName = (before: string, text: string, { nameMarks } = usualRules) =>
+  new RegExp(`^[A-Za-z' ${nameMarks}]*$`).test(text) ? text : before;
+
+/** Words of letters, with a single mark between two of them. */
+const isName = (text: string, { nameMarks }: FormRules) =>
+  new RegExp(`^[A-Za-z]+(?:[' ${nameMarks}][A-Za-z]+)*$`).test(text.trim());
 
 /** Another gender offers other relations, so the chosen one is asked for again. */
 export function withGender(form: ProfileForm, gender: GenderKey): ProfileForm {
@@ -49,18 +62,19 @@ const isValidBirthDate = (day: string) => {
 };
 
 /** What is wrong with who somebody is, for every form that asks it. */
-export function identityProblemOf({ firstName, lastName, dateOfBirth }: ProfileForm) {
-  if (!validateName(firstName.trim())) return 'Enter valid first name';
-  if (!validateName(lastName.trim())) return 'Enter valid last name';
+export function identityProblemOf({ firstName, lastName, dateOfBirth }: ProfileForm, rules = usualRules) {
+  if (!isName(firstName, rules)) return 'Enter valid first name';
+  if (!isName(lastName, rules)) return 'Enter valid last name';
   return isValidBirthDate(dateOfBirth) ? undefined : 'Enter valid date of birth';
 }
 
 /** The first thing that keeps the form from being saved. */
-export function problemOf(form: ProfileForm): FormProblem | undefined {
-  const text = identityProblemOf(form);
+export function problemOf(form: ProfileForm, rules = usualRules): FormProblem | undefined {
+  const text = identityProblemOf(form, rules);
   if (text) return { text };
   if (!validateEmailEmpty(form.email)) return { at: 'email', text: 'Enter valid email' };
-  if (!form.gender) return { at: 'gender', text: 'Please select gender' };
+  if (!form.gender && !(rules.isEmailEnough && form.email))
+    return { at: 'gender', text: 'Please select gender' };
   return undefined;
 }
 

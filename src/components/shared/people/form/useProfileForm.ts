@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
@@ -10,20 +11,26 @@ import {
   ownRelation,
   problemOf,
   typedName,
+  usualRules,
   withGender,
   type FormProblem,
   type GenderKey,
   type ProfileForm,
 } from './model';
 
+import { isSelfTaken, SELF_TAKEN } from '../saving/texts';
+
 export const logSignUp = (text: string) => void CommonLogEvent(AppRoutes.SignUp, text);
 
-/** What is entered of a person, what is wrong with it, and what became of the last save. */
-export function useProfileForm() {
+/** What is entered of a person, and what is wrong with it. */
+export function useProfileForm(rules = usualRules) {
   const [form, setForm] = useState(emptyForm);
   const [isOwnProfile, setIsOwnProfile] = useState(false);
   const [problem, setProblem] = useState<FormProblem>();
-  const { isBusy, error, run } = useSaving(() => logSignUp('Error going back to login'));
+  const { isBusy, run } = useSaving((failure) => {
+    logSignUp('Error going back to login');
+    handleGraphQlError(failure, isSelfTaken(failure) ? SELF_TAKEN : undefined);
+  });
 
   useEffect(() => {
     // The next start takes up a sign-up that was left in the middle.
@@ -45,7 +52,7 @@ export function useProfileForm() {
     if (isBusy) return;
     Keyboard.dismiss();
     logSignUp('Sign button clicked');
-    const found = problemOf(form);
+    const found = problemOf(form, rules);
     setProblem(found);
     if (found) {
       if (!found.at) showAlert('Error', found.text);
@@ -59,13 +66,13 @@ export function useProfileForm() {
     /** The form is about the user, so the relation is not asked for. */
     isOwnProfile,
     problem,
-    error,
     isBusy,
     setForm,
     change,
     typeFirstName: (text: string) =>
-      setForm((now) => ({ ...now, firstName: typedName(now.firstName, text) })),
-    typeLastName: (text: string) => setForm((now) => ({ ...now, lastName: typedName(now.lastName, text) })),
+      setForm((now) => ({ ...now, firstName: typedName(now.firstName, text, rules) })),
+    typeLastName: (text: string) =>
+      setForm((now) => ({ ...now, lastName: typedName(now.lastName, text, rules) })),
     typeEmail: (text: string) => {
       if (problem?.at === 'email') setProblem(undefined);
       change({ email: text.trim() });

@@ -9,7 +9,6 @@ import { isRefused, SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';
 import { createProfileAddition, updatePatient } from './changes';
-import { creditReferrer } from './creditReferrer';
 import { deviceCode } from './registrations';
 import { useSwitchPatient } from '../useSwitchPatient';
 import { useFamily } from './useFamily';
@@ -79,8 +78,6 @@ export function useSaveProfile() {
     }
 
     addition.done();
-    // Whoever is new to the hospital, too, may have come by a friend's link.
-    if (incomplete || isExistingUser) void creditReferrer(client, profile.id);
     // At sign-in another profile of this number was selected.
     if (isExistingUser) switchPatient(profile);
     // The profile is saved, whatever the device can keep of it.

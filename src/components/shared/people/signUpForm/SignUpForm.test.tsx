@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUpForm, type SignUpFormProps } from './SignUpForm';
@@ -46,32 +47,13 @@ test('in a family without an unfinished profile a person is added, and that pers
   expect(onNewProfileAdded.mock.calls).toEqual([[{ added: true, id: after[3].id, profileData: after[3] }]]);
 });
 
-test('a new user who came by the link of a friend earns both their credits, a new member of a family does not', async () => {
-  const credited: string[] = [];
-  const referral = JSON.stringify({ af_referrer_customer_id: 'friend', rewardId: '1' });
-  const signUp = async (mobile: string, relation?: string) => {
-    const family = await showTo(mobile, shown({ openAsPage: true }), {}, { app_referral_data: referral });
-    disturb('mutation addReferralRecord', (request) => {
-      credited.push(JSON.parse(request).variables.referralDataInput.refereeId);
-      return { data: { addReferralRecord: null } };
-    });
-    await fillIn('Tara', relation);
-    await press('button-Save');
-    await saved();
-    return (await family()).find(({ firstName }) => firstName === 'Tara')!.id;
-  };
-  await signUp('9722000012', 'Daughter');
-  await act(() => screen.unmount());
-  const newcomer = await signUp('8722000003');
-  await waitFor(() => expect(credited).toEqual([newcomer]));
-});
-
 test('a save without a connection says so, keeps the form and can be repeated', async () => {
   const family = await showTo('8722000002', shown({ openAsPage: true }));
   await fillIn('Tara');
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const reconnect = disturb('updatePatient', 'noConnection');
   await press('button-Save');
-  await screen.findByText(/cannot tell yet whether this was saved/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(screen.getByTestId('textInput-First Name *')).toHaveDisplayValue('Tara');
   expect(screen.queryByLabelText('Loading')).toBeNull();
   reconnect();

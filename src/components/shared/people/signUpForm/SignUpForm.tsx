@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -13,10 +12,8 @@ import { generateTestID } from '@/helpers/testId';
 import { isReadyToSave } from '../form/model';
 import { ProfileFields } from '../form/ProfileFields';
 import type { ProfileFormState } from '../form/useProfileForm';
-import { refusals } from '../saving/texts';
 import { CreateProfile, type CreateProfileLook } from './CreateProfile';
 import { FormSheet } from './FormSheet';
-
 import { useSignUpForm, type SignUpFormCallbacks } from './useSignUpForm';
 
 export type SignUpFormProps = SignUpFormCallbacks &
@@ -73,9 +70,15 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
       <ScrollView bounces={false} style={styles.fill}>
         <ProfileFields state={state} genderTestId={() => 'button-GenderOption'} />
       </ScrollView>
-      <SaveNotice error={state.error} texts={refusals} />
       <StickyBottomComponent position={false}>
-        <Button title="SAVE" testID="Save" disabled={!isReadyToSave(state.form)} onPress={onSave} />
+        <Button
+          title="SAVE"
+          testID="Save"
+          disabled={!isReadyToSave(state.form)}
+          onPress={onSave}
+          style={styles.save}
+          disabledStyle={styles.notReady}
+        />
       </StickyBottomComponent>
       <Spinner visible={state.isBusy} />
     </View>
@@ -86,4 +89,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, backgroundColor: colors.WHITE },
   band: { height: 40 },
+  save: { backgroundColor: colors.BUTTON_ORANGE_NEW },
+  notReady: { backgroundColor: colors.BUTTON_ORANGE_DISABLE_NEW },
 });

@@ -23,8 +23,10 @@ export type SignUpFormCallbacks = {
 
 const OPENING_DELAY = 500;
 
+const rules = { nameMarks: '\u00e2\u20ac\u2122', isEmailEnough: true };
+
 export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navSrc: string }) {
-  const state = useProfileForm();
+  const state = useProfileForm(rules);
   const saveProfile = useSaveProfile();
   const currentPatient = useCurrentPatient();
   const [isOpen, setIsOpen] = useState(false);
