@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Alert } from 'react-native';
 import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { settings } from '@/config/settings';
@@ -112,7 +113,8 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
 
   const reconnect = disturb('saveReturnRequest', 'noConnection');
   await press('CONFIRM');
-  await screen.findByText(/cannot tell yet/);
+  await screen.findByText('Return Request Failed');
+  await press('okay');
   reconnect();
 
   disturb('saveReturnRequest', 'lostAnswer');
@@ -140,7 +142,8 @@ test('an earlier request that got through unseen is told with what it holds, not
     disturb('getOrderReturnItemsDetails', 'noConnection'),
   ];
   await press('CONFIRM');
-  await screen.findByText(/cannot tell yet/);
+  await screen.findByText('Return Request Failed');
+  await press('okay');
   for (const mend of mends) mend();
 
   await press('logoOrBAck');
@@ -229,8 +232,9 @@ test('once the money is on its way the user is asked how the return went, and ma
   await press('star3');
   await press('Fast refund');
   const refuse = disturb('savePharmaReturnsFeedback', () => ({ data: { savePharmaReturnsFeedback: false } }));
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await press('SUBMIT FEEDBACK');
-  await screen.findByRole('alert');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   refuse();
 
   const key = `${returnable.returnRequestId}_feedback_dismiss_count`;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FILE_LIMIT, inTime } from '@/common/inTime';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
-import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
@@ -31,9 +30,9 @@ export function useImageUploads(onFailure: (message: string) => void) {
       files.map((file) =>
         uploadReturnImage(file).then(
           (address) => stored.push(address),
-          (error) => {
+          (error: Error) => {
             void CommonBugFender('uploadReturnImage', error);
-            onFailure(common.tryAgainLater);
+            onFailure(error.message);
           },
         ),
       ),

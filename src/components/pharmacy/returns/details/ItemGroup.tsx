@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionName } from '@/components/ui/SectionName';
+import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { common } from '@/config/strings/common';
-import { rupees } from '@/helpers/money';
 import { ImageStrip } from '../parts/ImageStrip';
 import { itemStyles } from '../parts/itemStyles';
 import { UploadButton } from '../parts/UploadButton';
@@ -18,12 +18,13 @@ type ItemGroupProps = {
 /** Items of a return that have the same status. */
 export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupProps) => (
   <View style={styles.group}>
-    <SectionName leftText={items[0]?.itemHeader ?? ''} />
+    <SectionName leftText={items[0]?.itemHeader ?? ''} style={styles.header} />
+    <Separator />
     {items.map(({ id, name, quantity, returnValue, itemNeedImage, images }, place) => (
       <View key={id} style={itemStyles.card}>
         <Text style={itemStyles.name}>{name}</Text>
         <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
-        <Text style={itemStyles.text}>{`Return Value : ${rupees(returnValue)}`}</Text>
+        <Text style={itemStyles.text}>{`Return Value : ₹${returnValue}`}</Text>
         {itemNeedImage && (
           <Text style={itemStyles.text}>{images.length ? 'Uploaded Image' : common.upload_image_text}</Text>
         )}
@@ -45,4 +46,5 @@ export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupPro
 
 const styles = StyleSheet.create({
   group: { marginTop: 16 },
+  header: { marginBottom: 8 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnMedicineOrderDetailsParams } from '@/components/shared/orders/medicines/returns';
 import { Header } from '@/components/ui/Header';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
@@ -18,9 +17,6 @@ import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
 import { ItemGroup } from './ItemGroup';
 import { useReturnMedicineOrderDetails } from './useReturnMedicineOrderDetails';
-
-/** Long numbers in groups of three, as one reads them out on the telephone. */
-const inGroups = (id: string) => id.replace(/\d(?=(\d{3})+(?!\d))/g, '$&\u00a0');
 
 /** How far a requested return has come. */
 export function ReturnMedicineOrderDetails() {
@@ -41,13 +37,10 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
           page.needsImages ? { title: common.help, onPress: page.openHelp, style: styles.help } : undefined
         }
       />
-      <ReturnErrorBanner errorMessage={page.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text style={styles.number}>{`Return Request ID #${inGroups(params.returnRequestId)}`}</Text>
+        <ReturnErrorBanner errorMessage={page.errorMessage} />
+        <Text style={styles.number}>{`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
         <Separator />
-        {!request && page.loadError !== '' && (
-          <Button title="TRY AGAIN" onPress={page.load} style={styles.button} />
-        )}
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
         {!!request?.refundDetails?.length && (
           <TextButton
@@ -69,7 +62,6 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
           />
         ))}
       </ScrollView>
-      <SaveNotice error={page.saveError} />
       {page.needsImages && (
         <Button
           title={returns.continue}

@@ -22,7 +22,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
   const { request, groups, changeImages } = loaded;
   const [errorMessage, setErrorMessage] = useState('');
   const { isUploading, upload } = useImageUploads(setErrorMessage);
-  const saving = useSaving();
+  const saving = useSaving((failure) => setErrorMessage((failure as Error).message));
   /** The item to which the next photos are added. */
   const [target, setTarget] = useState<string>();
   const [isRefundShown, setRefundShown] = useState(false);
@@ -63,7 +63,6 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     ...loaded,
     needsImages: Boolean(request?.orderNeedImage),
     errorMessage: errorMessage || loaded.loadError,
-    saveError: saving.error,
     isBusy: loaded.isLoading || isUploading || saving.isBusy,
     isComplete: hasAllImages(groups),
     submit,

@@ -75,14 +75,10 @@ export function ReturnsFeedbackPopup(props: ReturnsFeedbackPopupProps) {
             />
           </>
         )}
-        {feedback.hasFailed && (
-          <Text role="alert" style={styles.failure}>
-            {common.tryAgainLater}
-          </Text>
-        )}
         <Button
           title={common.submit_feedback}
           disabled={!rating}
+          disabledStyle={styles.off}
           onPress={feedback.submit}
           style={styles.submit}
         />
@@ -124,6 +120,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderColor: colors.CONSULT_SUCCESS_TEXT,
   },
-  failure: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT, textAlign: 'center' },
   submit: { marginTop: 12 },
+  off: { opacity: 0.65, backgroundColor: colors.BUTTON_ORANGE_NEW },
 });

@@ -6,6 +6,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { useReturnEvent } from '../events';
@@ -24,7 +25,7 @@ export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const post = useReturnEvent(props.orderDetails);
-  const saving = useSaving();
+  const saving = useSaving(() => handleGraphQlError());
   const { answer: lists } = useLoad(
     'getReturnsFeebackReasons',
     async () => (await fetchReturnsFeedbackReasons()).data,
@@ -61,7 +62,6 @@ export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
     setComment,
     offered: (rating && lists?.[ratings[rating].label]) ?? [],
     isSaving: saving.isBusy,
-    hasFailed: Boolean(saving.error),
     rate(stars: Stars) {
       setRating(stars);
       setReasons([]);

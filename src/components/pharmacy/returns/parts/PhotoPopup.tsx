@@ -7,7 +7,7 @@ type PhotoPopupProps = {
   /** One instruction for each line of the text. */
   instructions?: string;
   onClose: () => void;
-  onPicked: (files: PickedFile[]) => void;
+  onPicked: (files: PickedFile[]) => void | Promise<void>;
 };
 
 /** Takes photos of what goes back, or of its bill. */

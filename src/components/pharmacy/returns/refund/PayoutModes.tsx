@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { BankIcon } from '@/components/ui/icons/BankIcon';
 import { BhimIcon } from '@/components/ui/icons/BhimIcon';
 import { BitmapVeloraIcon } from '@/components/ui/icons/BitmapVeloraIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../../orders/parts/Divider';
@@ -17,16 +15,10 @@ const icons: Record<string, typeof BankIcon | undefined> = {
   HEALTH_CREDITS: BitmapVeloraIcon,
 };
 
-type PayoutModesProps = {
-  names: readonly string[];
-  onChoose: (name: string) => void;
-  /** Loads the list again; given when loading has failed. */
-  onRetry?: () => void;
-};
+type PayoutModesProps = { names: readonly string[]; onChoose: (name: string) => void };
 
-export const PayoutModes = ({ names, onChoose, onRetry }: PayoutModesProps) => (
+export const PayoutModes = ({ names, onChoose }: PayoutModesProps) => (
   <RefundCard title={returns.select_mode_of_refund} note={returns.refund_mode_selection_note}>
-    {onRetry && <FailureCard text={common.somethingWentWrong} onPress={onRetry} />}
     {names.map((name) => {
       const Icon = icons[name] ?? BankIcon;
       return (

@@ -22,13 +22,7 @@ export function ReturnRefundPreference() {
     <View style={viewStyles.container}>
       <Header title={returns.refund_preference} leftIcon="backArrow" onPressLeftIcon={preference.goBack} />
       <FormScrollView bounces={false}>
-        {params.screen === 'showAll' && (
-          <PayoutModes
-            names={modes.names}
-            onChoose={preference.choose}
-            onRetry={modes.hasFailed ? modes.retry : undefined}
-          />
-        )}
+        {params.screen === 'showAll' && <PayoutModes names={modes.names} onChoose={preference.choose} />}
         {params.screen === 'showBank' && (
           <BankEntry
             details={bankDetails}
@@ -40,7 +34,7 @@ export function ReturnRefundPreference() {
           <UpiEntry upiId={upiId} onChange={setUpiId} onConfirm={() => preference.confirmUpi(upiId)} />
         )}
       </FormScrollView>
-      <Spinner visible={preference.isBusy} />
+      <Spinner visible={modes.isLoading} />
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
 import { useClient } from '@/graphql/client/context';
@@ -14,6 +13,7 @@ import {
   GET_REFUND_PAYMENT_MODES,
 } from '@/graphql/documents/pharmacy/returns';
 import type { VariablesOf } from '@/graphql/graphql';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -79,7 +79,7 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
     try {
       const sending = client.mutate({
         mutation: VERIFY_VPA,
-        variables: { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } },
+        variables: { verifyVPA: { vpa } },
       });
       const { data } = await inTime(sending, 'Verifying the UPI id');
       if (data.verifyVPA?.status === 'VALID') return true;
@@ -113,19 +113,19 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
       if (await isKnownUpiId(address)) await create('UPI', { account_type: 'VPA', vpa: { address } });
     });
 
-  return { modes, isBusy: modes.isLoading || saving.isBusy, goBack, choose, confirmBank, confirmUpi };
+  return { modes, goBack, choose, confirmBank, confirmUpi };
 }
 
 function usePayoutModes(orderId: number) {
   const client = useClient();
-  const {
-    state,
-    answer: names = [],
-    retry,
-  } = useLoad('getRefundPayoutMode', async () => {
-    const variables = { order_id: String(orderId) };
-    const { data } = await client.query({ query: GET_REFUND_PAYMENT_MODES, variables });
-    return (data.getRefundPayoutMode ?? []).flatMap(({ name }) => name ?? []);
-  });
-  return { names, isLoading: state === 'loading', hasFailed: state === 'failed', retry };
+  const { state, answer: names = [] } = useLoad(
+    'getRefundPayoutMode',
+    async () => {
+      const variables = { order_id: String(orderId) };
+      const { data } = await client.query({ query: GET_REFUND_PAYMENT_MODES, variables });
+      return (data.getRefundPayoutMode ?? []).flatMap(({ name }) => name ?? []);
+    },
+    { onFailure: (error) => handleGraphQlError(error) },
+  );
+  return { names, isLoading: state === 'loading' };
 }

@@ -5,7 +5,6 @@ import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -32,17 +31,18 @@ function ItemCard({ item, index, ...actions }: ItemCardProps) {
   const { medicineName, selected, selectedReason } = item;
   return (
     <View style={itemStyles.card}>
-      <Touchable
-        {...generateTestID(`button-${medicineName}`)}
-        role="checkbox"
-        aria-checked={selected}
-        accessibilityLabel={medicineName ?? ''}
-        onPress={() => actions.onLineItemSelection(item, index)}
-        style={[styles.row, styles.wide]}
-      >
+      <View style={[styles.row, styles.wide]}>
         <Text style={itemStyles.name}>{medicineName}</Text>
-        {selected ? <CheckBoxFilled size="sm" /> : <CheckBox size="sm" />}
-      </Touchable>
+        <Touchable
+          {...generateTestID(`button-${medicineName}`)}
+          role="checkbox"
+          aria-checked={selected}
+          accessibilityLabel={medicineName ?? ''}
+          onPress={() => actions.onLineItemSelection(item, index)}
+        >
+          {selected ? <CheckBoxFilled size="sm" /> : <CheckBox size="sm" />}
+        </Touchable>
+      </View>
       {!selected && <Text style={itemStyles.text}>{`QTY : ${item.quantity}`}</Text>}
       {selected && (
         <>
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
   },
   fill: { flex: 1 },
-  dimmed: { color: readable.faded },
+  dimmed: { opacity: 0.3 },
 });

@@ -25,8 +25,8 @@ export function ReturnMedicineOrder() {
   return (
     <View style={viewStyles.container}>
       <Header title={returns.request_return_refund} leftIcon="backArrow" onPressLeftIcon={request.goBack} />
-      <ReturnErrorBanner errorMessage={request.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ReturnErrorBanner errorMessage={request.errorMessage} />
         <SectionName leftText={returns.select_reason_and_upload_image} style={styles.heading} />
         <View style={styles.number}>
           <Text style={styles.label}>{returns.order_number}</Text>
@@ -63,7 +63,6 @@ export function ReturnMedicineOrder() {
       <ReturnReasonPopup
         visible={reasons.index !== undefined}
         reasonsData={reasons.list}
-        onRetry={reasons.hasFailed ? reasons.retry : undefined}
         selectedItemIndForReason={reasons.index ?? 0}
         onContinue={reasons.choose}
         close={reasons.close}

@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnReason } from '@/components/shared/orders/medicines/returns';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { ReturnModal } from '../parts/ReturnModal';
@@ -17,8 +15,6 @@ const MOST = 250;
 type ReturnReasonPopupProps = {
   visible: boolean;
   reasonsData: readonly ReturnReason[];
-  /** Loads the reasons again; given when loading has failed. */
-  onRetry?: () => void;
   /** The index of the item that is returned. */
   selectedItemIndForReason: number;
   onContinue: (reason: ReturnReason, comment: string, index: number) => void;
@@ -59,7 +55,6 @@ export function ReturnReasonPopup(props: ReturnReasonPopupProps) {
         <Text role="heading" aria-level={2} style={styles.title}>
           Select the Reason
         </Text>
-        {props.onRetry && <FailureCard text={common.somethingWentWrong} onPress={props.onRetry} />}
         {props.reasonsData.map((one) => (
           <Touchable
             key={one.id}

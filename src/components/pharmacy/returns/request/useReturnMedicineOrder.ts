@@ -14,6 +14,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_RETURN_REASONS } from '@/graphql/documents/pharmacy/returns';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { useImageUploads } from '../useImageUploads';
@@ -40,8 +41,8 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
 
   async function addPhotos(files: PickedFile[]) {
     const target = photosFor;
-    setPhotosFor(undefined);
     const [first, ...others] = await upload(files);
+    setPhotosFor(undefined);
     if (!first || target === undefined) return;
     if (target === 'bill') selection.setBillUrl(first);
     else change(target, ({ images }) => ({ images: [...images, first, ...others] }));
@@ -107,7 +108,7 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
           : instructions?.item_level_upload_image_instructions,
       open: setPhotosFor,
       close: () => setPhotosFor(undefined),
-      add: (files: PickedFile[]) => void addPhotos(files),
+      add: addPhotos,
     },
   };
 }
@@ -121,6 +122,7 @@ function useReasons() {
   } = useLoad(
     'getReturnReasons',
     async () => (await client.query({ query: GET_RETURN_REASONS })).data.getReturnReasons ?? [],
+    { onFailure: (error) => handleGraphQlError(error) },
   );
   return { list, hasFailed: state === 'failed', retry };
 }

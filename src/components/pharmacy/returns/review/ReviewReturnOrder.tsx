@@ -4,14 +4,12 @@ import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnLineItem, ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
-import { rupees } from '@/helpers/money';
 import { Divider } from '../../orders/parts/Divider';
 import { itemStyles } from '../parts/itemStyles';
 import { thumbnail } from '../parts/thumbnail';
@@ -36,7 +34,6 @@ export function ReviewReturnOrder() {
           <ItemRow key={item.medicineSku} item={item} />
         ))}
       </ScrollView>
-      <SaveNotice error={review.unsure} />
       <Button title={returns.confirm} onPress={review.confirm} style={styles.button} />
       <Spinner visible={review.isBusy} />
       {review.hasFailed && <FailurePopup onClose={review.closeFailure} />}
@@ -49,8 +46,8 @@ const ItemRow = ({ item }: { item: ReturnLineItem }) => (
   <View style={itemStyles.card}>
     <Text style={itemStyles.name}>{item.medicineName}</Text>
     <Text style={itemStyles.text}>{`QTY : ${item.selectedQuantity}`}</Text>
-    <Text style={itemStyles.text}>{`Return Value : ${rupees(valueOf(item))}`}</Text>
-    <Text style={itemStyles.text}>{`Return Reason : ${item.selectedReason?.reason}`}</Text>
+    <Text style={itemStyles.text}>{`Return Value : ₹${valueOf(item)}`}</Text>
+    <Text style={itemStyles.text}>{`Return Reason :${item.selectedReason?.reason}`}</Text>
     {item.images.length > 0 && (
       <View style={styles.photos}>
         {item.images.map((uri) => (

@@ -46,8 +46,7 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
     isFiled: Boolean(filed),
     /** The items of an earlier request, if they differ from those chosen now. */
     filedBefore: filed && !isWhatWasChosen(filed, params) ? filed : undefined,
-    hasFailed: Boolean(error) && error?.outcome !== 'unsure' && !isFailureRead,
-    unsure: error?.outcome === 'unsure' ? error : undefined,
+    hasFailed: Boolean(error) && !isFailureRead,
     closeFailure: () => setFailureRead(true),
     confirm,
     leave,

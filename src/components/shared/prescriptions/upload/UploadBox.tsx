@@ -77,9 +77,9 @@ export function UploadBox(props: UploadBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, width: '88.88%', maxWidth: 480, maxHeight: '88.88%' },
+  column: { gap: 16, width: '88.88%', maxWidth: 480, height: '88.88%' },
   close: { alignSelf: 'flex-end' },
-  box: { flexShrink: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },
+  box: { flex: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },
   heading: {
     ...fonts.IBMPlexSansSemiBold(16),
     padding: 18,

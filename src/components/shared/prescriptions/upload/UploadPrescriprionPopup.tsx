@@ -27,8 +27,15 @@ export type UploadPrescriprionPopupProps = Pick<
   isVisible?: boolean;
   /** The flow that asks; "Upload Flow" explains how an order goes on. */
   type?: string;
-  /** Runs with what was chosen; "E-PRESCRIPTION" leaves it to the caller to choose from the health records. */
-  onResponse: (kind: 'CAMERA_AND_GALLERY' | 'E-PRESCRIPTION', files: PickedFile[], source?: Source) => void;
+  /**
+   * Runs with what was chosen, and the popup is busy until it ends; "E-PRESCRIPTION" leaves it to the caller to choose
+   * from the health records.
+   */
+  onResponse: (
+    kind: 'CAMERA_AND_GALLERY' | 'E-PRESCRIPTION',
+    files: PickedFile[],
+    source?: Source,
+  ) => void | Promise<void>;
   onClickClose?: () => void;
   isProfileImage?: boolean;
   /** Asks as the health records do. */
@@ -60,6 +67,7 @@ export function UploadPrescriprionPopup(props: UploadPrescriprionPopupProps) {
   const openCamera = () => {
     if (!props.blockCamera) return picking.takePicture();
     return showAlert('Alert', props.blockCameraMessage || alerts.Open_camera_in_video_call, [
+      { text: '' },
       { text: 'OK, GOT IT', onPress: onClickClose },
     ]);
   };
@@ -103,7 +111,7 @@ export function UploadPrescriprionPopup(props: UploadPrescriprionPopupProps) {
       onClose={onClickClose}
       onCamera={openCamera}
       onGallery={props.uploadImage ? picking.pickPictures : openGallery}
-      onRecords={() => onResponse('E-PRESCRIPTION', [])}
+      onRecords={() => void onResponse('E-PRESCRIPTION', [])}
     >
       {sheet}
     </UploadBox>

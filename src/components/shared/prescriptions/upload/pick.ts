@@ -19,10 +19,16 @@ export type PickedFile = {
   title: string;
 };
 
-/** Says why these files cannot be taken beside the ones that are held already. */
-export function refusalOf(files: readonly LocalFile[], held = 0) {
+/**
+ * Says why these files cannot be taken beside the ones that are held already. Among documents one that is small enough
+ * takes the others along.
+ */
+export function refusalOf(files: readonly LocalFile[], held = 0, areDocuments = false) {
   if (held + files.length > MAX_FILE_LENGTH) return diagnostics.invalidFileLength;
-  return files.some(({ size }) => size > MAX_FILE_SIZE) ? diagnostics.invalidFileSize : undefined;
+  const isTooLarge = areDocuments
+    ? files.every(({ size }) => size >= MAX_FILE_SIZE)
+    : files.some(({ size }) => size > MAX_FILE_SIZE);
+  return isTooLarge ? diagnostics.invalidFileSize : undefined;
 }
 
 const isPdf = ({ name, type }: LocalFile) => type === 'application/pdf' || /\.pdf$/i.test(name);

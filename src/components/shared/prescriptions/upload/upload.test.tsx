@@ -25,7 +25,7 @@ test.each([
     [1, 25_000_001],
     'Invalid File Size. File size must be less than 25MB.',
   ],
-])('files that are %s', (_, held, sizes, refusal) => {
+])('pictures that are %s', (_, held, sizes, refusal) => {
   const files = sizes.map((size) => file('a.pdf', size));
   expect(refusalOf(files, held)).toBe(refusal);
 });
@@ -45,11 +45,11 @@ test('asks a hidden popup for files, refuses what is too large, and goes on', as
     await userEvent.press(await screen.findByText(option));
   };
 
-  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf'), file('b.png', 30_000_000)]);
+  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf', 30_000_000)]);
   await choose('Upload Pdf');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Note!', expect.stringContaining('25MB')));
 
-  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf'), file('b.png')]);
+  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf'), file('b.png', 30_000_000)]);
   await choose('Upload Pdf');
   await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(1));
   expect(onResponse).toHaveBeenLastCalledWith(

@@ -3,7 +3,6 @@ import { common } from '@/config/strings/common';
 import { offerSettings, storagePermissions } from '@/helpers/permissions';
 import { showAlert } from '@/platform/alerts';
 import { pickFiles } from '@/platform/files';
-import { pickPhotosOrFiles } from '@/platform/files/pickPhotosOrFiles';
 import type { LocalFile } from '@/platform/files/types';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { askForCamera, pickPhotos, takePhoto } from '@/platform/photos';
@@ -20,7 +19,7 @@ type Picking = {
   isProfileImage?: boolean;
   /** Pictures keep the names that their files have. */
   keepsNames?: boolean;
-  onPicked: (files: PickedFile[], source: Source) => void;
+  onPicked: (files: PickedFile[], source: Source) => void | Promise<void>;
 };
 
 const UNREADABLE = 'This file could not be read. Please choose another one.';
@@ -35,20 +34,21 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
   const [isBusy, setIsBusy] = useState(false);
   const isChoosing = useRef(false);
 
-  async function take(files: LocalFile[], source: Source, keepsName: boolean) {
+  async function take(files: LocalFile[], source: Source, areDocuments: boolean) {
     if (!files.length) return;
-    const refusal = refusalOf(files, held);
+    const refusal = refusalOf(files, held, areDocuments);
     if (refusal) return showAlert(common.note, refusal);
-    onPicked(await Promise.all(files.map((file) => readPicked(file, keepsName))), source);
+    const picked = files.map((file) => readPicked(file, areDocuments || keepsNames));
+    await onPicked(await Promise.all(picked), source);
   }
 
-  async function choose(tag: string, source: Source, keepsName: boolean, pick: () => Promise<LocalFile[]>) {
+  async function choose(tag: string, source: Source, pick: () => Promise<LocalFile[]>, areDocuments = false) {
     if (isChoosing.current) return;
     isChoosing.current = true;
     setIsBusy(true);
     try {
       await pause();
-      await take(await pick(), source, keepsName);
+      await take(await pick(), source, areDocuments);
     } catch (error) {
       void CommonBugFender(`UploadPrescriprionPopup_${tag}`, error);
       showAlert(common.uhOh, UNREADABLE);
@@ -61,11 +61,11 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
   const crop = Boolean(isProfileImage);
 
   /** Lets the user choose files of the device. The cart's loading flag makes the pharmacy's screens wait. */
-  function browse(pick: () => Promise<LocalFile[]>) {
+  function browse() {
     if (isChoosing.current) return;
     log('Gallery opened');
     store.dispatch(setCartLoading(true));
-    void choose('onClickGallery 1', 'Gallery', true, pick).finally(() =>
+    void choose('onClickGallery 1', 'Gallery', () => pickFiles(['pdf', 'image']), true).finally(() =>
       store.dispatch(setCartLoading(false)),
     );
   }
@@ -74,7 +74,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
     isBusy,
     takePicture() {
       log('Take photo on click');
-      void choose('onClickTakePhoto', 'Camera', keepsNames, async () => {
+      void choose('onClickTakePhoto', 'Camera', async () => {
         if (await askForCamera()) return takePhoto({ crop });
         offerSettings('camera', NO_CAMERA);
         return [];
@@ -82,11 +82,11 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
     },
     pickPictures() {
       log('Gallery opened');
-      void choose('onClickGallery Error', 'Gallery', keepsNames, () =>
+      void choose('onClickGallery Error', 'Gallery', () =>
         pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
       );
     },
-    browse: () => browse(pickPhotosOrFiles),
-    pickDocuments: () => void storagePermissions(() => browse(() => pickFiles(['pdf', 'image']))),
+    browse,
+    pickDocuments: () => void storagePermissions(browse),
   };
 }
