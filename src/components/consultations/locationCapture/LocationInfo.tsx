@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -19,7 +18,9 @@ export function LocationInfo({ capture }: { capture: LocationCapture }) {
       <Text {...generateTestID('locationInfo')} style={styles.band}>
         {common.locationInfo}
       </Text>
-      <SectionName leftText="Your current location" style={styles.title} />
+      <Text {...generateTestID('currentLocation')} role="heading" aria-level={2} style={styles.title}>
+        Your current location
+      </Text>
       <View style={styles.row}>
         <LocationOn />
         <Text {...generateTestID('location')} style={styles.place}>
@@ -41,7 +42,14 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.APP_OFF_BACKGROUND,
   },
-  title: { marginHorizontal: 12, marginTop: 12 },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    ...viewStyles.lightSeparatorStyle,
+    lineHeight: 20,
+    marginHorizontal: 12,
+    paddingVertical: 10,
+    color: colors.SHERPA_BLUE,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   place: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -37,3 +37,7 @@ export async function locationOf({ name, placeId }: FoundPlace): Promise<Locatio
   const area = areaParts.map((part) => findAddrComponents(part, parts)).filter(Boolean);
   return { ...location, displayName: name, area: area.join(', ') };
 }
+
+/** Whether the lab tests in the cart are sold in another city, where they cannot be taken. */
+export const isOtherCity = (city: string | undefined, labTestCity: string) =>
+  !!city && !!labTestCity && city.toLowerCase() !== labTestCity.toLowerCase();

@@ -9,8 +9,9 @@ import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/he
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { FoundPlace } from '../doctors/place/model';
-import { locationOf } from './places';
+import { isOtherCity, locationOf } from './places';
 
 const WHY =
   'It is important for us to know your location so that the doctor can prescribe medicines accordingly. Please allow us to detect your location or enter location manually.';
@@ -31,7 +32,8 @@ export function useLocationCapture(
   onAnswered?: (location: LocationDetails | undefined, way: Way) => void,
 ) {
   const client = useClient();
-  const { locationDetails, setLocationDetails } = useAppCommonData();
+  const { locationDetails, setLocationDetails, locationForDiagnostics } = useAppCommonData();
+  const { clearDiagnosticCartInfo } = useDiagnosticsCart();
   const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   // A position that is found late must not take the place of what the user chose meanwhile.
   const { run } = useNewestWins();
@@ -53,6 +55,8 @@ export function useLocationCapture(
         setLoading(false);
         setDetected(undefined);
         setLocationDetails(location);
+        if (way === 'Manual entry' && isOtherCity(location.city, locationForDiagnostics.city))
+          clearDiagnosticCartInfo();
         void save(location);
         answer(location, way);
       },

@@ -2,9 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
 import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
-import { readable } from '@/components/ui/readable';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -33,7 +30,14 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
           <InvoiceActions invoice={invoice} />
         </View>
       )}
-      <SectionName leftText={consultPayment.appointmentDetails} isInside />
+      <Text
+        {...generateTestID(consultPayment.appointmentDetails)}
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+      >
+        {consultPayment.appointmentDetails}
+      </Text>
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
         {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
       </Text>
@@ -45,7 +49,6 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
       <Text {...generateTestID('doctorName')} style={styles.doctor}>
         {doctorName}
       </Text>
-      <ForPatient patientIds={[orderDetails.appointmentInput?.patientId]} />
     </View>
   );
 }
@@ -58,14 +61,15 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
-  time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.CONSULT_SUCCESS_TEXT },
   delay: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 17,
     padding: 8,
     borderRadius: 4,
     color: colors.WHITE,
-    backgroundColor: readable.green,
+    backgroundColor: colors.CONSULT_SUCCESS_TEXT,
   },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
 });

@@ -106,7 +106,6 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
   const { params } = await consultation(mobile, 'SUCCESS');
   await show(mobile, params);
   await screen.findByText('Payment Successful');
-  expect(screen.getByTestId('forPatient')).toHaveTextContent('For Rohan Rao');
   expect(await toldBy(mobile, 'Consultation Booked')).toBeTruthy();
   await user.press(screen.getByText('EMAIL INVOICE'));
   const field = screen.getByPlaceholderText('Email address');

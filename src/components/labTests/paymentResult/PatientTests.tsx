@@ -4,8 +4,9 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { patientNameText } from '../prescriptions/booking/patientText';
+import { nameFormater } from '@/helpers/text';
 import { testsOf } from './model';
 
 type Test = { itemId?: number | null; itemName?: string | null; editOrderID?: string | null };
@@ -22,7 +23,8 @@ type PatientTestsProps = { order: PatientOrder; changeId?: string | null };
 export function PatientTests({ order, changeId }: PatientTestsProps) {
   const [isExpanded, setExpanded] = useState(false);
   const tests = testsOf(order);
-  const title = `Tests for ${patientNameText(order.patientObj)}`;
+  const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
+  const title = `Tests for ${nameFormater(`${patientSalutation} ${patientName}`, 'title')}`;
   const button = isExpanded ? ' LESS' : `+ ${tests.length - 1} MORE`;
   return (
     <View style={styles.patient}>

@@ -3,7 +3,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { diagnosticCancelOrder, diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
-import { rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
@@ -55,7 +55,6 @@ test('what was cancelled before the bank let the payment through is not told as 
     isLate: true,
   });
   expect(screen.getByTestId('displayId')).toHaveTextContent(String(orders[0]!.displayId));
-  expect(await screen.findByTestId('givenBack')).toHaveTextContent(/^₹300 is on its way back/);
 });
 
 test('two travellers each get their own passport number onto their report', async () => {
@@ -64,7 +63,7 @@ test('two travellers each get their own passport number onto their report', asyn
   const [asha, rohan] = orders;
   await show('9717400001', { paymentId, isCOD: true, amount, orderDetails: { orderId: asha!.id, amount } });
   expect(screen.getByTestId('displayId')).toHaveTextContent(`${asha!.displayId}, ${rohan!.displayId}`);
-  expect(screen.getByTestId('cashToPay')).toHaveTextContent(rupees(amount), { exact: false });
+  expect(screen.getByTestId('cashToPay')).toHaveTextContent(exactRupees(amount), { exact: false });
   expect(screen.queryByText('VIEW ORDER SUMMARY')).toBeNull();
 
   const passportOf = async ({ id }: { id: string }) =>
@@ -88,16 +87,20 @@ test('two travellers each get their own passport number onto their report', asyn
   expect([await passportOf(asha!), await passportOf(rohan!)]).toEqual(['A1234567', 'R7654321']);
 });
 
-test('without an answer the page says what is known, and asks again', async () => {
+test('without an answer the page says what is known; with one it tells what was sold', async () => {
   const { book } = await labTestBuyer('9717400002');
   const { orders, paymentId, amount } = await book([sugar, blood]);
   const { id: orderId, displayId } = orders[0]!;
   const mend = disturb('getOrderInternal', 'noConnection');
-  await show('9717400002', { paymentId, amount: 500, orderDetails: { orderId, displayId, amount } });
-  expect(screen.getByTestId('orderPlaced')).toHaveTextContent(`Your order of ${rupees(amount)} is placed`);
+  const params = { paymentId, amount: 500, orderDetails: { orderId, displayId, amount } };
+  await show('9717400002', params);
+  expect(screen.getByTestId('orderPlaced')).toHaveTextContent(
+    `Your order of ${exactRupees(amount)} is placed`,
+  );
   expect(screen.getByTestId('displayId')).toHaveTextContent(String(displayId));
   mend();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.unmount();
+  await show('9717400002', params);
   await userEvent.press(await screen.findByText('+ 1 MORE'));
   expect(screen.getByText('Complete Blood Count (CBC)')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('VIEW ORDER SUMMARY'));

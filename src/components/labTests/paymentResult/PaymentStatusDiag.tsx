@@ -4,7 +4,6 @@ import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus'
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -69,9 +68,7 @@ export function PaymentStatusDiag() {
               )}
               <AddPassportNo ordersList={orders} isAdded={passports.isAdded} onPressAdd={passports.open} />
             </View>
-            {order.status === 'failed' ? (
-              <FailureCard text="We could not load the tests of your order." onPress={order.load} />
-            ) : (
+            {order.status === 'loaded' && (
               <LabTestsInfo
                 orders={order.changed ? [order.changed] : orders}
                 changeId={isModify ? orderDetails.orderId : undefined}

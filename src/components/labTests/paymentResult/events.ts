@@ -35,11 +35,14 @@ export type Purchase = {
   city: string;
 };
 
-type PlanPayment = { selling_price?: number };
+type PlanPayment = { purchase_via_HC?: boolean; HC_used?: number; selling_price?: number };
 
 const planPaymentIn = ({ plan }: Payment) => (plan?.payment_reference ?? {}) as PlanPayment;
 
-const creditsIn = ({ paid }: Payment) => paid?.healthCredits ?? 0;
+function creditsIn(payment: Payment) {
+  const { purchase_via_HC, HC_used = 0 } = planPaymentIn(payment);
+  return payment.heldCredits || (purchase_via_HC ? HC_used : 0);
+}
 
 /** The main order, to which the orders of the other patients belong. */
 const mainOrderOf = ({ orders }: Payment) =>

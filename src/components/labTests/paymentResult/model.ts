@@ -8,7 +8,6 @@ import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { twoDecimals } from '@/helpers/money';
-import { paidInOrder } from '@/helpers/payments/paidBy';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import type { ProcessResult } from '@/platform/payments';
 
@@ -68,7 +67,11 @@ export function paymentIn({ getOrderInternal: order }: ResultOf<typeof GET_INTER
       ({ orderStatus }) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? ''),
     ),
     plan: order.SubscriptionOrderDetails ?? undefined,
-    paid: paidInOrder(order),
+    offerAmount: sumBy(order.offers?.[0]?.benefits ?? [], (benefit) => benefit?.amount ?? 0),
+    heldCredits: sumBy(
+      order.internal_orders ?? [],
+      (line) => line?.health_credits?.health_credits_blocked ?? 0,
+    ),
   };
 }
 

@@ -6,7 +6,6 @@ import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { InAppReviewEvent } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
-import { givenIn } from '@/helpers/payments/paidBy';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { askForReview } from '@/platform/review';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -38,7 +37,7 @@ export function useLabTestResult() {
     const purchase = {
       params,
       payment,
-      amount: givenIn(payment.paid) || price,
+      amount: price - payment.offerAmount,
       savings: memberSavings,
       cashback: cashbackOf(params, payment.orders),
       isMember,
@@ -78,7 +77,7 @@ export function useLabTestResult() {
     order,
     paymentStatus: order.payment?.isPaid ? 'success' : params.paymentStatus,
     paymentMethod: order.payment?.method ?? (params.isCOD ? 'COD' : undefined),
-    amount: price,
+    amount: price - (order.payment?.offerAmount ?? 0),
     savings,
     memberSavings,
     cashback: cashbackOf(params, order.payment?.orders ?? [], order.changed),

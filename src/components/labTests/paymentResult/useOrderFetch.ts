@@ -1,6 +1,7 @@
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { paymentIn, type ChangedOrder, type LabTestResultParams, type Payment } from './model';
 
@@ -24,6 +25,9 @@ export function useOrderFetch(
     };
   }
 
-  const { state, answer, retry } = useLoad('PaymentStatusDiag_fetchOrder', fetchOrder, { onAnswer });
-  return { status: state, load: retry, ...answer };
+  const { state, answer } = useLoad('PaymentStatusDiag_fetchOrder', fetchOrder, {
+    onAnswer,
+    onFailure: (error) => handleGraphQlError(error),
+  });
+  return { status: state, ...answer };
 }

@@ -13,7 +13,7 @@ export function FreeConsult({ name }: { name?: string | null }) {
   return (
     <View style={styles.card}>
       <Text {...generateTestID('freeConsult')} role="heading" aria-level={2} style={styles.title}>
-        {`Free Consult Booked for ${name ?? ''}`}
+        {` Free Consult Booked for ${name ?? ''}`}
       </Text>
       <View style={styles.row}>
         <VelorahubIcon style={styles.icon} resizeMode="contain" />

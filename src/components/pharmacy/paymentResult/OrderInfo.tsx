@@ -15,7 +15,7 @@ export function OrderInfo({ orderDateTime, paymentMode }: OrderInfoProps) {
   return (
     <View style={styles.card}>
       <Text {...generateTestID('orderDetails')} role="heading" aria-level={2} style={styles.title}>
-        Order Details
+        {' Order Details'}
       </Text>
       <View style={styles.row}>
         {facts.map(([label, value]) => (

@@ -1,9 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Alert } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
-import { rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
@@ -48,15 +49,11 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   const mobile = '9717400011';
   const params = await order(mobile);
   expect(cartItems()).toHaveLength(2);
-  const mend = disturb('pharmaPaymentStatusV2', 'noConnection');
   await show(mobile, params);
   expect(cartItems()).toEqual([]);
-  expect(screen.getByTestId('cashToPay')).toHaveTextContent(rupees(params.amount), { exact: false });
+  expect(screen.getByTestId('cashToPay')).toHaveTextContent(exactRupees(params.amount), { exact: false });
   const numbers = params.orderDetails.orders!.map((one) => one!.orderAutoId).join(', ');
   expect(screen.getByTestId('displayId')).toHaveTextContent(numbers);
-  expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('--');
-  mend();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText('NOTICE');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
   expect(await toldBy(mobile, 'Charged')).toMatchObject({
@@ -64,9 +61,10 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
     items: [{ itemQuantity: 10 }, { itemQuantity: 1 }],
   });
 
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const refuse = disturb('updateMedicineOrderSubstitution', 'noConnection');
   await userEvent.press(screen.getByText('No, I want the Exact Items Delivered'));
-  await screen.findByText(/cannot tell yet whether this was saved/);
+  await waitFor(() => expect(tell).toHaveBeenCalled());
   expect(screen.queryByText('Response Received.')).toBeNull();
   refuse();
   passTime();
@@ -88,16 +86,15 @@ test('an order without a payment shows its number, and whom a doctor will call',
   const opened = jest.fn();
   const stop = subscribe(PubSubTypes.Navigation, opened);
   const params = { paymentStatus: 'success', paymentId: null, paymentType: 'COD', orderID: 77, amount: 0 };
-  const orderedAt = '2026-12-31T09:30:00';
-  await showTo('9717400012', WithConsult, { ...params, orderedAt, orderDetails: { patientIds: ['rohan'] } });
+  await showTo('9717400012', WithConsult, { ...params, orderedAt: '2026-12-31T09:30:00' });
   await screen.findByText(/Free Consult Booked for Rohan/);
   expect(screen.getByText('77')).toBeOnTheScreen();
   expect(screen.getByTestId('Order Date & Time value')).toHaveTextContent('31 Dec 2026, 9:30 AM');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
-  for (const absent of ['Payment Ref. Number:', 'Payment Successful', 'TRY AGAIN', /via cash/])
+  for (const absent of ['Payment Ref. Number:', 'Payment Successful', /via cash/])
     expect(screen.queryByText(absent)).toBeNull();
   await userEvent.press(screen.getByText('GO TO MY ORDERS'));
-  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ params: { patientId: 'rohan' } }));
+  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ name: 'YourOrdersScene' }));
   await userEvent.press(screen.getByText('GO TO HOME'));
   expect(opened).toHaveBeenCalledWith({ name: 'TabBar', params: {} });
   stop();

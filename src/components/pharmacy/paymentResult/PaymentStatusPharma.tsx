@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import { FreeConsult } from './FreeConsult';
@@ -26,7 +23,7 @@ const CELEBRATION = 2700;
 export function PaymentStatusPharma() {
   const { params, payment, ...result } = usePharmacyResult();
   const { paymentId, isCOD } = params;
-  const { record, hasFailed } = payment;
+  const { record } = payment;
   const substitution = useSubstitution(paymentId, record, payment.fetchStatus);
   const ways = useWaysOn();
   const page = (
@@ -36,21 +33,17 @@ export function PaymentStatusPharma() {
         paymentId={paymentId}
         status={result.paymentStatus}
         amount={result.amount}
-        cashback={record?.planPurchaseDetails?.totalCashBack}
+        savings={record?.planPurchaseDetails?.totalCashBack}
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />
       <View style={styles.section}>
-        <ForPatient patientIds={[result.patientId]} />
         <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
         <FreeConsult name={result.consultFor} />
         <OrderInfo
           orderDateTime={record?.paymentDateTime ?? params.orderedAt}
-          paymentMode={params.paymentType ? methodName(params.paymentType) : payment.mode}
+          paymentMode={params.paymentType ?? payment.mode}
         />
       </View>
-      {hasFailed && (
-        <FailureCard text="We could not load the details of your payment." onPress={payment.load} />
-      )}
       <ReferralBannerMain comingFrom="payment success screen" />
     </ScrollView>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -14,7 +13,7 @@ const REFUSE = 'No, I want the Exact Items Delivered';
 
 /** Asks whether the pharmacy may send other makes of the medicines that run out. */
 export function SubstituteNotice({ message, substitution }: SubstituteNoticeProps) {
-  const { isAsked, isBusy, error, answer } = substitution;
+  const { isAsked, isBusy, answer } = substitution;
   if (!isAsked || !message) return null;
   return (
     <View style={styles.band}>
@@ -30,7 +29,6 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
         </Text>
         <Button title={AGREE} disabled={isBusy} onPress={() => answer('OK')} />
         <Button title={REFUSE} disabled={isBusy} onPress={() => answer('not-OK')} isOutlined />
-        <SaveNotice error={error} />
       </View>
     </View>
   );

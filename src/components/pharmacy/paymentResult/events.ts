@@ -48,8 +48,7 @@ export function medicinesCharged(params: PharmacyResultParams, payment: PaymentR
   const { cart, patient } = bought;
   const items = itemsOf(cart.serverCartItems) as Item[];
   const costs = cart.serverCartAmount;
-  const price = costs?.estimatedAmount ?? 0;
-  const amount = convertNumberToDecimal(payment.amountPaid ?? 0);
+  const amount = convertNumberToDecimal(costs?.estimatedAmount ?? 0);
   const hasPrescription = Boolean(cart.prescriptionDetails?.length);
   postCleverTapChargedEvent(
     {
@@ -72,7 +71,7 @@ export function medicinesCharged(params: PharmacyResultParams, payment: PaymentR
       'Payment Status': params.paymentStatus,
       'Prescription Added': hasPrescription,
       'Prescription Required': hasPrescription,
-      'Net Amount': convertNumberToDecimal(price),
+      'Net Amount': amount,
       'User Type': bought.userType,
       'Invoice Date': payment.paymentDateTime,
       'Patient Age': roundedAge(patient),

@@ -14,11 +14,7 @@ export type PharmacyResultParams = {
   paymentStatus?: string | null;
   /** In rupees. */
   amount?: number;
-  orderDetails?: {
-    orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null;
-    /** The family members for whom the order is. */
-    patientIds?: readonly string[];
-  };
+  orderDetails?: { orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null };
   /** The number of an order by prescription. */
   orderID?: OrderNumber;
   /** When an order by prescription was placed; it has no payment that could tell. */

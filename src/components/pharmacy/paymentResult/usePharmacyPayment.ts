@@ -1,6 +1,7 @@
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
 
@@ -28,14 +29,18 @@ export function usePharmacyPayment(
     return modeOf(data.getOrderInternal);
   }
 
-  const { state, answer, retry } = useLoad(
+  const { answer } = useLoad(
     'getOrderInternal_API',
     async () => {
       const [record, mode] = await Promise.all([fetchStatus(), fetchMode(paymentId ?? '')]);
       return { record, mode };
     },
-    { key: paymentId ?? '', onAnswer: ({ record }) => onAnswer(record) },
+    {
+      key: paymentId ?? '',
+      onAnswer: ({ record }) => onAnswer(record),
+      onFailure: (error) => handleGraphQlError(error),
+    },
   );
 
-  return { ...answer, hasFailed: state === 'failed', load: retry, fetchStatus };
+  return { ...answer, fetchStatus };
 }

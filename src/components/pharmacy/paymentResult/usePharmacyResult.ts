@@ -23,7 +23,6 @@ import {
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { clearCartInfo, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { orderedFor } from '../cart/shared/orderedFor';
 import { medicinesCharged, type Bought } from './events';
 import type { PharmacyResultParams } from './model';
 import { usePharmacyPayment } from './usePharmacyPayment';
@@ -86,8 +85,6 @@ export function usePharmacyResult() {
     payment,
     paymentStatus: isPending ? 'pending' : 'success',
     amount: params.amount || record?.amountPaid,
-    // `bought.cart` and not the present cart, which may hold the next order already.
-    patientId: params.orderDetails?.patientIds?.[0] ?? orderedFor(bought.cart, patient),
     /** The patient for whom a doctor writes the missing prescription. */
     consultFor: consultProfile?.firstName ?? patient?.firstName,
   } as const;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { UPDATE_MEDICINE_ORDER_SUBSTITUTION } from '@/graphql/documents/pharmacy/placement';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { PaymentRecord } from './model';
@@ -16,7 +17,7 @@ export function useSubstitution(
   fetchStatus: () => Promise<PaymentRecord>,
 ) {
   const client = useClient();
-  const { isBusy, error, run } = useSaving();
+  const { isBusy, run } = useSaving(handleGraphQlError);
   const [isAnswered, setIsAnswered] = useState(false);
   const [isThanked, setIsThanked] = useState(false);
 
@@ -42,7 +43,7 @@ export function useSubstitution(
       setIsThanked(true);
     });
 
-  return { isAsked: Boolean(record?.isSubstitution) && !isAnswered, isThanked, isBusy, error, answer };
+  return { isAsked: Boolean(record?.isSubstitution) && !isAnswered, isThanked, isBusy, answer };
 }
 
 export type Substitution = ReturnType<typeof useSubstitution>;

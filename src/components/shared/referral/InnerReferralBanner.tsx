@@ -32,30 +32,29 @@ export function InnerReferralBanner({ onPress }: { onPress: () => void }) {
   const onPurchase = words?.onYourNextPurchase ?? referrerInnerBanner.onYourNextPurchase;
   return (
     <LinearGradientComponent colors={blue} endOffset={{ x: 0.7, y: 0.4 }} style={styles.card}>
-      <InnerReferralBannerIcon style={styles.picture} resizeMode="contain" />
-      <View style={styles.invitation}>
-        <Text {...generateTestID('referralHeadline')} style={styles.headline}>
-          <Text style={styles.save}>{save}</Text> {onPurchase}
-        </Text>
-        <Text {...generateTestID(REFER)} style={styles.text}>
-          {REFER}
-        </Text>
-        <Button title={referrerInnerBanner.save_now} onPress={onPress} style={styles.button} />
+      <Text {...generateTestID('referralHeadline')} style={styles.headline}>
+        <Text style={styles.save}>{save}</Text> {onPurchase}
+      </Text>
+      <View style={styles.row}>
+        <InnerReferralBannerIcon style={styles.picture} resizeMode="contain" />
+        <View style={styles.invitation}>
+          <Text {...generateTestID(REFER)} style={styles.text}>
+            {REFER}
+          </Text>
+          <Button
+            title={referrerInnerBanner.save_now}
+            onPress={onPress}
+            style={styles.button}
+            titleTextStyle={styles.buttonText}
+          />
+        </View>
       </View>
     </LinearGradientComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: 12,
-    paddingRight: 12,
-    borderWidth: 0.5,
-    borderRadius: 2,
-    borderColor: colors.D4_GRAY,
-  },
+  card: { paddingTop: 12, paddingRight: 12, borderWidth: 0.5, borderRadius: 2, borderColor: colors.D4_GRAY },
   headline: {
     ...fonts.IBMPlexSansBold(16),
     lineHeight: 22,
@@ -63,8 +62,10 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   save: { color: readable.green },
-  picture: { width: 128, height: 128 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 140, height: 140, marginTop: -22 },
   invitation: { flex: 1, alignItems: 'flex-end', gap: 10 },
   text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE, textAlign: 'right' },
-  button: { width: 'auto', height: 36, paddingHorizontal: 12 },
+  button: { width: 100, height: 35 },
+  buttonText: { fontSize: 13 },
 });

@@ -27,8 +27,8 @@ const show = (isMember: boolean, props: Props) =>
   );
 
 test.each([
-  [true, { orvanaSavings: 40, orvanaCashback: 12.6, cartSavings: 90 }, 'You saved ₹40 and earned 13 HCs.'],
-  [true, { orvanaCashback: 25 }, 'You earned 25 HCs on your order.'],
+  [true, { orvanaSavings: 40, orvanaCashback: 12.6, cartSavings: 90 }, 'You saved ₹40 and earned 13 HC.'],
+  [true, { orvanaCashback: 25 }, 'You earned 25 HC on your order.'],
   [true, { orvanaSavings: 40 }, 'You saved ₹40 on your purchase'],
   [false, { cartSavings: 120, orvanaCashback: 25 }, 'You saved ₹120 on your purchase'],
 ])('a member (%s) with %j reads "%s"', async (isMember, props, text) => {

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type SavingsProps = {
@@ -15,16 +15,16 @@ type SavingsProps = {
 
 export function Savings({ saved, earned, style }: SavingsProps) {
   const amount = <Text style={styles.strong}>{`saved ${rupees(saved)}`}</Text>;
-  const credits = <Text style={styles.strong}>{`earned ${healthCredits(earned)}`}</Text>;
+  const credits = <Text style={styles.strong}>{`earned ${earned}`}</Text>;
   return (
     <Text {...generateTestID('membershipSavings')} style={[styles.text, style]}>
       {saved > 0 && earned > 0 && (
         <>
-          You {amount} and {credits}.
+          You {amount} and {credits} HC.
         </>
       )}
       {saved > 0 && !earned && <>You {amount} on your purchase</>}
-      {!saved && earned > 0 && <>You {credits} on your order.</>}
+      {!saved && earned > 0 && <>You {credits} HC on your order.</>}
     </Text>
   );
 }

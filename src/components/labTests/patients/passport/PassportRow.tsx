@@ -3,10 +3,10 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { genderAndAge } from '@/helpers/profiles';
+import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
 import type { PassportOrder } from './model';
-import { patientNameText } from '../../prescriptions/booking/patientText';
 
 type PassportRowProps = {
   order: PassportOrder;
@@ -16,7 +16,8 @@ type PassportRowProps = {
 
 export function PassportRow({ order, number, onChangeNumber }: PassportRowProps) {
   const { patientObj: patient } = order;
-  const name = patientNameText(patient);
+  const { patientName, patientSalutation } = extractPatientDetails(patient);
+  const name = nameFormater(`${patientSalutation} ${patientName}`, 'title');
   return (
     <View style={styles.row}>
       <View style={styles.band}>

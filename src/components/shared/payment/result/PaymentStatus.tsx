@@ -3,30 +3,23 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
 import { SavingsBlast } from '@/components/ui/icons/SavingsBlast';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
-import { healthCredits, rupees } from '@/helpers/money';
-import { givenIn } from '@/helpers/payments/paidBy';
-import { usePaid } from '@/helpers/payments/usePaid';
+import { exactRupees } from '@/helpers/money';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { generateTestID } from '@/helpers/testId';
-import { GivenBack } from '../GivenBack';
-import { PaidWays } from '../PaidWays';
 import type { PaymentOutcome } from '../types';
 import { StatusBand } from './StatusBand';
 
 type PaymentStatusProps = {
   paymentId?: string | null;
   status?: PaymentOutcome;
-  /** The amount of the order, in rupees, until the back end has told how it is paid. */
+  /** The amount of the order, in rupees. */
   amount?: number | null;
-  /** What members saved. */
+  /** What members saved, in rupees. */
   savings?: number | null;
-  /** Health credits that the order brings once it is delivered. */
-  cashback?: number | null;
   /** The back end's name for the way of paying. */
   paymentMethod?: string | null;
   /** The laboratory takes the sample again at its own cost. */
@@ -34,16 +27,13 @@ type PaymentStatusProps = {
 };
 
 /** What became of the order and of its payment, at the head of every result page. */
-export function PaymentStatus({ status, savings, cashback, ...order }: PaymentStatusProps) {
-  const paidId = status === 'success' ? order.paymentId : undefined;
-  useOrdersSeen(paidId);
-  const { paid, refunds } = usePaid(paidId);
-  const amount = givenIn(paid) || order.amount;
+export function PaymentStatus({ status, amount, savings, ...order }: PaymentStatusProps) {
+  useOrdersSeen(status === 'success' ? order.paymentId : undefined);
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const hasTitle = !!amount && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
-  const placed = amount ? `Your order of ${rupees(amount)} is placed` : common.yourOrderPlaced;
+  const placed = amount ? `Your order of ${exactRupees(amount)} is placed` : common.yourOrderPlaced;
   const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
@@ -60,28 +50,18 @@ export function PaymentStatus({ status, savings, cashback, ...order }: PaymentSt
       >
         {text}
       </Text>
-      {!isPending && <PaidWays paid={paid} />}
-      <GivenBack refunds={refunds} />
       {!!savings && !isPending && (
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
           <Text {...generateTestID('savings')} style={styles.text}>
-            You <Text style={styles.saved}>{`saved ${rupees(savings)}`}</Text> on your purchase
+            You <Text style={styles.saved}>{`saved ₹${savings}`}</Text> on your purchase
           </Text>
           <SavingsBlast style={styles.blast} />
         </View>
       )}
-      {!!cashback && !isPending && (
-        <View style={styles.row}>
-          <OrvanaLogo style={styles.logo} resizeMode="contain" />
-          <Text {...generateTestID('cashback')} style={styles.text}>
-            You get <Text style={styles.saved}>{healthCredits(cashback)}</Text> once your order is delivered
-          </Text>
-        </View>
-      )}
       {isInCash && (
         <Text {...generateTestID('cashToPay')} style={[styles.text, styles.cash]}>
-          Amount to be paid via cash : <Text style={styles.strong}>{rupees(amount)}</Text>
+          Amount to be paid via cash : <Text style={styles.strong}>{exactRupees(amount)}</Text>
         </Text>
       )}
     </StatusBand>
@@ -95,7 +75,7 @@ const styles = StyleSheet.create({
   strong: { ...fonts.IBMPlexSansBold(14) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap', gap: 6 },
   logo: { width: 31, height: 20 },
-  saved: { color: readable.green },
+  saved: { color: colors.CONSULT_SUCCESS_TEXT },
   blast: { width: 20, height: 20 },
   cash: {
     paddingVertical: 8,
