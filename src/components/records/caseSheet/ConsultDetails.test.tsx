@@ -51,14 +51,9 @@ async function appointmentOf(mobile: string) {
   return record!.saveCartDetails!.appointementID!;
 }
 
-test('the case sheet comes after a failure, and its prescription can be kept', async () => {
+test('the case sheet shows, and its prescription can be kept', async () => {
   const CaseSheet = await appointmentOf('9805100101');
-  const reconnect = disturb('caseSheet', 'noConnection');
   await open('9805100101', { CaseSheet });
-  const again = await screen.findByTestId('button-TRY AGAIN');
-  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
-  reconnect();
-  await userEvent.press(again);
   await screen.findByText('DETAILED FINDINGS');
   expect(screen.getByTestId('forPatient')).toHaveTextContent(/^For (?!Asha)\w+/);
   expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);

@@ -46,6 +46,5 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
       }),
     { onFailure: tellFailure },
   );
-  const found = load.state === 'loaded' ? load.answer : { state: load.state, sheet: undefined };
-  return { ...found, loadAgain: load.retry };
+  return load.state === 'loaded' ? load.answer : { state: load.state, sheet: undefined };
 }

@@ -48,7 +48,7 @@ export function useConsultDetails() {
   const whose = useWhose();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [isFollowUpOpen, setIsFollowUpOpen] = useState(params.Displayoverlay === true);
-  const { state, sheet, loadAgain } = useCaseSheet(appointmentId, doctor?.id);
+  const { state, sheet } = useCaseSheet(appointmentId, doctor?.id);
   // A case sheet without a doctor is no consultation, and shows as none.
   const shown = sheet?.details.appointment?.doctorInfo ? sheet : undefined;
   const { isBusy, run } = useSaving(() => handleGraphQlError());
@@ -91,7 +91,6 @@ export function useConsultDetails() {
     orders,
     owner: whose.family.find(({ id }) => id === sheet?.patient?.id) ?? whose.chosen,
     isBusy: state === 'loading' || isBusy || orders.isBusy,
-    loadAgain,
     leave,
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download() {

@@ -52,7 +52,6 @@ export function useHealthRecord() {
     files,
     owner: record && ownerOf(whose, record),
     state: linked.state,
-    loadAgain: linked.loadAgain,
     isBusy,
     canDownload: files.length > 0 || labResults,
     leave,

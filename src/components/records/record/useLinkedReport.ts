@@ -68,7 +68,7 @@ export function useLinkedReport(displayId: string | undefined, allProfileClick: 
 
   // A link may open the page before the family's profiles are loaded.
   const isReady = whose.family.length > 0;
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'OrderedTestStatus_fetchTestReportsData_PHR',
     () => findReport(client, whose, displayId ?? ''),
     {
@@ -83,6 +83,5 @@ export function useLinkedReport(displayId: string | undefined, allProfileClick: 
   return {
     state: displayId ? state : 'loaded',
     record: answer && 'record' in answer ? answer.record : undefined,
-    loadAgain: retry,
   };
 }

@@ -39,11 +39,7 @@ async function documentOf(mobile: string, name = 'Camp at the office') {
 
 test('a report shows its tests, explains a value, and is shared', async () => {
   const healthrecordId = await documentOf('9805100104');
-  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   await open('9805100104', { healthrecordId });
-  await screen.findByText('We are really sorry, something went wrong !!!');
-  reconnect();
-  await press('TRY AGAIN');
   await screen.findByText('Camp at the office');
   screen.getByRole('button', { name: 'Lipid Profile' });
   screen.getByText('212 mg/dL');

@@ -48,7 +48,6 @@ export function useReport({ data, testReport = [{ data }], healthrecordId, allPr
       ? (found.answer?.tests ?? [])
       : testReport.flatMap((entry) => (entry.data ? testsOf(entry.data) : [])),
     state: soughtId && (isMissing ? 'failed' : found.state),
-    loadAgain: found.retry,
     /** Shows another report in its place. */
     show,
   };

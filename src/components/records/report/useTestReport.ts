@@ -40,7 +40,7 @@ export function useTestReport() {
   const { params = {} } = useRoute<RouteProp<{ Report: TestReportParams | undefined }>>();
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);
-  const { report, tests, state, loadAgain, show } = useReport({ ...params, allProfileClick });
+  const { report, tests, state, show } = useReport({ ...params, allProfileClick });
   const owner = report && ownerOf(whose, report);
   const uhid = report?.uhid ?? owner?.uhid;
   const explanations = useExplanations(report, uhid);
@@ -74,7 +74,6 @@ export function useTestReport() {
     owner,
     files,
     state,
-    loadAgain,
     explanations,
     history,
     isBusy: isBusy || history.isBusy,

@@ -7,7 +7,7 @@ import { openFile, saveFile } from '@/platform/files';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer, products } from '../../../../../jest/pharmacyCustomer';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { showTo } from '../../../../../jest/showScreen';
 import { MedicineConsultDetails } from './MedicineConsultDetails';
 import { namedFiles, openingText, type MedicineConsultParams } from './model';
 

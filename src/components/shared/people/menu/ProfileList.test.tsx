@@ -101,7 +101,7 @@ const newborn = { id: '4', firstName: 'Mia' };
 
 test.each([
   ['all in their order while nobody is selected', undefined, ['Asha', 'Asha K', 'Rao', '+add Member']],
-  ['the selected one in their usual place', ravi, ['Asha', 'Asha K', 'Rao', '+add Member']],
+  ['the selected one first', ravi, ['Rao', 'Asha', 'Asha K', '+add Member']],
   ['one profile of a hospital ID when it is selected', asha, ['Asha', 'Rao', '+add Member']],
   ['nobody without a hospital ID', newborn, ['Asha', 'Asha K', 'Rao', '+add Member']],
 ])('lists %s', (_, selected, names) => {
