@@ -38,6 +38,7 @@ export function priceCart(context: Context, cart: Cart) {
     isMember: Boolean(plan ?? membership),
     benefits,
     planPrice: plan?.currentSellingPrice ?? 0,
+    hasAddress: address !== null,
   });
   return { priced, place, address, plan, membership, benefits };
 }

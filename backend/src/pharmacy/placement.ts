@@ -52,7 +52,7 @@ function obstacle(account: Account, patient: Person, cart: Cart, { priced, addre
   if (!address) return 'Please select a delivery address.';
   if (address.latitude === null) return addressWithoutPoint;
   if (items.some(({ delivery }) => !delivery.exists)) return 'Items are out of stock';
-  const missing = round(leastOrderValue - (amount.estimatedAmountPreCoupon - amount.deliveryCharges));
+  const missing = round(leastOrderValue - amount.estimatedAmountPreCoupon);
   if (missing > 0) return `Add items worth ${rupees(missing)} more to place an order`;
   const needsPrescription = items.some(({ product }) => product.needsPrescription);
   if (!needsPrescription || cart.prescriptionType === 'CONSULT') return undefined;

@@ -39,6 +39,8 @@ type Conditions = {
   /** Membership benefits apply. */
   benefits: boolean;
   planPrice: number;
+  /** The delivery is charged for once it is known where to. */
+  hasAddress?: boolean;
 };
 
 /** Shipments leave from the pharmacy near by, then from the hub; what cannot be delivered stands alone. */
@@ -76,7 +78,7 @@ export const savedByCoupon = ({ product, couponDiscount, quantity }: PricedItem)
 
 export function priceItems(
   chosen: Item[],
-  { pincode, coupon: code, isMember, benefits, planPrice }: Conditions,
+  { pincode, coupon: code, isMember, benefits, planPrice, hasAddress = true }: Conditions,
 ) {
   const given = [...chosen, ...giftsFor(chosen, pincode)];
   const deliveries = given.map(({ product }) => deliveryOf(product, pincode));
@@ -113,7 +115,8 @@ export function priceItems(
   const couponCashBack = applied?.cashback ?? 0;
   const orvanaCashBack = benefits ? membershipCashBack : 0;
   const free = benefits || worth >= freeDeliveryFrom;
-  const charge = worth >= reducedDelivery.from ? reducedDelivery.charge : standardDeliveryCharge;
+  const standard = hasAddress ? standardDeliveryCharge : 0;
+  const charge = worth >= reducedDelivery.from ? Math.min(reducedDelivery.charge, standard) : standard;
   const deliveryCharges = items.length && !free ? charge : 0;
   const besides = deliveryCharges + planPrice;
   return {
@@ -128,11 +131,11 @@ export function priceItems(
       orvanaCashBack,
       orvanaSavings: {
         membershipCashBack,
-        orvanaDelivery: items.length && worth < freeDeliveryFrom ? standardDeliveryCharge : 0,
+        orvanaDelivery: items.length && worth < freeDeliveryFrom ? standard : 0,
       },
       totalCashBack: round(couponCashBack + orvanaCashBack),
       deliveryCharges,
-      standardDeliveryCharge,
+      standardDeliveryCharge: standard,
       isDeliveryFree: free,
       freeDeliveryAmount: free ? 0 : round(freeDeliveryFrom - worth),
       estimatedAmount: round(cartTotal - cartSavings - couponSavings + besides),

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, viewStyles } from './theme';
@@ -8,17 +8,25 @@ type TextButtonProps = Omit<TouchableProps, 'children'> & {
   title: string;
   /** Draws a line around it: what a card is there for. */
   isBoxed?: boolean;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 /** A small button of words alone, for what a card or dialog offers besides. */
-export const TextButton = ({ title, testID = title, isBoxed, style, ...props }: TextButtonProps) => (
+export const TextButton = ({
+  title,
+  testID = title,
+  isBoxed,
+  textStyle,
+  style,
+  ...props
+}: TextButtonProps) => (
   <Touchable
     accessibilityLabel={title}
     {...props}
     testID={`button-${testID}`}
     style={[isBoxed && styles.box, style]}
   >
-    <Text {...generateTestID(title)} style={viewStyles.yellowTextStyle}>
+    <Text {...generateTestID(title)} style={[viewStyles.yellowTextStyle, textStyle]}>
       {title}
     </Text>
   </Touchable>

@@ -13,9 +13,8 @@ test('amounts in words', () => {
 });
 
 test('a membership plan in the cart does not bring it nearer to the smallest order', () => {
-  expect(isValidCart(200, 1, 99, 250)).toEqual({ isValidCartValue: true, toAdd: '49' });
-  expect(isValidCart(200, 150, 0, 0)).toEqual({ isValidCartValue: false, toAdd: '50' });
-  expect(isValidCart(150, 180, 0, 180, 49)).toEqual({ isValidCartValue: false, toAdd: '19' });
+  expect(isValidCart(200, 1, 99, 250)).toEqual({ isValidCartValue: true, toAdd: '49.00' });
+  expect(isValidCart(200, 150, 0, 0)).toEqual({ isValidCartValue: false, toAdd: '50.00' });
 });
 
 test.each([

@@ -1,22 +1,21 @@
 import type { Maybe } from '@/common/maybe';
-import { formatPrice, percentageOf, rupees } from '@/helpers/money';
+import { percentageOf, rupees } from '@/helpers/money';
 import { splitAmount } from '@/helpers/payments/splitAmount';
 
 /**
- * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count
- * towards what is missing, and the delivery charge not at all: members, who pay none, need not order more.
+ * Whether the cart is worth enough to be ordered, and what is missing, towards which a membership plan in it does
+ * not count.
  */
 export function isValidCart(
   minimum: number,
   estimatedAmount: Maybe<number>,
   membershipCharges: Maybe<number>,
   estimatedAmountPreCoupon: Maybe<number>,
-  deliveryCharges?: Maybe<number>,
 ) {
-  const amount = (estimatedAmountPreCoupon || estimatedAmount || 0) - (deliveryCharges ?? 0);
+  const amount = estimatedAmountPreCoupon || estimatedAmount || 0;
   return {
     isValidCartValue: minimum <= amount,
-    toAdd: formatPrice(minimum - amount + (membershipCharges || 0)),
+    toAdd: (minimum - amount + (membershipCharges || 0)).toFixed(2),
   };
 }
 

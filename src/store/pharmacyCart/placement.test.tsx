@@ -89,8 +89,8 @@ test('an answer that is lost on its way leads to an error, and the next tap to t
   expect(opened[0]?.params.orderDetails.displayId).toBe(transactionId);
 });
 
-test.each(['changed', 'left'])('a cart that is %s before the payment opens is not paid for', async (how) => {
-  const { client, change, placeOrder } = await buyer(how === 'left' ? '9705100002' : '9705100004');
+test('a cart that is changed before the payment opens is not paid for as it was', async () => {
+  const { client, change, placeOrder } = await buyer('9705100004');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
   await isIdle();
   let answerLate = () => {};
@@ -106,9 +106,7 @@ test.each(['changed', 'left'])('a cart that is %s before the payment opens is no
     },
   });
   await waitFor(() => expect(placed).toHaveBeenCalled());
-  if (how === 'left') store.dispatch({ type: 'CART_ORDER_LEFT' });
-  else change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ thermometer: 0 }) });
-  expect(cart().serverCartLoading).toBe(how === 'changed');
+  change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ thermometer: 0 }) });
   await isIdle();
   answerLate();
   placeOrder();

@@ -4,21 +4,16 @@ import { cartChanges, PharmacyActionTypes } from '../actionTypes';
 import { read, type Steps } from '../steps';
 import { oneclickPaymentThroughHC, type PayWithHealthCredits } from './oneClickPayment';
 import { paymentOrderV4, type PlaceOrder } from './paymentOrder';
-import { pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
+import { pharmacyCartSelector, setCallSaveMedicineOrderV4Api } from './slice';
 
-const { CART_ORDER_PAYMENT_FLOW, CART_ORDER_LEFT, ONE_CLICK_PAYMENT_FLOW } = PharmacyActionTypes;
+const { CART_ORDER_PAYMENT_FLOW, ONE_CLICK_PAYMENT_FLOW } = PharmacyActionTypes;
 
 /**
- * Places an order, unless the user changes or leaves the cart before the payment opens: then they no longer want to
- * pay for what it held.
+ * Places an order, unless the user changes the cart before the payment opens: then they no longer want to pay for
+ * what it held.
  */
-function* placeUntilWithdrawn(action: PlaceOrder, isSecondAttempt: boolean): Steps {
-  const { left } = (yield race({
-    placed: call(paymentOrderV4, action, isSecondAttempt),
-    changed: take(cartChanges),
-    left: take(CART_ORDER_LEFT),
-  })) as { left?: unknown };
-  if (left) yield put(setCartLoading(false));
+function* placeUntilChanged(action: PlaceOrder, isSecondAttempt: boolean): Steps {
+  yield race({ placed: call(paymentOrderV4, action, isSecondAttempt), changed: take(cartChanges) });
 }
 
 /**
@@ -35,7 +30,7 @@ export function* placeOneOrderAtATime(): Steps {
     if (placement) yield cancel(placement);
     yield put(setCallSaveMedicineOrderV4Api(false));
     placement = (yield action.type === CART_ORDER_PAYMENT_FLOW
-      ? fork(placeUntilWithdrawn, action, isSecondAttempt)
+      ? fork(placeUntilChanged, action, isSecondAttempt)
       : fork(oneclickPaymentThroughHC, action)) as Task;
   }
 }

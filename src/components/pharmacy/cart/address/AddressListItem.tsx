@@ -8,7 +8,7 @@ import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnse
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { formatAddressBookAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -75,7 +75,7 @@ export function AddressListItem(props: AddressListItemProps) {
           aria-disabled={isOfCart}
           disabled={isOfCart}
           onPress={props.onDelete}
-          style={isOfCart && viewStyles.disabled}
+          textStyle={isOfCart && styles.fixed}
         />
       </View>
       {props.isBubbleOpen && <AddressDeleteConfirmationPopup onNo={props.onKeep} onYes={props.onRemove} />}
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: pharmaColors.defaultText },
   links: { flexDirection: 'row', gap: 28, marginTop: 10, marginLeft: 34 },
+  fixed: { opacity: 0.4, color: colors.GRAY },
 });

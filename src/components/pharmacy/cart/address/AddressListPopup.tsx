@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { pharmaColors } from '@/components/ui/pharmaColors';
@@ -64,7 +63,6 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
           />
         ))}
       </ScrollView>
-      <FamilyAddresses onChoose={(address) => void addresses.takeOver(address)} />
       <Spinner visible={addresses.isBusy} />
     </BottomPopUp>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
@@ -13,10 +12,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { AddressListPopupProps } from '../sections';
 import { billTo } from '../shared/billTo';
-
-/** The pin code stands behind the rest, which may be cut. */
-const withoutPincode = (address: SavedAddress) =>
-  formatAddress(address).replace('\n', ', ').replace(` - ${address.zipcode}`, '');
 
 export function BillToSection({ addresses }: AddressListPopupProps) {
   const patient = useCurrentPatient();
@@ -35,12 +30,12 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
       <LocationIcon />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {pharmacyStrings.billToText + billTo(cart, address, patient ?? undefined).name}
+          {pharmacyStrings.billToText + billTo(cart, address, patient)}
         </Text>
         {address ? (
           <View style={styles.address}>
             <Text numberOfLines={1} style={[styles.place, styles.cut]}>
-              {withoutPincode(address)}
+              {formatAddress(address).replace('\n', ' ')}
             </Text>
             <Text style={styles.place}>{` ${address.zipcode ?? ''}`}</Text>
           </View>

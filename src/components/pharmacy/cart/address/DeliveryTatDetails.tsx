@@ -9,11 +9,9 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { DeliveryTatDetailsProps } from '../sections';
 import { deliveryTexts } from '../shared/arrival';
 
-/** When the cart comes; nothing while none of it can be delivered. */
 export function DeliveryTatDetails({ screen }: DeliveryTatDetailsProps) {
   const { serverCartItems, noOfShipments } = useSelector(pharmacyCartSelector);
   const times = deliveryTexts(serverCartItems, noOfShipments);
-  if (!times.length) return null;
   const isReview = screen === 'review';
   return (
     <View testID="deliveryTime" style={styles.row}>

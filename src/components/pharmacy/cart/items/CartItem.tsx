@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
-import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
 import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
@@ -30,14 +29,12 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
   const pack = packText(item);
   const isEnlarged = useIsEnlarged();
   const hasReminder = reminders.isSet(item);
-  // An item that cannot be had is faded, except for its name and its remove button.
-  const faded = !isAvailable(item) && viewStyles.disabled;
   const Bell = hasReminder ? OrangeBellIcon : GrayBellIcon;
   return (
     <View testID="cartItem" style={styles.card}>
       <CartItemBadge item={item} />
-      <View style={[styles.row, isEnlarged && styles.lines]}>
-        <View style={[isEnlarged ? styles.above : styles.side, faded]}>
+      <View style={[styles.row, isEnlarged && styles.lines, !isAvailable(item) && viewStyles.disabled]}>
+        <View style={isEnlarged ? styles.above : styles.side}>
           <Touchable
             {...generateTestID('button-imageContainer')}
             accessibilityLabel={`Picture of ${name}`}
@@ -77,15 +74,13 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             </RemoveButton>
           </View>
           <View style={styles.amounts}>
-            <View style={faded}>
-              <CartQuantityButtons
-                name={name ?? ''}
-                numberOfItemsInCart={item.quantity ?? 0}
-                maxOrderQty={item.maxOrderQty ?? 0}
-                changeItemQuantity={(by) => changes.changeQuantity(item, by)}
-                disableButtons={Boolean(item.freeProduct) || !isAvailable(item)}
-              />
-            </View>
+            <CartQuantityButtons
+              name={name ?? ''}
+              numberOfItemsInCart={item.quantity ?? 0}
+              maxOrderQty={item.maxOrderQty ?? 0}
+              changeItemQuantity={(by) => changes.changeQuantity(item, by)}
+              disableButtons={Boolean(item.freeProduct) || !isAvailable(item)}
+            />
             <CartItemPrice item={item} />
           </View>
         </View>
@@ -96,14 +91,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingBottom: 12,
-    paddingHorizontal: 12,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: pharmaColors.defaultBorderColor,
-    backgroundColor: colors.WHITE,
-  },
+  card: { paddingBottom: 12, paddingHorizontal: 12 },
   row: { flexDirection: 'row', gap: 12 },
   lines: { flexDirection: 'column' },
   above: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },

@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(11),
     lineHeight: 20,
     paddingHorizontal: 8,
-    borderTopLeftRadius: 4,
     borderBottomRightRadius: 5,
     color: colors.WHITE,
     backgroundColor: readable.green,

@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
-import { cashbackOf, savedByCoupon, type CartLine } from './model';
+import { cashbackOf, type CartLine } from './model';
 
 export type CartItemDiscountsProps = {
   item: CartLine;
@@ -28,24 +29,26 @@ function couponNote({ item, isCouponAppliedToCart, couponName }: CartItemDiscoun
   return isUnaffected ? `${couponName || 'Coupon'} ${pharmacyStrings.couponNotApplicable}` : '';
 }
 
+const WIDEST_PHONE = 480;
+
 /** The health credits that an item earns, and what the cart's coupon does for it. */
 export function CartItemDiscounts(props: CartItemDiscountsProps) {
   const { item, isOrvanaCart } = props;
   const cashback = cashbackOf(item, isOrvanaCart);
-  const savings = savedByCoupon(item);
+  const savings = (item.couponDiscountPrice ?? 0) * (item.quantity || 1);
   const note = couponNote(props);
+  const { width } = useWindowDimensions();
+  const text = [styles.text, { fontSize: useIsEnlarged() ? 12.5 : Math.min(width, WIDEST_PHONE) * 0.031 }];
   return (
     <View style={styles.row}>
-      {cashback && <Text style={styles.text}>{cashbackNames[cashback.kind] + cashback.credits}</Text>}
-      {savings > 0 ? (
+      {cashback && <Text style={text}>{cashbackNames[cashback.kind] + cashback.credits}</Text>}
+      {savings ? (
         <View style={styles.savings}>
           <OfferIconGreen style={styles.icon} />
-          <Text style={[styles.text, styles.green]}>
-            {`${pharmacyStrings.couponSavings} ${rupees(savings)}`}
-          </Text>
+          <Text style={[text, styles.green]}>{`${pharmacyStrings.couponSavings} ${rupees(savings)}`}</Text>
         </View>
       ) : (
-        !!note && <Text style={styles.text}>{note}</Text>
+        !!note && <Text style={text}>{note}</Text>
       )}
     </View>
   );
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.SEPARATOR_LINE,
   },
-  text: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
   savings: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14, resizeMode: 'contain' },
   green: { color: readable.green },

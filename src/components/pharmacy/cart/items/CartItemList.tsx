@@ -40,7 +40,7 @@ export function CartItemList(props: CartItemListProps) {
       {shipmentsOf(items, cart.noOfShipments).map(({ items: lines, number, tat }, index) => (
         <View key={number ?? `other ${index}`} style={isCart && styles.box}>
           {number && (
-            <View style={styles.shipment}>
+            <View style={[styles.shipment, !isCart && styles.wide]}>
               <Text style={styles.number}>{`${pharmacyStrings.shipment} ${number}`}</Text>
               {!!tat && <Text style={styles.arrival}>{arrivalText(tat)}</Text>}
             </View>
@@ -70,17 +70,24 @@ export function CartItemList(props: CartItemListProps) {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, gap: 8 },
-  box: { gap: 8 },
+  box: {
+    gap: 8,
+    overflow: 'hidden',
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: pharmaColors.defaultBorderColor,
+    backgroundColor: colors.WHITE,
+  },
   shipment: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: 8,
     paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 5,
+    paddingHorizontal: 12,
     backgroundColor: pharmaColors.lightBlueBackground,
   },
+  wide: { marginHorizontal: -16, paddingHorizontal: 16 },
   number: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   arrival: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
 });

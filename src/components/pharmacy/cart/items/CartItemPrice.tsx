@@ -3,12 +3,13 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { rupees, exactRupees } from '@/helpers/money';
-import { pricesOf, type CartLine } from './model';
+import { exactRupees, rupees } from '@/helpers/money';
+import { isAvailable, pricesOf, type CartLine } from './model';
 
-/** What the quantity in the cart costs; items that cannot be had show it, too: the sum includes them. */
+/** What the quantity in the cart costs; nothing for an item that cannot be had. */
 export function CartItemPrice({ item }: { item: CartLine }) {
   const { total, listTotal, discount } = pricesOf(item);
+  if (!item.freeProduct && !isAvailable(item)) return null;
   const isReduced = Boolean(item.freeProduct || discount);
   const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
   return (

@@ -1,17 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
 import { MedicineRxIcon } from '@/components/ui/icons/MedicineRxIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { isValidCart } from '@/helpers/pharmacy/cartPrices';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
-import { generateTestID } from '@/helpers/testId';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -21,9 +15,7 @@ import { ErrorComponent } from '../totals/ErrorComponent';
 
 /** What the user has to know about the items before they order them. */
 export function CartNotes({ membershipPlans }: Pick<CartItemListProps, 'membershipPlans'>) {
-  const navigation = useNavigation<Navigation>();
-  const { serverCartItems, serverCartAmount, cartSubscriptionDetails, prescriptionDetails } =
-    useSelector(pharmacyCartSelector);
+  const { serverCartItems, serverCartAmount, cartSubscriptionDetails } = useSelector(pharmacyCartSelector);
   const { minimumCartValue } = useSelector(pharmacyHomepageSelector);
   const { orvanaMembershipCharges } = useSelector(orvanaMembershipSelector);
   const { isValidCartValue, toAdd } = isValidCart(
@@ -31,7 +23,6 @@ export function CartNotes({ membershipPlans }: Pick<CartItemListProps, 'membersh
     serverCartAmount?.estimatedAmount,
     orvanaMembershipCharges,
     serverCartAmount?.estimatedAmountPreCoupon,
-    serverCartAmount?.deliveryCharges,
   );
   return (
     <>
@@ -39,16 +30,6 @@ export function CartNotes({ membershipPlans }: Pick<CartItemListProps, 'membersh
         errorMessage={pharmacyStrings.addMoreError.replace('${toAdd}', toAdd)}
         showErrorMessage={!isValidCartValue}
       />
-      {!isValidCartValue && !!prescriptionDetails?.length && (
-        <Touchable
-          {...generateTestID('button-orderByPrescription')}
-          onPress={() => navigation.navigate(AppRoutes.UploadPrescription, undefined)}
-        >
-          <Text style={[styles.text, styles.link]}>
-            Or order what your prescription names, without more items
-          </Text>
-        </Touchable>
-      )}
       {isPrescriptionRequiredForCart(serverCartItems) && (
         <View style={styles.line}>
           <MedicineRxIcon style={styles.icon} />
@@ -66,5 +47,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, flex: 1, color: colors.SHERPA_BLUE },
-  link: { flex: 0, paddingVertical: 6, color: readable.blue },
 });

@@ -5,7 +5,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { formatPrice } from '@/helpers/money';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 /** How much is missing for a delivery that costs nothing. */
@@ -19,7 +18,7 @@ export function FreeDelivery() {
     <View style={styles.line}>
       <FreeShippingIcon style={styles.icon} />
       <Text style={styles.text}>
-        {pharmacyStrings.freeDeliveryAddItems.replace('{amount}', formatPrice(freeDeliveryAmount))}
+        {pharmacyStrings.freeDeliveryAddItems.replace('{amount}', freeDeliveryAmount.toFixed(2))}
       </Text>
     </View>
   );

@@ -31,12 +31,6 @@ export function pricesOf(line: Priced) {
   };
 }
 
-/** What the coupon takes off a line beyond the discount that it has without one. */
-export function savedByCoupon({ price, sellingPrice, couponDiscountPrice, quantity }: Priced) {
-  const before = (price ?? 0) - (sellingPrice || (price ?? 0));
-  return couponDiscountPrice ? twoDecimals((couponDiscountPrice - before) * (quantity || 1)) : 0;
-}
-
 /** What a pack holds, such as "(Strip of 15)". */
 export const packText = ({ packForm, mou }: Pick<CartLine, 'packForm' | 'mou'>) =>
   mou ? `(${packForm || 'Pack'} of ${mou})` : '';

@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { benefitsOf } from './model';
@@ -44,7 +44,9 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
           <Box style={styles.box} />
         </Touchable>
       </View>
-      {isApplied && cashback > 0 && <Benefit title={texts.hcEarnText}>{healthCredits(cashback)}</Benefit>}
+      {isApplied && cashback > 0 && (
+        <Benefit title={texts.hcEarnText}>{`${formatPrice(cashback)} HC`}</Benefit>
+      )}
       {isApplied && delivery && (
         <Benefit title={delivery.charged ? texts.subsidizedDelivery : texts.freeDelivery}>
           <OldPrice style={styles.struck}>{rupees(delivery.standard)}</OldPrice>

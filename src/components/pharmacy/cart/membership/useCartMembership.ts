@@ -46,11 +46,10 @@ export function useCartMembership() {
     choose: (plan: MembershipPlan) => void choose(plan),
     /** `onAdded` is told once the back end has the plan in the cart. */
     async add(plan: MembershipPlan, onAdded: () => void) {
-      if (!(await choose(plan))) return;
       reportCartAction('orvana_added_to_cart', healthCredits, {
         'Orvana Price': plan.currentSellingPrice ?? 0,
       });
-      onAdded();
+      if (await choose(plan)) onAdded();
     },
     async remove() {
       const plan = (orvanaMembershipSelector(store.getState()).orvanaPlanSelected ??

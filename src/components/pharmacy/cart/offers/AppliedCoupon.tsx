@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { cardStyles } from './cardStyles';
@@ -23,7 +23,7 @@ export function AppliedCoupon({ onPressRemoveCoupon }: { onPressRemoveCoupon: ()
           {pharmacyStrings.couponNameApplied.replace('${couponCode}', () => code)}
         </Text>
         {!!amount?.couponCashBack && (
-          <Text style={cardStyles.text}>{`${healthCredits(amount.couponCashBack)} earned`}</Text>
+          <Text style={cardStyles.text}>{`${formatPrice(amount.couponCashBack)} HC earned`}</Text>
         )}
       </View>
       {!!amount?.couponSavings && (

@@ -18,7 +18,7 @@ import { Divider } from '../../orders/parts/Divider';
 import type { OffersAndDiscountsProps } from '../sections';
 import { useCartPlace } from '../totals/useCartPlace';
 import { cardStyles } from './cardStyles';
-import { couponToOffer, isRefused, personalCoupon } from './model';
+import { personalCoupon } from './model';
 
 type CouponSectionProps = Pick<
   OffersAndDiscountsProps,
@@ -31,9 +31,8 @@ export function CouponSection(props: CouponSectionProps) {
   const { offersList } = useAppCommonData();
   const { hasAddress } = useCartPlace();
   // An offer that comes later must not push away what is about to be tapped.
-  const [offered] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
-  const personal = isRefused(validatedCouponsList, offered?.code) ? undefined : offered;
-  const first = couponToOffer(validatedCouponsList);
+  const [personal] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
+  const first = validatedCouponsList[0]?.couponDescList?.[0];
 
   return (
     <View style={cardStyles.card}>
@@ -56,20 +55,14 @@ export function CouponSection(props: CouponSectionProps) {
         </View>
         <ArrowRight style={[cardStyles.mark, !hasAddress && cardStyles.faded]} />
       </Touchable>
-      {hasAddress && personal && <PersonalCoupon {...personal} categories={validatedCouponsList} />}
+      {hasAddress && personal && <PersonalCoupon {...personal} />}
     </View>
   );
 }
 
-type PersonalCouponProps = {
-  code: string;
-  offer: string;
-  categories: OffersAndDiscountsProps['validatedCouponsList'];
-};
-
-function PersonalCoupon({ code, offer, categories }: PersonalCouponProps) {
+function PersonalCoupon({ code, offer }: { code: string; offer: string }) {
   const { serverCartLoading } = useSelector(pharmacyCartSelector);
-  const applyCoupon = useApplyCoupon(categories);
+  const applyCoupon = useApplyCoupon();
 
   async function apply() {
     const verdict = await applyCoupon(code);

@@ -18,11 +18,12 @@ export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscount
       <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} />
       <View style={styles.cards}>
         {isOrvanaCart ? <OrvanaBenefits isOrvanaCart /> : <BuyOrRenewOrvana {...props} />}
-        {cartCoupon?.valid ? (
-          <AppliedCoupon onPressRemoveCoupon={props.onPressRemoveCoupon} />
-        ) : (
-          props.validatedCouponsList.length > 0 && <CouponSection {...props} />
-        )}
+        {props.validatedCouponsList.length > 0 &&
+          (cartCoupon?.valid ? (
+            <AppliedCoupon onPressRemoveCoupon={props.onPressRemoveCoupon} />
+          ) : (
+            <CouponSection {...props} />
+          ))}
         {props.pharmacyUserType === 'REPEAT' && <HealthCreditsSection />}
       </View>
     </View>

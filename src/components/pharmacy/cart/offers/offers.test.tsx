@@ -9,11 +9,10 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { useCartChange } from '../shared/useCartChange';
 import { useCartMessage } from '../shared/useCartMessage';
-import { couponToOffer, creditsFor, isRefused } from './model';
+import { creditsFor } from './model';
 import { OffersAndDiscounts } from './OffersAndDiscounts';
 
 const cart = () => store.getState().pharmacyCart;
-const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
 
 async function show(mobile: string, validatedCouponsList: CouponCategory[], personalCode?: string) {
   await act(() => void store.dispatch(resetPharmacyCart()));
@@ -70,17 +69,6 @@ test('a refused coupon says why, and members keep their benefits', async () => {
   expect(cart().cartCoupon).toBeNull();
 });
 
-test('an applied coupon can be removed when no coupons are listed', async () => {
-  await show('9800000492', []);
-  const { change } = await act(() => pharmacyCustomer('9800000492'));
-  expect(screen.queryByText('Apply Coupon')).toBeNull();
-  await act(() => change('COUPON_ADDED_TO_CART', { coupon: 'CASHBACK15' }));
-  await screen.findByText('‘CASHBACK15’ Applied');
-  await isIdle();
-  await userEvent.press(screen.getByTestId('button-removeCoupon'));
-  await waitFor(() => expect(screen.queryByText('‘CASHBACK15’ Applied')).toBeNull());
-});
-
 test('credits are ticked as the cart has them, also when it could not be told', async () => {
   await show('9800000493', []);
   const box = () => screen.getByTestId('button-useHealthCredits');
@@ -103,9 +91,3 @@ test.each([
 ])('of an order of %i and %i credits', (amount, credits, isTicked, redeemable, available) =>
   expect(creditsFor(amount, credits, isTicked)).toEqual({ redeemable, available }),
 );
-
-test('only a coupon that this cart can have is advertised, whichever category it is in', () => {
-  const categories = [{ category: 'Empty' }, ...listed({ coupon: 'A', valid: false }, { coupon: 'B' })];
-  expect(couponToOffer(categories)?.coupon).toBe('B');
-  expect(['A', 'B', 'C'].map((code) => isRefused(categories, code))).toEqual([true, false, false]);
-});

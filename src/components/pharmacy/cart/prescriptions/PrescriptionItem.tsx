@@ -24,7 +24,7 @@ type PrescriptionItemProps = {
 };
 
 export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: PrescriptionItemProps) {
-  const { name, origin, patient, medicines } = row;
+  const { name, origin, medicines } = row;
   const hasMedicines = isAutoUploaded && medicines.length > 0 && !props.hideUploadedText;
   return (
     <View style={[styles.item, props.style]}>
@@ -39,7 +39,6 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
         <View style={styles.texts}>
           <Text style={styles.name}>{name}</Text>
           {isAutoUploaded && !!origin && <Text style={styles.text}>{origin}</Text>}
-          {!isAutoUploaded && !!patient && <Text style={styles.text}>{`For ${patient}`}</Text>}
         </View>
         {!isAutoUploaded && !props.hideUploadedText && <Text style={styles.uploaded}>Uploaded</Text>}
         {showDelete && isAutoUploaded && <GreenCircleTick style={styles.mark} />}

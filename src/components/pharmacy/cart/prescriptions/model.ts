@@ -1,5 +1,5 @@
 import { mayOpenAddress } from '@/helpers/ownHosts';
-import { dateOf, isPdf, nameOfFile, type CartPrescription } from '../../prescriptions/choose/model';
+import { dateOf, isPdf, type CartPrescription } from '../../prescriptions/choose/model';
 
 const LONGEST_NAME = 11;
 
@@ -9,16 +9,16 @@ const shortened = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(
 export function prescriptionRow(prescription: CartPrescription) {
   const { fileUrl, lumyxFileId, meta } = prescription;
   const date = dateOf(prescription);
+  const name = meta?.fileName || lumyxFileId;
   return {
     id: lumyxFileId ?? '',
     /** Empty for a file that is not the operator's to show. */
     url: (mayOpenAddress(fileUrl) && fileUrl) || '',
     isPdf: isPdf(prescription),
-    name: meta?.fileName ? shortened(meta.fileName) : nameOfFile(prescription),
+    name: name ? shortened(name) : 'Prescription',
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),
-    patient: meta?.patientName ?? '',
     medicines: (meta?.medicineNames ?? '').split(',').flatMap((one) => one.trim() || []),
   };
 }

@@ -22,10 +22,9 @@ test.each([
   ],
   [
     { lumyxFileId: 'file-7', fileUrl: `${own}.PDF` },
-    { name: 'Prescription', isPdf: true, url: `${own}.PDF` },
+    { name: 'file-7', isPdf: true, url: `${own}.PDF` },
   ],
   [{ fileUrl: 'https://elsewhere.test/a.jpg' }, { name: 'Prescription', isPdf: false, url: '' }],
-  [{ meta: { doctorName: 'Dr. Sen', createdAt: '06 Dec 2026' } }, { name: 'Dr. Sen, 06 Dec 2026' }],
   [
     { meta: { patientName: 'Asha', createdAt: '2026-01-05', medicineNames: 'A 500, B' } },
     { origin: 'Asha | Uploaded on 05 Jan 2026', medicines: ['A 500', 'B'] },

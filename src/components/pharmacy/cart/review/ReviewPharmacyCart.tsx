@@ -1,6 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
@@ -27,7 +26,6 @@ export function ReviewPharmacyCart() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="review" headerTitle={pharmacyStrings.reviewHeader} />
       <FormScrollView ref={page} contentContainerStyle={styles.page}>
-        <ForPatient patientIds={[review.patientId]} style={styles.section} />
         <SelectedAddress
           onPressChangeAddress={addresses.openList}
           editName={editName}

@@ -12,15 +12,15 @@ import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { GovtGuidelinePopupForRxMedicineBilling } from '../prescriptions/GovtGuidelinePopupForRxMedicineBilling';
-import { billTo } from '../shared/billTo';
+import { billedPatient } from '../shared/billTo';
 import { BillToEditor, type BillToEditorProps } from './BillToEditor';
 
 /** In whose name the order is billed. Only where a prescription does not settle it, the user does. */
 export function SelectedAddressUserNameWithEdit(props: BillToEditorProps) {
   const patient = useCurrentPatient();
-  const { name, isByPrescription } = billTo(useSelector(pharmacyCartSelector), props.address, patient);
+  const name = billedPatient(useSelector(pharmacyCartSelector), props.address, patient);
   const [isExplained, setIsExplained] = useState(false);
-  if (!isByPrescription)
+  if (name === undefined)
     return (
       <View>
         <Text style={styles.label}>Bill To* :</Text>

@@ -11,7 +11,6 @@ import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { checkCart } from '@/store/pharmacyCart/checkCart';
 import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { orderedFor } from '../shared/orderedFor';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartMessage } from '../shared/useCartMessage';
 import { useOrdering } from '../shared/useOrdering';
@@ -29,9 +28,7 @@ export function useReviewPharmacyCart() {
   const ordering = useOrdering();
   const addresses = useCartAddresses();
   useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });
-  const [chosenUpdates, setWantsUpdates] = useState<boolean>();
-  const agreedBefore = patient?.whatsAppMedicine;
-  const wantsUpdates = chosenUpdates ?? agreedBefore ?? false;
+  const [wantsUpdates, setWantsUpdates] = useState(true);
   /** The address for whose name the user is typing another. */
   const [renamed, setRenamed] = useState<string>();
   const addressId = addresses.address?.id;
@@ -48,8 +45,8 @@ export function useReviewPharmacyCart() {
 
   /** Saved in the background: an order neither waits for this choice nor fails with it. */
   function saveUpdatesChoice() {
-    if (!patient || chosenUpdates === undefined || chosenUpdates === agreedBefore) return;
-    whatsAppUpdateAPICall(client, chosenUpdates, patient.whatsAppConsult ?? false, patient.id)
+    if (!patient || wantsUpdates === patient.whatsAppMedicine) return;
+    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id)
       .then(() => getPatientApiCall())
       .catch(() => {});
   }
@@ -59,7 +56,6 @@ export function useReviewPharmacyCart() {
   };
 
   return {
-    patientId: orderedFor(cart, patient),
     addresses,
     isOrvanaCart,
     // A prescription may settle the name while it is being changed.

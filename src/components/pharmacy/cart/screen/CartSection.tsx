@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { useIsUnserved } from '../../places/useIsUnserved';
 import { FreeDeliveryMessage } from '../../productCards/hotSellers/FreeDeliveryMessage';
 import { LastMinuteBuysItemsList } from '../../productCards/hotSellers/LastMinuteBuysItemsList';
 import { AddressAndDeliveryTatSection } from '../address/AddressAndDeliveryTatSection';
@@ -20,8 +19,7 @@ type CartSectionProps = {
 
 export function CartSection({ name, cart, setBreakdownPosition }: CartSectionProps) {
   const { isOrvanaCart, membershipPlans, addresses, coupons } = cart;
-  const { serverCartAmount, lastMinuteBuyProducts, cartLocationDetails } = useSelector(pharmacyCartSelector);
-  const isUnserved = useIsUnserved(cartLocationDetails?.zipcode);
+  const { serverCartAmount, lastMinuteBuyProducts } = useSelector(pharmacyCartSelector);
   const isDeliveryFree = serverCartAmount?.isDeliveryFree ?? false;
   switch (name) {
     case 'address':
@@ -36,7 +34,7 @@ export function CartSection({ name, cart, setBreakdownPosition }: CartSectionPro
             showConfigureOverlay={cart.isReminderChoiceShown}
             setShowConfigureOverlay={cart.setShowConfigureOverlay}
           />
-          <FreeDeliveryMessage isFreeDelivery={isDeliveryFree && !isUnserved} />
+          <FreeDeliveryMessage isFreeDelivery={isDeliveryFree} />
         </>
       );
     case 'peopleAlsoBought':

@@ -2,10 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
-import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -198,7 +196,7 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
   await userEvent.press(await screen.findByTestId('button-coupon-WELLNESS20'));
   await userEvent.press(await screen.findByText('₹44.64 Off'));
   expect(screen.queryByText('with this coupon')).toBeNull();
-  expect(screen.getByText('- ₹44.64')).toBeOnTheScreen();
+  expect(screen.getByText('-₹44.64')).toBeOnTheScreen();
   await userEvent.press(screen.getByLabelText(/remove.*coupon/i));
   expect(await screen.findByText('+ Apply Coupon')).toBeOnTheScreen();
 });
@@ -266,40 +264,5 @@ test('a cart that cannot be ordered says why, and leads no further', async () =>
 
   await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '560038' } }));
   expect(await screen.findAllByText('Items are out of stock')).not.toHaveLength(0);
-  expect(screen.queryByText('Deliver by : ')).toBeNull();
-  // What is to be had depends on the place.
-  expect(screen.getByTestId('button-SELECT ADDRESS')).toBeEnabled();
-
-  await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
-  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
-  expect(screen.queryByText(/FREE Delivery/)).toBeNull();
-  expect(screen.getByTestId('button-SELECT ADDRESS')).toBeEnabled();
-});
-
-test('a cart that knows only a pin code can go to where a relative lives', async () => {
-  const customer = await open('9800000488', ({ change }) =>
-    change('ADD_TO_CART', {
-      medicineOrderCartLineItems: lines({ vitamins: 2 }),
-      address: { id: '', zipcode: '560038' },
-    }),
-  );
-  const { client, patients, patientId } = customer;
-  const theirs = { patientId: patients[1]!.id, addressLine1: '7, Sea View', name: 'Rohan' };
-  const place = {
-    city: 'Chennai',
-    state: 'Tamil Nadu',
-    zipcode: '600020',
-    latitude: 13.0012,
-    longitude: 80.2565,
-  };
-  await client.mutate({
-    mutation: SAVE_PATIENT_ADDRESS,
-    variables: { PatientAddressInput: { ...theirs, ...place } },
-  });
-  await userEvent.press(await screen.findByTestId('button-SELECT ADDRESS'));
-  await userEvent.press(await screen.findByText(/^7, Sea View/));
-  await screen.findByTestId('button-REVIEW ORDER');
-  expect(cart().cartLocationDetails).toMatchObject({ city: 'Chennai' });
-  const [own] = await act(() => askForAddresses(client, patientId));
-  expect(own).toMatchObject({ id: cart().cartAddressId, addressLine1: '7, Sea View', name: 'Asha' });
+  expect(screen.getByTestId('button-SELECT ADDRESS')).toBeDisabled();
 });

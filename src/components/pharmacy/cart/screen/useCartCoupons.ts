@@ -55,7 +55,7 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
     async choose() {
       if (!hasAddress || isOpening.current) return;
       isOpening.current = true;
-      const isRemoved = !cart.cartCoupon?.coupon || (await remove());
+      const isRemoved = await remove();
       isOpening.current = false;
       if (!isRemoved || !navigation.isFocused()) return;
       postCouponClickedEvent();

@@ -44,6 +44,7 @@ export function useCartExtras() {
   });
   const orvanaSavings = savings.answer?.totalSavings ?? 0;
 
+  // Who comes here without a visit to the pharmacy's home would not be offered their credits.
   useLoad(
     'PharmacyCart_getUserProfileType',
     async () => {
@@ -57,16 +58,17 @@ export function useCartExtras() {
     { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
   );
 
-  // Until the operator's texts about reminders are loaded the built-in ones show.
-  const { isFeatureEnabled, isUserDenied } = whatsappReminderSettings ?? {};
-  useLoad(
+  const reminderTexts = useLoad(
     'PharmacyCart_getWhatsappReminderConfiguration',
     async () => (await getWhatsappReminderConfigurationFromCDN()).data,
-    {
-      isWanted: Boolean(!whatsappReminderConfig && isFeatureEnabled && !isUserDenied),
-      onAnswer: (texts) => store.dispatch(setWhatsappReminderConfig(texts)),
-    },
+    { onAnswer: (texts) => store.dispatch(setWhatsappReminderConfig(texts)) },
   );
+  const { isFeatureEnabled, isUserDenied } = whatsappReminderSettings ?? {};
+  const lacksTexts = Boolean(isFeatureEnabled && !isUserDenied && !whatsappReminderConfig);
+  const loadTexts = useEffectEvent(() => reminderTexts.load());
+  useEffect(() => {
+    if (lacksTexts) loadTexts();
+  }, [lacksTexts]);
 
   return { sections, membershipPlans, orvanaSavings, pharmacyUserType };
 }

@@ -30,13 +30,13 @@ export function arrivalText(tat: string) {
 /** What the pharmacy keeps to where it names no time. */
 const usualDelivery = () => withWeekday(dayjs().add(2, 'day'), 'MMM');
 
-/** When the cart comes, a line for each shipment; none for what cannot be delivered. */
+/** When the cart comes: several shipments have a line each, but for those with a missing item. */
 export function deliveryTexts(items: Items, noOfShipments: number) {
   const shipments = getShipmentsArray(items, noOfShipments);
-  const coming = shipments.filter(({ isOutOfStockShipment }) => !isOutOfStockShipment);
-  if (noOfShipments > 1 && shipments.length > 1)
-    return coming.flatMap(({ tat }, index) => (tat ? [`Shipment ${index + 1} - ${deliveryText(tat)}`] : []));
-  if (shipments.length > 0 && coming.length === 0) return [];
-  const tat = coming[0]?.tat;
+  if (shipments.length > 1)
+    return shipments
+      .filter(({ isOutOfStockShipment }) => !isOutOfStockShipment)
+      .flatMap(({ tat }, index) => (tat ? [`Shipment ${index + 1} - ${deliveryText(tat)}`] : []));
+  const tat = shipments[0]?.tat;
   return [tat ? deliveryText(tat) : usualDelivery()];
 }

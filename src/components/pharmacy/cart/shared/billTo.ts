@@ -6,6 +6,8 @@ type Cart = Pick<
   'serverCartItems' | 'cartPrescriptionType' | 'prescriptionDetails' | 'consultProfile'
 >;
 type Text = string | null | undefined;
+type Address = { name?: Text };
+type Patient = { firstName?: Text; lastName?: Text } | undefined;
 
 function nameOnPrescription(cart: Cart): Text {
   if (cart.cartPrescriptionType === 'CONSULT') return cart.consultProfile?.firstName;
@@ -13,21 +15,19 @@ function nameOnPrescription(cart: Cart): Text {
   return cart.prescriptionDetails?.find((one) => one?.meta?.patientName)?.meta?.patientName;
 }
 
+/** In whose name the cart is billed, as far as that is settled yet. */
+export function billTo(cart: Cart, address: Address | undefined, patient: Patient) {
+  if (!address) return patient?.firstName ? `${patient.firstName} ${patient.lastName ?? ''}`.trim() : '----';
+  const patientName = isPrescriptionRequiredForCart(cart.serverCartItems) && nameOnPrescription(cart);
+  return patientName || address.name || '';
+}
+
 /**
- * In whose name the order is billed: for medicines on prescription the patient's, which nobody may change;
- * otherwise the name that stands with the address.
+ * The patient to whom medicines on prescription are billed, which nobody may change. Undefined for other carts, which
+ * are billed to the name that stands with the address.
  */
-export function billTo(
-  cart: Cart,
-  address: { name?: Text } | undefined,
-  patient: { firstName?: Text; lastName?: Text } | undefined,
-) {
-  const isByPrescription = isPrescriptionRequiredForCart(cart.serverCartItems);
-  if (!address) {
-    const name = patient?.firstName ? `${patient.firstName} ${patient.lastName ?? ''}`.trim() : '----';
-    return { name, isByPrescription };
-  }
-  const patientName = isByPrescription && (nameOnPrescription(cart) || patient?.firstName);
-  const name = patientName || address.name || '';
-  return { name, isByPrescription };
+export function billedPatient(cart: Cart, address: Address, patient: Patient) {
+  if (!isPrescriptionRequiredForCart(cart.serverCartItems)) return undefined;
+  const isWithoutFiles = cart.cartPrescriptionType === 'UPLOADED' && !cart.prescriptionDetails?.length;
+  return (isWithoutFiles ? address.name : nameOnPrescription(cart) || patient?.firstName) ?? '';
 }

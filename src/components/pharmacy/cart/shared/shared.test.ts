@@ -1,5 +1,5 @@
 import { arrivalText, deliveryText, deliveryTexts } from './arrival';
-import { billTo } from './billTo';
+import { billedPatient, billTo } from './billTo';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 11, 31, 9) }));
 afterEach(() => void jest.useRealTimers());
@@ -17,7 +17,7 @@ test.each([
   expect(arrivalText(time)).toBe(arrival);
 });
 
-test('each shipment on its way has a line, and a cart that cannot be delivered has none', () => {
+test('each of several shipments has a line, unless an item of it is missing', () => {
   const item = (shipmentNo: number, tat: string | null, isShippable = true) => ({
     shipmentNo,
     tat,
@@ -30,7 +30,7 @@ test('each shipment on its way has a line, and a cart that cannot be delivered h
   ]);
   expect(deliveryTexts([item(1, today)], 2)).toEqual(['Today, by 6:30 PM']);
   expect(deliveryTexts([item(1, null)], 1)).toEqual(['Saturday, 2nd Jan']);
-  expect(deliveryTexts([item(1, today, false)], 1)).toEqual([]);
+  expect(deliveryTexts([item(1, today, false)], 1)).toEqual(['Today, by 6:30 PM']);
 });
 
 const address = { name: 'Asha Rao' };
@@ -39,28 +39,32 @@ const medicine = { isPrescriptionRequired: '1' };
 const prescription = (patientName?: string) => ({ meta: { patientName } });
 
 test.each([
-  ['no medicine on prescription', {}, 'UPLOADED', [prescription('Kiran')], 'Asha Rao'],
+  ['no medicine on prescription', {}, 'UPLOADED', [prescription('Kiran')], 'Asha Rao', undefined],
   [
-    'the first name on a prescription',
+    'a name on the second file',
     medicine,
     'UPLOADED',
     [prescription(), prescription('Kiran')],
     'Kiran',
+    'Kiran',
   ],
-  ['prescriptions without a name', medicine, 'UPLOADED', [prescription()], 'Rohan'],
-  ['a consultation', medicine, 'CONSULT', [], 'Mira'],
-  ['nothing attached yet', medicine, 'NA', [], 'Rohan'],
+  ['files without a name', medicine, 'UPLOADED', [prescription()], 'Asha Rao', 'Rohan'],
+  ['files still to come', medicine, 'UPLOADED', [], 'Asha Rao', 'Asha Rao'],
+  ['a consultation', medicine, 'CONSULT', [], 'Mira', 'Mira'],
+  ['nothing chosen yet', medicine, 'NA', [], 'Asha Rao', 'Rohan'],
 ])(
-  'with %s the order is billed to that person',
-  (_, item, cartPrescriptionType, prescriptionDetails, name) => {
+  'with %s the cart names somebody, and the review who is billed for good',
+  (_, item, cartPrescriptionType, prescriptionDetails, onCart, onReview) => {
     const cart = {
       serverCartItems: [item],
       cartPrescriptionType,
       prescriptionDetails,
       consultProfile: { firstName: 'Mira' },
     } as unknown as Parameters<typeof billTo>[0];
-    expect(billTo(cart, address, patient).name).toBe(name);
-    expect(billTo(cart, undefined, patient).name).toBe('Rohan Rao');
-    expect(billTo(cart, undefined, {}).name).toBe('----');
+    expect([billTo(cart, address, patient), billedPatient(cart, address, patient)]).toEqual([
+      onCart,
+      onReview,
+    ]);
+    expect([billTo(cart, undefined, patient), billTo(cart, undefined, {})]).toEqual(['Rohan Rao', '----']);
   },
 );

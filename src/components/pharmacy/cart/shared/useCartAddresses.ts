@@ -3,12 +3,7 @@ import { useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
-import {
-  asNew,
-  createAddressAddition,
-  deleteAddress,
-  type SavedAddress,
-} from '@/components/shared/addresses/savedAddresses';
+import { deleteAddress, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useClient } from '@/graphql/client/context';
@@ -27,14 +22,12 @@ import { useCartAddress } from './useCartAddress';
 export function useCartAddresses() {
   const navigation = useNavigation<StackNavigation>();
   const client = useClient();
-  const patient = useCurrentPatient();
-  const patientId = patient?.id ?? '';
+  const patientId = useCurrentPatient()?.id ?? '';
   const address = useCartAddress();
   const saved = useSavedAddresses();
   const lists = useAddressLists();
   const labTestCart = useDiagnosticsCart();
   const { isBusy, run } = useSaving(handleGraphQlError);
-  const [addition] = useState(createAddressAddition);
   /** The address for which the list was opened: once the cart has another the list has done its work. */
   const [openFor, setOpenFor] = useState<string>();
 
@@ -71,14 +64,6 @@ export function useCartAddresses() {
     openList: () => setOpenFor(address?.id ?? ''),
     closeList: () => setOpenFor(undefined),
     choose: chooseAndClose,
-    /** Sends the cart to where a relative lives: the address becomes one of the patient's, too. */
-    takeOver: (theirs: SavedAddress) =>
-      run('EditAddress_SetOnSave_try', async () => {
-        const copy = { ...asNew(theirs, patientId), name: patient?.firstName };
-        const own = await addition(client, copy, saved.addresses);
-        lists.put(own);
-        await chooseAndClose(own);
-      }),
     edit,
     add() {
       postPharmacyAddNewAddressClick('Cart');

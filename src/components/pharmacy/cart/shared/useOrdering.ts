@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
@@ -9,7 +7,6 @@ import { appVersion } from '@/platform/device';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { PharmacyActionTypes } from '@/store/actionTypes';
 import type { PayWithHealthCredits } from '@/store/pharmacyCart/oneClickPayment';
 import type { PlaceOrder } from '@/store/pharmacyCart/paymentOrder';
 import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
@@ -70,12 +67,6 @@ export function useOrdering() {
     });
   }
   usePlaceOrderAgain(placeOrder);
-
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return () => void store.dispatch({ type: PharmacyActionTypes.CART_ORDER_LEFT });
-  }, [isFocused]);
 
   return {
     ...payment,

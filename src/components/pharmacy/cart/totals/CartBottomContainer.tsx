@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UpOrange } from '@/components/ui/icons/UpOrange';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -16,13 +14,11 @@ import { useNextStep } from './useNextStep';
 
 /** What is to pay, and the next step towards the order. */
 export function CartBottomContainer(props: CartBottomContainerProps) {
-  const { amountToPay, deliveryCharge, hindrance, text, isDisabled, goOn } = useNextStep(props);
+  const { amountToPay, hindrance, text, isDisabled, goOn } = useNextStep(props);
   const { bottom } = useSafeAreaInsets();
-  // The cart tells it beside its items, too, and needs the room.
-  const isToldAbove = useIsEnlarged() && props.screen === 'CART';
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      {hindrance && !isToldAbove && (
+      {hindrance && (
         <Text role="status" style={styles.hindrance}>
           {hindrance}
         </Text>
@@ -34,9 +30,6 @@ export function CartBottomContainer(props: CartBottomContainerProps) {
             <UpOrange style={styles.arrow} />
           </View>
           <Text style={styles.amount}>{rupees(amountToPay)}</Text>
-          {deliveryCharge > 0 && (
-            <Text style={styles.delivery}>with {rupees(deliveryCharge)} for delivery</Text>
-          )}
         </Touchable>
         <PharmaButton
           buttonText={text}
@@ -74,6 +67,5 @@ const styles = StyleSheet.create({
   labelText: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
   arrow: { width: 12, height: 12, resizeMode: 'contain' },
   amount: { ...fonts.IBMPlexSansBold(17), lineHeight: 23, color: pharmaColors.defaultText },
-  delivery: { ...fonts.IBMPlexSansRegular(12), lineHeight: 14, color: readable.faded },
   button: { flexGrow: 1, width: 'auto', maxWidth: 200, paddingHorizontal: 16 },
 });

@@ -47,8 +47,9 @@ test.each([
   ['none', {}, 0, {}, '+ Apply Coupon'],
   ['a refused one', refused, 0, {}, '+ Apply Coupon'],
   ['a refused one, without an address', refused, 0, { hasAddress: false }, undefined],
-  ['one that saves', applied, 12.5, { hasAddress: false }, '- ₹12.50'],
-  ['one that brings credits', applied, 0, {}, undefined],
+  ['one that saves', applied, 12.5, { hasAddress: false }, '-₹12.50'],
+  ['one that brings credits', applied, 0, {}, '-₹0'],
+  ['one that brings credits, on the review', applied, 0, { isCartScreen: false }, undefined],
   ['none, on the review', {}, 0, { isCartScreen: false }, undefined],
 ])('coupon: %s', (_, coupon, couponSavings, place, value) => {
   expect(labelled(cartWith({ couponSavings }, coupon), 'Coupon Discount', place)?.value).toBe(value);
@@ -66,7 +67,7 @@ test('a charge for the delivery saves what it is below the usual one, once', () 
   expect(savingsOf(cartWith({ cartSavings: 12.5, orvanaSavings }), true, 40)).toEqual({
     heading: 'You saved ₹52.50 on this order!',
     savings: [
-      { label: 'Discount on MRP', value: '₹12.50' },
+      { label: 'Discount on MRP', value: '₹12.5' },
       { label: 'OneVelora Health Credits', value: '40 HCs' },
     ],
     cashbacks: [],

@@ -1,5 +1,5 @@
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees, exactRupees, exactHealthCredits } from '@/helpers/money';
+import { exactHealthCredits, exactRupees, rupees, twoDecimals } from '@/helpers/money';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
@@ -18,7 +18,7 @@ export type TotalLine = {
   action?: 'applyCoupon' | 'addAddress';
 };
 
-const off = (amount: number) => ({ value: `- ${rupees(amount)}`, isSaving: true });
+const off = (amount: number) => ({ value: `-${rupees(amount)}`, isSaving: true });
 
 type Place = {
   isCartScreen: boolean;
@@ -32,9 +32,7 @@ function couponLine({ serverCartAmount: amount, cartCoupon }: Amounts, place: Pl
   const savings = amount?.couponSavings ?? 0;
   const isApplied = Boolean(cartCoupon?.coupon && cartCoupon.valid);
   const label = pharmacyStrings.couponDiscount;
-  if (isApplied && savings) return [{ label, ...off(savings) }];
-  // What it brings is told among the savings.
-  if (isApplied) return [];
+  if (isApplied && (savings || (place.isCartScreen && place.hasAddress))) return [{ label, ...off(savings) }];
   if (!place.isCartScreen || !place.hasAddress) return [];
   return [{ label, value: pharmacyStrings.plusApplyCoupon, action: 'applyCoupon' }];
 }
@@ -42,20 +40,17 @@ function couponLine({ serverCartAmount: amount, cartCoupon }: Amounts, place: Pl
 function deliveryLine({ serverCartAmount: amount }: Amounts, place: Place): TotalLine {
   const charge = amount?.deliveryCharges ?? 0;
   const standard = amount?.standardDeliveryCharge ?? 0;
-  const before = rupees(standard);
+  const before = `₹${standard}`;
   const label = pharmacyStrings.deliveryCharges;
   const isReduced = !amount?.isDeliveryFree && charge < standard;
   let note: string | undefined;
   if (place.isOrvanaCart && amount?.isDeliveryFree) note = pharmacyStrings.freeForOrvanaMembers;
   else if (place.isOrvanaCart && isReduced) note = pharmacyStrings.subsidizedForOrvanaMessage;
 
-  if (place.isCartScreen && !place.hasAddress) {
-    // The amount to pay includes this charge already.
-    const counted = charge && !amount?.isDeliveryFree ? `${rupees(charge)} is counted until then` : note;
-    return { label, note: counted, value: pharmacyStrings.addAddress, action: 'addAddress' };
-  }
+  if (place.isCartScreen && !place.hasAddress)
+    return { label, note, value: pharmacyStrings.addAddress, action: 'addAddress' };
   if (amount?.isDeliveryFree) return { label, note, before, value: pharmacyStrings.free, isSaving: true };
-  const value = rupees(charge);
+  const value = `₹${charge}`;
   return isReduced ? { label, note, before, value, isSaving: true } : { label, value };
 }
 
@@ -120,7 +115,7 @@ export function savingsOf(cart: Amounts, isOrvanaCart: boolean, healthCreditsUse
       .filter(([, value]) => value)
       .map(([label, value, unit]) => ({
         label,
-        value: unit ? healthCredits(value) : rupees(value),
+        value: unit ? `${twoDecimals(value)} ${unit}` : `₹${twoDecimals(value)}`,
       }));
 
   const saved = sumOf(savings);

@@ -13,6 +13,5 @@ export function useCartPlace() {
     /** Until the addresses are here the cart's own word counts: nobody is asked for what they have given. */
     hasAddress: Boolean(isKnown ? address : cartAddressId),
     hasSavedAddresses: !isKnown || addresses.length > 0,
-    isKnown,
   };
 }

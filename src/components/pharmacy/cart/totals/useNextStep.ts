@@ -9,7 +9,6 @@ import { areAllItemsInStock } from '@/helpers/pharmacy/shipments';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { NOT_SERVED, useIsUnserved } from '../../places/useIsUnserved';
 import type { CartBottomContainerProps } from '../sections';
 import { useCartPayment } from '../shared/useCartPayment';
 import { isPrescriptionMissing, nextStep } from './model';
@@ -24,22 +23,17 @@ export function useNextStep(props: CartBottomContainerProps) {
   const { orvanaMembershipCharges } = useSelector(orvanaMembershipSelector);
   const { amountToPay, isCoveredByCredits } = useCartPayment();
   const place = useCartPlace();
-  const isUnserved = useIsUnserved(cart.cartLocationDetails?.zipcode);
-  const amount = cart.serverCartAmount;
-  const { estimatedAmount, estimatedAmountPreCoupon, deliveryCharges } = amount ?? {};
 
   const { isValidCartValue, toAdd } = isValidCart(
     minimumCartValue,
-    estimatedAmount,
+    cart.serverCartAmount?.estimatedAmount,
     orvanaMembershipCharges,
-    estimatedAmountPreCoupon,
-    deliveryCharges,
+    cart.serverCartAmount?.estimatedAmountPreCoupon,
   );
   const isInStock = areAllItemsInStock(cart.serverCartItems);
   let hindrance: string | undefined;
-  if (!cart.serverCartItems?.length) hindrance = pharmacyStrings.cartIsEmpty;
-  else if (editName) hindrance = 'Please save the billing name before proceeding';
-  else if (!isInStock) hindrance = isUnserved ? NOT_SERVED : 'Items are out of stock';
+  if (editName) hindrance = 'Please save the billing name before proceeding';
+  else if (!isInStock) hindrance = 'Items are out of stock';
   else if (!isValidCartValue) hindrance = pharmacyStrings.addMoreError.replace('${toAdd}', toAdd);
 
   const needsReview = screen !== 'REVIEW' && AppConfig.Configuration.REDIRECT_TO_REVIEW_CART_SCREEN === true;
@@ -61,17 +55,5 @@ export function useNextStep(props: CartBottomContainerProps) {
     addAddress: [pharmacyStrings.addAddress, props.onPressAddAddress],
   } as const;
   const [text, goOn] = steps[step];
-  /** The page that the button leads to is this one. */
-  const isThere = step === 'addPrescription' && screen === 'UPLOAD_PRESCRIPTION';
-  /** What is to be had depends on the place: the way to another one is always open. */
-  const isWayOut = !place.hasAddress;
-
-  return {
-    amountToPay,
-    deliveryCharge: amount?.isDeliveryFree ? 0 : (deliveryCharges ?? 0),
-    hindrance,
-    text,
-    goOn,
-    isDisabled: (Boolean(hindrance) && !isWayOut) || isThere || cart.serverCartLoading || !place.isKnown,
-  };
+  return { amountToPay, hindrance, text, goOn, isDisabled: Boolean(hindrance) || cart.serverCartLoading };
 }

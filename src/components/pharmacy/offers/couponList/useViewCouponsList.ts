@@ -38,8 +38,8 @@ export function useViewCouponsList() {
     type: 'Pharmacy',
   };
   const categories = useCouponList(context, close, params?.validatedCoupons);
-  const apply = useApplyCoupon(categories);
-  const picker = useCouponPicker(({ code }) => void apply(code));
+  const apply = useApplyCoupon();
+  const picker = useCouponPicker(({ code, orvanaBenefits }) => void apply(code, orvanaBenefits));
   useCartMessage();
 
   const takeVerdict = useEffectEvent((verdict: typeof cartCoupon) => {

@@ -26,13 +26,10 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
   const products = props.lastMinuteBuyProducts.filter(({ sku }) => !getCartItemQty(serverCartItems, sku));
   if (!products.length) return null;
 
-  async function add(sku: string) {
-    const answer = await change('ADD_TO_CART', {
-      medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 1 }],
-    });
-    if (!getCartItemQty(answer?.data?.medicineOrderCartLineItems, sku)) return;
+  function add(sku: string) {
     void callTurretSearchAddToCartApi(authToken, sku);
     reportCartAction('add_to_cart', healthCredits, { 'SKU ID': sku, Quantity: 1 });
+    void change('ADD_TO_CART', { medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 1 }] });
   }
 
   return (
@@ -48,7 +45,7 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
           <LastMinuteBuysItem
             item={item}
             isAdding={awaitedQuantities[item.sku] !== undefined}
-            onPressAdd={(sku) => void add(sku)}
+            onPressAdd={add}
             onPressItem={(urlKey) =>
               navigation.push(AppRoutes.ProductDetailPage, {
                 urlKey,

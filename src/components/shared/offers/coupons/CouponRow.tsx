@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
 import type { Refusal } from './useCouponPicker';
@@ -51,7 +51,7 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
       {!!coupon.textOffer && <Text style={[styles.offer, grey]}>{coupon.textOffer}</Text>}
       {!!coupon.message && <Text style={[styles.text, grey]}>{coupon.message}</Text>}
       {!isDisabled && !!savings && <Text style={styles.worth}>Savings: {rupees(savings)}</Text>}
-      {!isDisabled && !!cashback && <Text style={styles.worth}>Cashback: {healthCredits(cashback)}</Text>}
+      {!isDisabled && !!cashback && <Text style={styles.worth}>Cashback: {cashback}</Text>}
       {!!reason && <Text style={styles.reason}>{reason}</Text>}
     </Touchable>
   );
