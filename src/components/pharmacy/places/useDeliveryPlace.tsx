@@ -72,7 +72,7 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
         return showVelAlert({
           title: common.uhOh,
           description: 'Services unavailable. Change delivery location.',
-          unDismissable: !place.pincode,
+          unDismissable: true,
           CTAs: [{ text: 'CHANGE PINCODE', type: 'orange-link', onPress: enterPincode }],
         });
       },

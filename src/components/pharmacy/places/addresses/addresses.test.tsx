@@ -2,17 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Alert } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { answerTo, noConnection } from '../../../../../jest/answerTo';
-import {
-  askForAddresses,
-  createAddressAddition,
-  type SavedAddress,
-} from '@/components/shared/addresses/savedAddresses';
+import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -32,12 +29,10 @@ jest.mock('@/platform/location', () => ({
 const Stack = createNativeStackNavigator();
 
 function useApp() {
-  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   return {
     navigation: useNavigation<Navigation>(),
     client: useClient(),
-    patientId: currentPatient?.id ?? '',
-    relativeId: family.find(({ id }) => id !== currentPatient?.id)?.id ?? '',
+    patientId: useCurrentPatient()?.id ?? '',
   };
 }
 let app: ReturnType<typeof useApp>;
@@ -83,6 +78,7 @@ async function edit(address: SavedAddress) {
 }
 
 test('a new address is the cart’s only once it is saved', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
   await startWith('9733000071');
   const before = (await saved()).length;
   await act(() => void store.dispatch(setSelectedAddressId('the one before')));
@@ -93,7 +89,7 @@ test('a new address is the cart’s only once it is saved', async () => {
       source: 'Cart',
     }),
   );
-  await screen.findByText('Cedar Bank, Bengaluru, Karnataka, 560038, India');
+  await screen.findByText('Cedar Bank, Bengaluru, Bengaluru, Karnataka, 560038, India');
   await press('CONFIRM LOCATION AND PROCEED');
   await fireEvent.changeText(field('Enter House & Society Details'), '12, Lake View');
   await press('OFFICE');
@@ -101,7 +97,7 @@ test('a new address is the cart’s only once it is saved', async () => {
 
   const reconnect = disturb('mutation savePatientAddress', 'noConnection');
   await press('SAVE ADDRESS');
-  await screen.findByText(/cannot tell yet whether this was saved/);
+  await waitFor(() => expect(alert).toHaveBeenCalled());
   expect([added(), stack().length]).toEqual(['', 3]);
   reconnect();
   passTime();
@@ -112,38 +108,6 @@ test('a new address is the cart’s only once it is saved', async () => {
   expect(list[0]).toMatchObject({ addressLine1: '12, Lake View', zipcode: '560038', latitude: 12.9719 });
   expect(added()).toBe(list[0]!.id);
   expect(store.getState().pharmacyCart.cartAddressId).toBe('the one before');
-});
-
-test('an address of the family is taken over, and then is the patient’s own', async () => {
-  await startWith('9733000075');
-  const [own] = await saved();
-  const { addressLine2, city, state, stateCode, latitude, longitude } = own!;
-  const house = {
-    addressLine1: 'House 5, Tamarind Row',
-    zipcode: own!.zipcode!,
-    addressType: 'OTHER',
-  } as const;
-  const place = { addressLine2, city, state, stateCode, latitude, longitude };
-  const theirs = {
-    ...house,
-    ...place,
-    otherAddressType: 'Parents',
-    name: 'Lakshmi',
-    mobileNumber: '9733000076',
-  };
-  await createAddressAddition()(app.client, { ...theirs, patientId: app.relativeId }, []);
-
-  await act(async () => app.navigation.navigate('AddNewAddressPharmacy', { source: 'Cart', addOnly: true }));
-  await fireEvent.press(await screen.findByText(/^House 5, Tamarind Row/));
-  // What the patient has already is not offered.
-  expect(screen.queryByText(new RegExp(own!.addressLine1!))).toBeNull();
-  expect(field('Enter House & Society Details').props.value).toBe('House 5, Tamarind Row');
-  await settled();
-  await press('SAVE ADDRESS');
-  await waitFor(() => expect(stack()).toEqual(['Cart']));
-  const [taken] = await saved();
-  expect(taken).toMatchObject({ ...house, ...place, name: 'Asha' });
-  expect(added()).toBe(taken!.id);
 });
 
 test('only a pin code that the pharmacy is known to serve can be saved', async () => {

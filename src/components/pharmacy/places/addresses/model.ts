@@ -22,8 +22,6 @@ export type MapParams = Shared & { addressDetails?: SavedAddress };
 
 export type FormParams = Shared & {
   DataAddress?: SavedAddress;
-  /** The address of another family member, from which a new one is copied. */
-  like?: SavedAddress;
   /** The place that was under the pin of the map. */
   locationDetails?: PinnedPlace;
   formattedAddressFromGoogleMapApi?: string;

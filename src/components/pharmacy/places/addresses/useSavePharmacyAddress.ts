@@ -24,7 +24,7 @@ export function useSavePharmacyAddress() {
   const patientId = useCurrentPatient()?.id ?? '';
   const lists = useAddressLists();
   const [addition] = useState(createAddressAddition);
-  const { isBusy, error, run } = useSaving(handleGraphQlError);
+  const { isBusy, run } = useSaving(handleGraphQlError);
 
   /** A user who has left the screen meanwhile is not moved any more. */
   const leave = (screens: number) => {
@@ -33,7 +33,6 @@ export function useSavePharmacyAddress() {
 
   return {
     isBusy,
-    error,
     goBack() {
       if (!isBusy) navigation.goBack();
     },

@@ -75,5 +75,4 @@ export function continueButton({ type, prescriptions, consultFor }: Choice) {
 }
 
 /** How many medicines of the cart are sold on prescription alone. */
-export const needText = (count: number) =>
-  `${countOf(count, 'item')} in cart ${count === 1 ? 'needs' : 'need'} prescription`;
+export const needText = (count: number) => `${countOf(count, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`;

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -32,7 +31,6 @@ export function PharmacyCartUploadPrescription() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="upload" headerTitle={pharmacyStrings.uploadPrescriptionHeader} />
       <ScrollView contentContainerStyle={styles.content}>
-        <ForPatient patientIds={[page.patientId]} />
         <ItemsToPrescribe names={names} />
         <SampleLink />
         <SectionName leftText={pharmacyStrings.selectAnOption} isInside />

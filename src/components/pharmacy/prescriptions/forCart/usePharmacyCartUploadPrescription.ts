@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useCartAddresses } from '../../cart/shared/useCartAddresses';
 import { useCartChange } from '../../cart/shared/useCartChange';
 import { useCartMessage } from '../../cart/shared/useCartMessage';
-import { orderedFor } from '../../cart/shared/orderedFor';
 import { useOrdering } from '../../cart/shared/useOrdering';
 import { itemsToPrescribe } from '../choose/model';
 import type { Attached } from '../choose/PrescriptionSources';
@@ -20,7 +18,6 @@ const forgetConsultation = () => store.dispatch(setConsultProfile(null));
 
 export function usePharmacyCartUploadPrescription() {
   const cart = useSelector(pharmacyCartSelector);
-  const patient = useCurrentPatient();
   const change = useCartChange();
   const options = usePrescriptionOptions();
   const { attach, isUploading, report } = useAttachPrescriptions();
@@ -45,7 +42,6 @@ export function usePharmacyCartUploadPrescription() {
   useEffect(() => start(), []);
 
   return {
-    patientId: orderedFor(cart, patient),
     names: itemsToPrescribe(cart.serverCartItems),
     prescriptions: cart.prescriptionDetails,
     options,

@@ -7,7 +7,6 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { readable } from '@/components/ui/readable';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -62,7 +61,6 @@ function Form({ params, ...kept }: FormProps) {
             <PostalFields state={state} />
           </View>
         </ScrollView>
-        <SaveNotice error={state.error} />
         <StickyBottomComponent position={false} defaultBG>
           <Button title={texts.saveAddress} disabled={!state.canSave} onPress={state.save} />
         </StickyBottomComponent>

@@ -54,8 +54,7 @@ function PincodeNote({ state: { form, service, askAgain } }: { state: PharmacyAd
         </Text>
       </Touchable>
     );
-  const isServed = form.zipcode.length === 6 && service !== 'notServed';
-  if (!form.zipcode || isServed) return null;
+  if (form.zipcode.length === 6 && service === 'served') return null;
   return (
     <Text role="alert" style={styles.note}>
       Invalid Pincode

@@ -32,7 +32,6 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     source: 'Cart',
     DataAddress: edited && place ? movedTo(edited, place) : edited,
     locationResponse: edited ? undefined : place,
-    like: params.like,
   });
   const { form, editable, service } = address;
   const { receiver, typeReceiver, isReceiverRight } = useReceiver(edited);
@@ -61,7 +60,6 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     isEdit: Boolean(edited),
     receiver,
     isBusy: saving.isBusy || address.isChecking,
-    error: saving.error,
     canSave:
       isComplete(form, receiver) &&
       service === 'served' &&

@@ -1,12 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FamilyAddresses } from '@/components/shared/addresses/family/FamilyAddresses';
 import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -28,7 +26,6 @@ export function AddNewAddressPharmacy() {
         onPressLeftIcon={picker.goBack}
         title={isEdit ? texts.setDeliveryLocation : texts.setLocation}
       />
-      {!isEdit && <FamilyAddresses onChoose={picker.takeOver} />}
       <PinnedMap
         region={pin.region}
         hasNoMap={pin.hasNoMap}
@@ -45,7 +42,6 @@ export function AddNewAddressPharmacy() {
         <Text role="status" numberOfLines={3} style={styles.text}>
           {picker.isNotFound ? texts.locationNotFound : pin.text}
         </Text>
-        <SaveNotice error={picker.error} />
         <Button
           title={isEdit ? texts.confirmLocation : addressSelection.CONFIRM_LOCATION_AND_PROCEED}
           disabled={!picker.canConfirm}

@@ -3,7 +3,6 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { hasPoint } from '@/components/shared/addresses/map/model';
 import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
-import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { confirmedAt, placeOfAddress, type FormParams, type MapParams } from '../model';
@@ -14,7 +13,7 @@ export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDeta
   const { pharmacyLocation } = useAppCommonData();
   const address = KeyName === 'Update' ? addressDetails : undefined;
   const { pin, moveTo, locate, searchOn } = usePinnedPlace({ address, near: pharmacyLocation });
-  const { isBusy, error, goBack, update } = useSavePharmacyAddress();
+  const { isBusy, goBack, update } = useSavePharmacyAddress();
   useBackPress(true, goBack);
 
   const place = pin.place ?? (address && pin.savedPoint && placeOfAddress(address, pin.savedPoint));
@@ -45,16 +44,13 @@ export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDeta
     isEdit: Boolean(address),
     pin,
     isNotFound,
-    /** An address is confirmed with a point on the map only: riders need one. */
-    canConfirm: !isNotFound && hasPoint(address ? (place ?? pin.region) : (place ?? {})),
+    /** A saved address is confirmed with a point on the map only: riders need one. */
+    canConfirm: !isNotFound && (!address || hasPoint(place ?? pin.region)),
     isBusy,
-    error,
     goBack,
     moved: moveTo,
     locate,
     search: () => searchOn(AppRoutes.LocationSearchPharmacy),
-    takeOver: (like: SavedAddress) =>
-      navigation.navigate(AppRoutes.EditAddressPharmacy, { KeyName, source, addOnly, like }),
     confirm,
   };
 }
