@@ -51,11 +51,5 @@ export async function plansOnSale(client: VeloraClient): Promise<MembershipPlan[
   return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[];
 }
 
-/** What the cheapest plan on sale costs, for offers that begin there. */
-export function lowestPrice(plans: readonly { currentSellingPrice?: number | null }[]) {
-  const prices = plans.flatMap(({ currentSellingPrice }) => currentSellingPrice ?? []);
-  return prices.length ? Math.min(...prices) : undefined;
-}
-
 /** Stands in events for the dates and the plan of somebody who is no member. */
 export const getOrvanaNoSubscriptionText = () => 'No Subscription';

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
+import { RequestAppointment } from '@/components/ui/icons/RequestAppointment';
+import { VideoConsult } from '@/components/ui/icons/VideoConsult';
+import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
-import { BookingIcon } from './BookingIcon';
 import { bookingButtons, nextSlots, type BookingButton, type NextSlot } from './model';
 import { useAvailability } from './useAvailability';
 
@@ -33,11 +36,10 @@ export function BookingBar({ doctor, available, hasTimes, onPress }: BookingBarP
             key={button.mode}
             title={button.title}
             accessibilityLabel={`${button.title}, ${doctor.displayName}`}
-            isOutlined
-            leftIcon={<BookingIcon icon={button.icon} isOutlined />}
+            leftIcon={iconOf(button)}
             onPress={() => onPress(button)}
-            style={styles.button}
-            titleTextStyle={styles.title}
+            style={[styles.button, { backgroundColor: grounds[button.look] }]}
+            titleTextStyle={[styles.title, button.look === 'dark' && styles.onDark]}
           />
         ))}
       </View>
@@ -54,6 +56,18 @@ function Availability({ mode, time }: NextSlot) {
   );
 }
 
+function iconOf({ icon, look }: BookingButton) {
+  if (icon === 'request') return <RequestAppointment style={styles.icon} />;
+  if (icon === 'video') return <VideoConsult style={styles.icon} />;
+  return look === 'dark' ? <WhiteHospital style={styles.icon} /> : <HospitalVisit style={styles.icon} />;
+}
+
+const grounds = {
+  golden: colors.GOLDEN,
+  light: colors.SKY_LIGHT_BLUE,
+  dark: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY,
+};
+
 const styles = StyleSheet.create({
   times: { flexDirection: 'row', paddingBottom: 8 },
   time: {
@@ -63,7 +77,14 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: readable.blue,
   },
-  buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
-  button: { flex: 1, width: 'auto', height: 44, gap: 6, paddingHorizontal: 6 },
-  title: { flexShrink: 1 },
+  buttons: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+  },
+  button: { flex: 1, width: 'auto', height: 44, gap: 5, paddingHorizontal: 4, borderRadius: 0 },
+  title: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
+  onDark: { color: colors.WHITE },
+  icon: { width: 18, height: 18 },
 });

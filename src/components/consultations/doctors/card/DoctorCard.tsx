@@ -65,7 +65,7 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
             >
               {doctor.specialtydisplayName?.toUpperCase()}
             </Text>
-            {!!doctor.experience && (
+            {doctor.experience != null && (
               <Line text={countOf(Number(doctor.experience), 'Year Exp.', 'Years Exp.')} />
             )}
             {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
@@ -109,7 +109,7 @@ const Line = ({ text, numberOfLines = 1 }: { text: string; numberOfLines?: numbe
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8 },
   body: { padding: 12, gap: 8 },
   // Wraps, so that on an enlarged page the facts stand below the picture.
   top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

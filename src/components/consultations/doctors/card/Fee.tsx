@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orvanaDoctors } from '@/config/strings/membership';
-import { formatPrice, healthCredits, rupeesIfKnown } from '@/helpers/money';
+import { formatPrice, rupeesIfKnown } from '@/helpers/money';
 import { replaceVariableInString } from '@/helpers/text';
 import { generateTestID } from '@/helpers/testId';
 import type { DoctorPrice } from '../price';
@@ -26,7 +26,7 @@ export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeePro
 
   const { cashback, fullPrice, memberPrice, discount } = membership;
   const hasCashback = cashback !== undefined;
-  const credits = `Upto ${healthCredits(cashback)}`;
+  const credits = `Upto ${formatPrice(cashback)} HC`;
 
   if (!isMember)
     return (

@@ -8,7 +8,7 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, rupeesIfKnown } from '@/helpers/money';
+import { formatPrice, rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import type { MemberPrice } from '../price';
@@ -30,7 +30,7 @@ export function MemberPrices({ price, eventSource, isInHeading }: MemberPricesPr
   const full = rupeesIfKnown(price.fullPrice);
   const amount = (
     <Text style={styles.member}>
-      {hasCashback ? `Upto ${healthCredits(price.cashback)}` : rupeesIfKnown(price.memberPrice)}
+      {hasCashback ? `Upto ${formatPrice(price.cashback)} HC` : rupeesIfKnown(price.memberPrice)}
     </Text>
   );
 

@@ -6,6 +6,7 @@ export type BookingButton = {
   isRequest: boolean;
   title: string;
   icon: 'video' | 'hospital' | 'request';
+  look: 'golden' | 'light' | 'dark';
 };
 
 /** A button for each way to consult; a single one for a doctor who takes appointments by request only. */
@@ -19,12 +20,14 @@ export function bookingButtons(doctor: DoctorRecord, available = offeredMode(doc
           isRequest: true,
           title: consultation.reqOnlineConsult,
           icon: 'video',
+          look: 'light',
         }
       : {
           mode: 'ONLINE',
           isRequest: false,
           title: titles?.ONLINE || 'Book Video Consult',
           icon: 'video',
+          look: 'golden',
         };
   const visit: BookingButton =
     byRequest === 'PHYSICAL' || byRequest === 'BOTH'
@@ -33,18 +36,20 @@ export function bookingButtons(doctor: DoctorRecord, available = offeredMode(doc
           isRequest: true,
           title: consultation.reqHospitalVisit,
           icon: 'hospital',
+          look: 'light',
         }
       : {
           mode: 'PHYSICAL',
           isRequest: false,
           title: titles?.PHYSICAL || 'Book Hospital Visit',
           icon: 'hospital',
+          look: 'dark',
         };
 
   if (available === 'BOTH' && byRequest !== 'BOTH') return [online, visit];
   if (byRequest === 'BOTH') return [{ ...online, title: consultation.reqAppointment, icon: 'request' }];
   if (byRequest) return [{ ...(byRequest === 'ONLINE' ? online : visit), icon: 'request' }];
-  return [available === 'PHYSICAL' ? visit : online];
+  return [available === 'PHYSICAL' ? { ...visit, look: 'light' } : online];
 }
 
 export type NextSlot = { mode: BookingButton['mode']; time?: string | null };

@@ -5,13 +5,12 @@ import { AppConfig } from '@/config/AppConfig';
 
 type Opener = { orvanaEventSource?: string } | { isCallback: true; onPlanSelected: () => void };
 
-/** Opens the page about the membership, from which the user comes back to the doctors. */
+/** Opens the page about the membership. */
 export function useMembershipPage() {
   const navigation = useNavigation<Navigation>();
   return (opener: Opener) =>
     navigation.navigate(AppRoutes.CommonWebView, {
       url: AppConfig.Configuration.ORVANA_CONSULT_URL,
-      isGoBack: true,
       ...opener,
     });
 }

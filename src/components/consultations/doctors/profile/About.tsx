@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { plainText } from './model';
-import { SectionCard } from './Section';
+import { CardHeading, SectionCard } from './Section';
 import type { SectionProps } from './useProfile';
 
 const LINE = 21;
@@ -18,16 +17,16 @@ export function About({ doctor, profile: { content } }: SectionProps) {
   return (
     <SectionCard>
       {!!about && (
-        <View>
-          <Heading text={`About ${doctor.salutation ?? ''} ${doctor.firstName ?? ''}`} />
+        <View style={styles.part}>
+          <CardHeading text={`About ${doctor.salutation ?? ''} ${doctor.firstName ?? ''}`} />
           <LongText text={about} />
         </View>
       )}
       {memberships.length > 0 && (
-        <View>
-          <Heading text="Professional Memberships" />
+        <View style={styles.part}>
+          <CardHeading text="Professional Memberships" />
           {memberships.map((membership) => (
-            <Text key={membership} style={[styles.text, styles.membership]}>
+            <Text key={membership} style={styles.text}>
               {membership}
             </Text>
           ))}
@@ -36,10 +35,6 @@ export function About({ doctor, profile: { content } }: SectionProps) {
     </SectionCard>
   );
 }
-
-const Heading = ({ text }: { text: string }) => (
-  <SectionName leftText={text} isInside style={styles.heading} />
-);
 
 function LongText({ text }: { text: string }) {
   const [isLong, setIsLong] = useState(false);
@@ -67,8 +62,7 @@ function LongText({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 6 },
+  part: { gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
-  membership: { marginBottom: 4 },
-  link: { alignSelf: 'flex-end', marginTop: 4 },
+  link: { alignSelf: 'flex-end' },
 });

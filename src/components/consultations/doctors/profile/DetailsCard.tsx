@@ -39,7 +39,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
       )}
       <View style={styles.body}>
         <View style={styles.heading}>
-          <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={2} style={styles.name}>
+          <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={1} style={styles.name}>
             {doctor.displayName}
           </Text>
           <Touchable
@@ -82,7 +82,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
         )}
         {!isByRequest && <FeeBlocks doctor={doctor} profile={profile} />}
         {!isByRequest && membership.isOffered && (
-          <UpgradeButton from={membership.lowestPrice} onPress={membership.choose} />
+          <UpgradeButton price={membership.price} onPress={membership.choose} />
         )}
         {membership.isPlanInCart && <OrvanaPlanAddedToCart style={styles.planNote} />}
       </View>
@@ -97,7 +97,7 @@ function Brand({ type, address }: { type?: string | null; address?: string | nul
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8 },
   band: {
     flexDirection: 'row',
     alignItems: 'center',

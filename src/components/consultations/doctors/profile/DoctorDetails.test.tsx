@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { healthCredits, rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -79,15 +79,14 @@ test.each([
     const doctor = await doctorWho(mobile, (one) => forMembers(one, hasCashback));
     await show(mobile, { doctorId: doctor.id });
     await screen.findByTestId('button-upgradeTo');
-    // The cheapest of the plans on sale, not the usual one.
-    screen.getByText('Starting at ₹199');
+    screen.getByText('Starting at ₹499');
     await screen.findByText('Timings');
     // Colleagues on the same page may cost the same.
     const fee = within(screen.getByText('Video Consult').parent!);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');
     fee.getByText(rupees(pays));
     const forMember = hasCashback
-      ? `Upto ${healthCredits(membership?.cashback)}`
+      ? `Upto ${formatPrice(membership?.cashback)} HC`
       : rupees(membership?.memberPrice);
     fee.getByText(forMember);
 

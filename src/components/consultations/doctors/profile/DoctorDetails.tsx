@@ -19,11 +19,10 @@ import { DetailsCard } from './DetailsCard';
 import { helpNumberClicked } from './events';
 import { HeaderPhoto, PHOTO_AREA } from './HeaderPhoto';
 import { HelpNumber } from './HelpNumber';
-import { Hospitals } from './Hospitals';
 import { EVENT_SOURCE, type DoctorDetailsParams } from './model';
 import { PastConsults } from './PastConsults';
+import { Practice } from './Practice';
 import { Team } from './Team';
-import { Timings } from './Timings';
 import { useProfile, type SectionProps } from './useProfile';
 
 /** The profile of one doctor, and the way to an appointment. */
@@ -42,7 +41,6 @@ function DoctorProfile({ params }: { params: DoctorDetailsParams }) {
     <View style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
-        title="Doctor Profile"
         onPressLeftIcon={profile.goBack}
         rightComponent={
           displayAskVeloraNumber &&
@@ -112,8 +110,7 @@ function Sections({ doctor, profile }: SectionProps) {
           />
         )}
         {!isByRequest && <About doctor={doctor} profile={profile} />}
-        <Hospitals doctor={doctor} profile={profile} />
-        {!isByRequest && <Timings doctor={doctor} />}
+        <Practice doctor={doctor} profile={profile} />
         <Team doctor={doctor} />
         {!isByRequest && <PastConsults doctor={doctor} profile={profile} />}
       </Animated.ScrollView>

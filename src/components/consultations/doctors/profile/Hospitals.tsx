@@ -4,20 +4,18 @@ import { VeloraHospital } from '@/components/ui/icons/VeloraHospital';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { addressOf, isPayroll } from './model';
-import { SectionLabel } from './Section';
+import { addressOf, facilitiesOf } from './model';
+import { CardHeading } from './Section';
 import type { SectionProps } from './useProfile';
 
 /** Where the doctor sees people. */
 export function Hospitals({ doctor, profile }: SectionProps) {
-  const facilities = doctor.doctorHospital?.flatMap((entry) => entry?.facility ?? []) ?? [];
-  if (!facilities.length || isPayroll(doctor)) return null;
   const what = profile.isByRequest ? 'Clinic' : 'location for physical visits';
   return (
-    <View>
-      <SectionLabel text={`${doctor.displayName}’s ${what}`} />
+    <View style={styles.section}>
+      <CardHeading text={`${doctor.displayName}’s ${what}`} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {facilities.map((facility, index) => (
+        {facilitiesOf(doctor).map((facility, index) => (
           <View key={facility.id ?? index} style={styles.card}>
             {facility.imageUrl ? (
               <CachedImage source={{ uri: facility.imageUrl }} resizeMode="cover" style={styles.picture} />
@@ -38,7 +36,8 @@ export function Hospitals({ doctor, profile }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  section: { gap: 8 },
+  row: { gap: 12, paddingVertical: 4 },
   card: { ...viewStyles.cardViewStyle, width: 320, maxWidth: '100%' },
   picture: { width: '100%', height: 136, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.AQUA_BLUE },

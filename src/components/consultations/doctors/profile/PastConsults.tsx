@@ -62,7 +62,7 @@ function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 8, marginHorizontal: 16, marginVertical: 6, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, gap: 8, marginHorizontal: 20, marginVertical: 6, padding: 16 },
   kind: { alignSelf: 'flex-start', borderRadius: 6 },
   date: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
   symptoms: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

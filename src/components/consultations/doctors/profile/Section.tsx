@@ -8,6 +8,9 @@ export const SectionLabel = ({ text, count }: { text: string; count?: string }) 
   <SectionName leftText={text} rightText={count} rightTextStyle={styles.count} style={styles.label} />
 );
 
+/** A heading within a card. */
+export const CardHeading = ({ text }: { text: string }) => <SectionName leftText={text} isInside />;
+
 export const SectionCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );

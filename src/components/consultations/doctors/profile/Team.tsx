@@ -56,7 +56,7 @@ export function Team({ doctor }: { doctor: DoctorRecord }) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'column', paddingHorizontal: 16 },
+  grid: { flexDirection: 'column', paddingHorizontal: 20 },
   row: { flexDirection: 'row', gap: 12 },
   card: { marginHorizontal: 0 },
 });

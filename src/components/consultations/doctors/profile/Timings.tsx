@@ -3,20 +3,15 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { timingRows, type TimingRow } from './model';
-import { SectionCard, SectionLabel } from './Section';
+import { CardHeading } from './Section';
 
-export function Timings({ doctor }: { doctor: DoctorRecord }) {
-  if (!doctor.consultHours?.length) return null;
-  return (
-    <View>
-      <SectionLabel text="Timings" />
-      <SectionCard>
-        <Week title="Video Consult:" rows={timingRows(doctor, 'ONLINE')} />
-        <Week title="Hospital Visit:" rows={timingRows(doctor, 'PHYSICAL')} />
-      </SectionCard>
-    </View>
-  );
-}
+export const Timings = ({ doctor }: { doctor: DoctorRecord }) => (
+  <View style={styles.section}>
+    <CardHeading text="Timings" />
+    <Week title="Video Consult:" rows={timingRows(doctor, 'ONLINE')} />
+    <Week title="Hospital Visit:" rows={timingRows(doctor, 'PHYSICAL')} />
+  </View>
+);
 
 function Week({ title, rows }: { title: string; rows: TimingRow[] }) {
   if (!rows.length) return null;
@@ -36,6 +31,7 @@ function Week({ title, rows }: { title: string; rows: TimingRow[] }) {
 }
 
 const styles = StyleSheet.create({
+  section: { gap: 12 },
   week: { gap: 6 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },

@@ -6,18 +6,20 @@ import { Touchable } from '@/components/ui/Touchable';
 import { rupeesIfKnown } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
-export function UpgradeButton({ from, onPress }: { from: number | undefined; onPress: () => void }) {
-  const price = `Starting at ${rupeesIfKnown(from, '-')}`;
+type UpgradeButtonProps = { price?: number | null; onPress: () => void };
+
+export function UpgradeButton({ price, onPress }: UpgradeButtonProps) {
+  const start = `Starting at ${rupeesIfKnown(price, '-')}`;
   return (
     <Touchable
       {...generateTestID('button-upgradeTo')}
-      accessibilityLabel={`Upgrade to Orvana. ${price}`}
+      accessibilityLabel={`Upgrade to Orvana. ${start}`}
       onPress={onPress}
       style={styles.button}
     >
       <Text style={styles.title}>UPGRADE TO</Text>
       <OrvanaLogo style={styles.logo} />
-      <Text style={styles.price}>{price}</Text>
+      <Text style={styles.price}>{start}</Text>
     </Touchable>
   );
 }

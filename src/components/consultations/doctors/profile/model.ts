@@ -80,6 +80,10 @@ export const hospitalOf = (doctor?: DoctorRecord) =>
     ? undefined
     : doctor?.doctorHospital?.find((entry) => entry?.facility?.facilityType === 'HOSPITAL')?.facility;
 
+/** Where the doctor sees people. */
+export const facilitiesOf = (doctor: DoctorRecord) =>
+  isPayroll(doctor) ? [] : (doctor.doctorHospital?.flatMap((entry) => entry?.facility ?? []) ?? []);
+
 export const plainText = (html?: string | null) => (html ?? '').replace(/<[^>]+>/g, '').trim();
 
 export const specialityLine = ({ specialty, experience }: DoctorRecord) =>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
-import { lowestPrice, plansOnSale } from '@/helpers/membership/membershipPlans';
+import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
 import {
   isOrvanaSubscribed,
@@ -23,7 +23,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const isFocused = useIsFocused();
   useForgetPlanOnLeave();
   const isMember = useSelector(isOrvanaSubscribed);
-  const { orvanaSubscriptionId, consultationPlan, defaultOrvanaPlan, isMembershipUnknown, membershipPlans } =
+  const { orvanaSubscriptionId, consultationPlan, defaultOrvanaPlan, isMembershipUnknown } =
     useSelector(orvanaMembershipSelector);
 
   const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !consultationPlan;
@@ -42,7 +42,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
 
   return {
     isOffered: hasMemberPrice && !isMember && !isMembershipUnknown && Boolean(defaultOrvanaPlan),
-    lowestPrice: lowestPrice(membershipPlans),
+    price: defaultOrvanaPlan?.currentSellingPrice,
     isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(consultationPlan),
     plans,
     isChoosing: hasMemberPrice && isChoosing,

@@ -67,7 +67,7 @@ test('a request needs a patient and a date, and reaches the hospital', async () 
     appointmentType: 'BOTH',
     requestDetail: { preferredDateText: 'in May' },
   });
-  screen.getByText(new RegExp(`^Your appointment request with ${doctor.displayName} has been submitted`));
+  screen.getByText(new RegExp(`^Your appointment request with Dr. ${doctor.displayName} has been submitted`));
   await userEvent.press(screen.getByTestId('button-closeDialog'));
   expect(onClose).toHaveBeenCalledTimes(1);
 });
@@ -88,19 +88,13 @@ test.each([
     'is not taken',
     () => ({ data: { appointmentBookingRequest: { appointment: null } } }),
     /^Something went wrong!/,
-    'Request Failed',
   ],
-  [
-    'is lost on its way',
-    'lostAnswer' as const,
-    /^The connection was lost, so we cannot tell/,
-    'Connection Lost',
-  ],
-])('a request that %s is told as such', async (_, fault, message, title) => {
+  ['is lost on its way', 'lostAnswer' as const, /^The connection was lost, so we cannot tell/],
+])('a request that %s is told as such', async (_, fault, message) => {
   const { family } = await openForm('9722009124');
   disturb('appointmentBookingRequest', fault);
   await userEvent.press(screen.getByText(family[0]!.firstName!));
   await userEvent.press(submit());
-  await screen.findByText(title);
+  await screen.findByText('Request Failed');
   expect(screen.getByText(message)).toBeVisible();
 });

@@ -2,9 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { unsure } from '@/config/strings/lostAnswers';
 import { generateTestID } from '@/helpers/testId';
-import { doctorTitled } from '@/helpers/text';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
 
@@ -16,29 +14,25 @@ type BookingRequestSubmittedOverlayProps = {
 };
 
 /** Tells whether a booking request went through. */
-export function BookingRequestSubmittedOverlay(props: BookingRequestSubmittedOverlayProps) {
-  // A request that may have arrived is not called failed.
-  const failure = props.errorMessage === unsure.requestReceived ? 'Connection Lost' : 'Request Failed';
-  return (
-    <DialogLayer
-      title={props.error ? failure : 'Request Submitted'}
-      onClose={() => props.setdisplayoverlay(false)}
-    >
-      <Image source={BORCall} resizeMode="contain" style={styles.picture} />
-      {props.error ? (
-        <Text {...generateTestID(props.errorMessage)} role="alert" style={[styles.text, styles.failure]}>
-          {props.errorMessage}
-        </Text>
-      ) : (
-        <Text style={styles.text}>
-          Your appointment request with
-          <Text style={styles.doctor}>{` ${doctorTitled(props.doctor)} `}</Text>
-          has been submitted. Our team will contact you shortly!
-        </Text>
-      )}
-    </DialogLayer>
-  );
-}
+export const BookingRequestSubmittedOverlay = (props: BookingRequestSubmittedOverlayProps) => (
+  <DialogLayer
+    title={props.error ? 'Request Failed' : 'Request Submitted'}
+    onClose={() => props.setdisplayoverlay(false)}
+  >
+    <Image source={BORCall} resizeMode="contain" style={styles.picture} />
+    {props.error ? (
+      <Text {...generateTestID(props.errorMessage)} role="alert" style={[styles.text, styles.failure]}>
+        {props.errorMessage}
+      </Text>
+    ) : (
+      <Text style={styles.text}>
+        Your appointment request with
+        <Text style={styles.doctor}>{` Dr. ${props.doctor} `}</Text>
+        has been submitted. Our team will contact you shortly!
+      </Text>
+    )}
+  </DialogLayer>
+);
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 120, height: 120, marginBottom: 16 },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { Mode, DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Patient } from '@/providers/appCommonValues';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { unsure } from '@/config/strings/lostAnswers';
@@ -33,13 +34,20 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   const { doctor, hospitalId } = props;
   const navigation = useNavigation<Navigation>();
   const client = useClient();
+  const switchPatient = useSwitchPatient();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const [opener] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
   const [chosen, setChosen] = useState<Patient>();
   const [mode, setMode] = useState<Mode>(props.consultMode ?? 'PHYSICAL');
   const [dateOption, setDateOption] = useState<DateOption>(dateOptions[0]);
   const [otherDate, setOtherDate] = useState('');
   const [isBusy, setIsBusy] = useState(false);
+
+  function choosePatient(patient: Patient) {
+    switchPatient(patient);
+    setChosen(patient);
+  }
 
   function addMember() {
     navigation.navigate(AppRoutes.EditProfile, {
@@ -97,9 +105,9 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   }
 
   return {
-    profiles: (currentPatient ?? chosen) ? orderedProfiles(allCurrentPatients, [added, currentPatient]) : [],
+    profiles: (opener ?? chosen) ? orderedProfiles(allCurrentPatients, [added, opener]) : [],
     chosenPatientId: chosen?.id,
-    choosePatient: setChosen,
+    choosePatient,
     addMember,
     mode,
     setMode,
