@@ -12,7 +12,7 @@ const pages = new Map<string, string[]>(
   Object.entries({
     [AppRoutes.MyAccount]: [],
     [AppRoutes.ManageProfile]: [],
-    [AppRoutes.AddressBook]: ['patientId'],
+    [AppRoutes.AddressBook]: [],
     [AppRoutes.NotificationScreen]: [],
     [AppRoutes.NotificationSettings]: [],
     [AppRoutes.TxnsandPayments]: ['patientId'],

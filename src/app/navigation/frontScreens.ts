@@ -15,11 +15,13 @@ if (target === 'web') front.push(FirstRoutes.OTPVerification);
  */
 export const isInFront = (route: { name?: string } | undefined) => front.includes(route?.name ?? '');
 
+let openings = 0;
+
 /** The stack after a request that leads from one screen in front to another; for any other the navigator is needed. */
 export function moveInFront(stack: StackRoute[], request: NavigationRequest): StackRoute[] | undefined {
   if (!request || Array.isArray(request)) return undefined;
   const { name, params, isReset } = request;
-  if (name === FirstRoutes.Login && isReset) return [{ name, key: 'login', params }];
+  if (name === FirstRoutes.Login && isReset) return [{ name, key: `login${(openings += 1)}`, params }];
   if (stack.at(-1)?.name === FirstRoutes.Login && name === FirstRoutes.OTPVerification && isInFront(request))
     return [...stack, { name, key: 'code', params }];
   if (name === PubSubTypes.Back && stack.length > 1) return stack.slice(0, -1);

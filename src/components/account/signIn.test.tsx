@@ -43,7 +43,6 @@ test('a wrong code is told, the right one opens home', async () => {
   // An attribution link that nobody can read must not hold up the sign-in.
   await storage.set('deferred_deep_link_value', '{"routeName');
   await enter(code);
-  await screen.findByText('Please Wait!');
   await waitFor(() =>
     expect(asked.at(-1)).toMatchObject({ name: 'TabBar', params: { previousRoute: 'Login' } }),
   );
@@ -72,7 +71,7 @@ test('a right code whose answer was lost is not called wrong: a new one is sent'
   const codes = await codesOf(mobile);
   expect(codes).toHaveLength(2);
   await enter(codes.at(-1)!);
-  await screen.findByText('Please Wait!');
+  await waitFor(() => expect(asked.at(-1)).toMatchObject({ name: 'TabBar' }));
 });
 
 test('somebody new is registered', async () => {
@@ -106,7 +105,7 @@ test('a code can be asked for again and again after half a minute', async () => 
     const codes = await codesOf(mobile);
     expect(codes).toHaveLength(3);
     await enter(codes.at(-1)!);
-    await screen.findByText('Please Wait!');
+    await waitFor(() => expect(asked.at(-1)).toMatchObject({ name: 'TabBar' }));
   } finally {
     jest.useRealTimers();
   }

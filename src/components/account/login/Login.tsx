@@ -38,11 +38,9 @@ const ReferralCode = lazy(async () => {
 });
 const LoginCarousel = lazy(() => patiently(async () => (await later()).carousel()));
 
-const GAP = 30;
-const NARROW_GAP = 5;
-/** On a window that is lower than this the terms would stand below its edge. */
-const LOW = 700;
-const BUTTON_HEIGHT = 48;
+const RESTING_GAP = 30;
+const FOCUSED_GAP = 5;
+const BUTTON_HEIGHT = 40;
 const BUTTON_GAP = 24;
 
 export function Login(params: Partial<SignInParams>) {
@@ -50,12 +48,10 @@ export function Login(params: Partial<SignInParams>) {
   const { height } = useWindowDimensions();
   const keyboardShown = useKeyboardShown();
   const edges = useWindowEdges();
-  const isLow = height < LOW;
-  const [isTyping, setIsTyping] = useState(false);
-  const gap = isLow || isTyping ? NARROW_GAP : GAP;
-  const changeGap = (isFocused: boolean) => {
+  const [gap, setGap] = useState(RESTING_GAP);
+  const changeGap = (next: number) => {
     animateGap();
-    setIsTyping(isFocused);
+    setGap(next);
   };
 
   return (
@@ -65,12 +61,12 @@ export function Login(params: Partial<SignInParams>) {
         bottomOffset={BUTTON_HEIGHT + BUTTON_GAP + 16}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: (isLow ? 8 : 16) + edges.top, paddingBottom: 24 + edges.bottom },
+          { paddingTop: 16 + edges.top, paddingBottom: 24 + edges.bottom },
           keyboardShown && styles.lifted,
         ]}
       >
         <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
-        <View style={[styles.banners, { minHeight: height * (isLow ? 0.38 : 0.4) }]}>
+        <View style={[styles.banners, { minHeight: height * 0.4 }]}>
           <Suspense fallback={<FirstSlide />}>
             <LoginCarousel />
           </Suspense>
@@ -94,17 +90,16 @@ export function Login(params: Partial<SignInParams>) {
             onSubmitEditing={login.submit}
             onFocusEventTrigger={() => {
               numberFocused();
-              changeGap(true);
+              changeGap(FOCUSED_GAP);
             }}
             keyboardType="numeric"
             maxLength={NUMBER_LENGTH}
             editable
-            inputError={login.error === words.wrong_number}
             conatinerstyles={styles.field}
             labelStyle={centred.label}
             inputStyle={[centred.text, styles.number]}
             icon={login.number.length === NUMBER_LENGTH && <BlueTick style={styles.tick} />}
-            textInputprops={{ autoComplete: 'tel-national', onBlur: () => changeGap(false) }}
+            textInputprops={{ autoComplete: 'tel-national', onBlur: () => changeGap(RESTING_GAP) }}
           />
           <Button title={loginTexts.continue} onPress={login.submit} style={styles.button} />
           <View style={styles.referral}>
@@ -149,7 +144,7 @@ const styles = StyleSheet.create({
   field: { marginTop: 6 },
   number: { letterSpacing: 1 },
   tick: { width: 20, height: 20 },
-  button: { height: BUTTON_HEIGHT, marginTop: BUTTON_GAP },
+  button: { marginTop: BUTTON_GAP },
   // Keeps room for the referral code, which may show late: nothing must move under the user's finger.
   referral: { minHeight: 67 },
 });

@@ -26,7 +26,7 @@ async function loadSlides(): Promise<Slide[]> {
 /** What the application is for. Its texts come from the content service; without them it stays empty. */
 export default function LoginCarousel() {
   const { width } = useWindowDimensions();
-  const { state, answer: slides } = useLoad('GetBanners', loadSlides, { isLive: true });
+  const { state, answer: slides } = useLoad('GetBanners', loadSlides);
   const [shown, setShown] = useState(0);
   if (state === 'loading') return <FirstSlide />;
   if (!slides) return null;

@@ -94,10 +94,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
       setNumber(typedNumber(number, text));
     },
     consent,
-    toggleConsent() {
-      setError('');
-      setConsent(!consent);
-    },
+    toggleConsent: () => setConsent(!consent),
     error,
     requesting,
     offline,

@@ -57,7 +57,7 @@ function CodeScreen({ request, isShown }: { request: CodeRequest; isShown: boole
           <Touchable
             {...generateTestID('button-logoOrBAck')}
             accessibilityLabel="Back"
-            onPress={otp.goBack}
+            onPress={otp.openLogin}
             style={styles.back}
           >
             <BackArrow />

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { FirstRoutes } from '@/common/firstRoutes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { verifyOTP } from '../signIn/loginCalls';
 import { useSignIn, type SignInParams } from '../signIn/useSignIn';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { login } from '@/config/strings/login';
 import { getNetStatus } from '@/helpers/deviceFacts';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { refreshPushToken } from '@/helpers/pushToken';
 import { sessionRecording } from '@/platform/sessionRecording';
@@ -21,9 +23,6 @@ import { useResend } from './useResend';
 export type CodeRequest = SignInParams & { loginId: string };
 
 const RESENT_SHOWN_FOR = 1500;
-/** The least time for which the waiting screen shows: one that only flashes looks like a fault. */
-const WAIT_SHOWN_FOR = 600;
-const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export function useOtpVerification(request: CodeRequest, isShown: boolean) {
   const { phoneNumber } = request;
@@ -74,7 +73,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
       const token = await tokenFor(code);
       if (token === undefined) return;
       setStep('signingIn');
-      isLeaving = await signIn(token, shownFor(WAIT_SHOWN_FOR)).then(
+      isLeaving = await signIn(token).then(
         () => true,
         () => false,
       );
@@ -137,10 +136,8 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     return readNextSms(verifySms);
   }, []);
 
-  // Back leads to login, which still holds the typed number.
-  const goBack = () => publish(PubSubTypes.Back);
   useBackPress(isShown, () => {
-    if (step !== 'signingIn') goBack();
+    if (step !== 'signingIn') publish(PubSubTypes.Back);
   });
 
   return {
@@ -160,6 +157,9 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
       setCanResend(true);
     },
     resend,
-    goBack,
+    openLogin: () => {
+      const { cartData, isServerCart } = request;
+      goTo({ name: FirstRoutes.Login, params: { cartData, isServerCart }, isReset: true });
+    },
   };
 }

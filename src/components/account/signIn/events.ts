@@ -1,4 +1,6 @@
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
+import { nameOf } from '@/helpers/analytics/people';
+import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
@@ -11,7 +13,8 @@ export type SignedIn = {
   profiles: Patient[];
   source: SignInSource;
   agentReferralCode: string;
-  isOrvanaMember: boolean;
+  /** What the membership slice says under "Orvana Membership Added". */
+  membershipAdded: unknown;
 };
 
 export function codeAccepted(phoneNumber: string) {
@@ -38,7 +41,7 @@ export async function loginDone(user: SignedIn) {
     'Patient name': nameOf(profile),
     'Patient UHID': profile.uhid,
     Relation: profile.relation,
-    'Patient age': roundedAge(profile),
+    'Patient age': getAge(profile.dateOfBirth),
     'Patient gender': profile.gender,
     ...(await sharedAttributes(user)),
     'Nav src': 'Login screen',
@@ -72,10 +75,10 @@ export async function registrationDone(user: SignedIn) {
   });
 }
 
-const sharedAttributes = async ({ profile, profiles, isOrvanaMember }: SignedIn) => ({
+const sharedAttributes = async ({ profile, profiles, membershipAdded }: SignedIn) => ({
   'Mobile Number': profile.mobileNumber,
   'Customer ID': profile.id,
   User_Type: getUserType(profiles),
-  'Orvana Member': isOrvanaMember ? 'Existing' : 'Not Added',
+  'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
   'Device Id': await uniqueId(),
 });

@@ -4,7 +4,7 @@ import { ownProfile } from '@/helpers/ownProfile';
 import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import type { useAuth } from '@/providers/Auth';
-import { keepChosen, lastChosen } from '@/providers/auth/patientChoice';
+import { keepChosen } from '@/providers/auth/patientChoice';
 import { patientsOf } from '@/providers/auth/profiles';
 import type { ConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
@@ -13,7 +13,7 @@ import { configureDatadogUser } from '@/graphql/client/monitoring';
 import { CommonBugFender } from '@/platform/logging';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
-import { holdsMembership } from '@/store/orvanaMembership/slice';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { openDestination, startForUser } from './afterSignIn';
@@ -32,19 +32,18 @@ type Receivers = {
 };
 
 /**
- * Signs in with the token of a correct code, and opens the next screen once `readyToLeave` resolves. Rejects when the
- * user could not be signed in; failures of anything else do not stop the sign-in.
+ * Signs in with the token of a correct code, and opens the next screen. Rejects when the user could not be signed in;
+ * failures of anything else do not stop the sign-in.
  */
 export async function signIn(
   { phoneNumber, cartData, isServerCart }: SignInParams,
   authToken: string,
-  readyToLeave: Promise<void>,
   { auth, app, consult, setCurrentPatientId }: Receivers,
 ) {
   const { setOffersList, setOffersListLoading, setPhrNotificationData } = app;
   const { setConsultHomeScreenIdentifier } = consult;
   const { agentReferralCode } = referralProgramSelector(store.getState());
-  const isOrvanaMember = holdsMembership(store.getState());
+  const membership = pharmacyOrvanaAttributesSelector(store.getState());
 
   async function profilesOfNumber(): Promise<{ profiles: Patient[]; source: SignInSource }> {
     const known = await auth.getPatientApiCall().catch((error: unknown) => {
@@ -74,9 +73,8 @@ export async function signIn(
 
   const profile = ownProfile(profiles);
   if (!profile?.id) throw new Error('The number has no profile');
-  const patient = (await lastChosen(profiles)) ?? profile;
-  await keepChosen(patient);
-  setCurrentPatientId(patient.id);
+  await keepChosen(profile);
+  setCurrentPatientId(profile.id);
   if (source === 'Registration') void reportReferrer(profile);
 
   await storage.set('previousRouteKeyForHomeEventTrigger', source);
@@ -86,7 +84,6 @@ export async function signIn(
   if (userType === 'Lumyx') {
     await setNewUserStatus();
     await storage.set('multiSignUp', 'true');
-    await readyToLeave;
     goTo({ name: AppRoutes.MultiSignup, isReset: true });
     return;
   }
@@ -95,10 +92,9 @@ export async function signIn(
   startForUser(
     client,
     phoneNumber,
-    { profile, profiles, source, agentReferralCode, isOrvanaMember },
+    { profile, profiles, source, agentReferralCode, membershipAdded: membership['Orvana Membership Added'] },
     isLeaner,
     { setPhrNotificationData, setConsultHomeScreenIdentifier },
   );
-  await readyToLeave;
   await openDestination({ previousRoute: source, cartData, isServerCart });
 }

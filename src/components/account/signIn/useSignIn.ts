@@ -21,8 +21,8 @@ export function useSignIn(params: SignInParams) {
   const { setCurrentPatientId } = useAllCurrentPatients();
   useEffect(() => void fetchSignIn().catch(() => {}), []);
 
-  return async (authToken: string, readyToLeave: Promise<void>) => {
+  return async (authToken: string) => {
     const { signIn } = await fetchSignIn();
-    await signIn(params, authToken, readyToLeave, { auth, app, consult, setCurrentPatientId });
+    await signIn(params, authToken, { auth, app, consult, setCurrentPatientId });
   };
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 
@@ -12,13 +12,16 @@ const EMPTY = 'No notifications available'.replaceAll(' ', '\u00a0');
 /** What the user was told by push message, and where each message leads. */
 export function NotificationScreen() {
   const navigation = useNavigation();
-  const { rows, inbox, retry, read, follow } = useNotifications();
+  const { rows, read, follow } = useNotifications();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
-      {inbox === 'failed' && <FailureCard button="RETRY" onPress={retry} />}
-      {inbox === 'loaded' && (
-        <EmptyState title={EMPTY} text="News of your orders, appointments and reports will show here." />
+      {rows?.length === 0 && (
+        <View style={styles.middle}>
+          <Text {...generateTestID(EMPTY)} style={styles.empty}>
+            {EMPTY}
+          </Text>
+        </View>
       )}
       {!!rows?.length && (
         <FlatList
@@ -38,3 +41,8 @@ export function NotificationScreen() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  empty: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+});

@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ports } from '@/helpers/ports';
-import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { storedEntries, storeEntries } from '../inbox/stored';
-import { useInbox } from '../inbox/useInbox';
 import { rowsOf, unreadIn, withRead, type NotificationEntry, type NotificationRow } from './model';
 
+/** The notifications that home has loaded. */
 export function useNotifications() {
   const { allNotifications, setNotificationCount } = useAppCommonData();
-  const { loadNotifications } = useInbox();
   const [entries, setEntries] = useState<NotificationEntry[]>();
 
   useEffect(() => {
@@ -21,18 +19,6 @@ export function useNotifications() {
     };
   }, [allNotifications]);
 
-  const rows = entries && rowsOf(entries);
-  const isEmpty = rows?.length === 0;
-  const inbox = useLoad(
-    'Notifications_load',
-    async () => {
-      const loaded = await loadNotifications();
-      if (!loaded) throw new Error('The service has not told');
-      return loaded;
-    },
-    { isLive: true, onAnswer: setEntries },
-  );
-
   function read(at: number, link: string) {
     const next = withRead(entries ?? [], at);
     setEntries(next);
@@ -43,10 +29,7 @@ export function useNotifications() {
   }
 
   return {
-    rows,
-    /** How the load of a list stands that is empty so far. */
-    inbox: isEmpty ? inbox.state : undefined,
-    retry: inbox.retry,
+    rows: entries && rowsOf(entries),
     read: (at: number, link: string) => void read(at, link),
     follow(at: number, { link, type }: NotificationRow) {
       // For a link that only carries a campaign the router names no screen: the entry's own type does.

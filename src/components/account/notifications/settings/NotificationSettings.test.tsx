@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { GET_NOTIFICATION_SETTINGS } from '@/graphql/documents/account/notificationSettings';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -14,17 +15,22 @@ async function savedFor(mobile: string, patient: string) {
   return data.getPatientNotificationSettings?.notificationSettings;
 }
 
-test('settings that could not be loaded are never saved over; once loaded, leaving saves them', async () => {
+test('settings that could not be loaded are never saved over', async () => {
   const mobile = '9700300002';
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const recover = disturb('getPatientNotificationSettings', 'noConnection');
   const family = await showTo(mobile, NotificationSettings);
-  await screen.findByText('Your settings could not be loaded.');
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   const [{ id }] = await family();
   await leave();
   recover();
   expect(await savedFor(mobile, id)).toBeNull();
+});
 
-  await fireEvent.press(screen.getByTestId('button-TRY AGAIN'));
+test('leaving saves the settings', async () => {
+  const mobile = '9700300003';
+  const family = await showTo(mobile, NotificationSettings);
+  const [{ id }] = await family();
   await fireEvent.press(await screen.findByRole('switch', { name: 'Payment Notifications' }));
   await leave();
   await waitFor(async () =>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ToggleOff } from '@/components/ui/icons/ToggleOff';
 import { ToggleOn } from '@/components/ui/icons/ToggleOn';
@@ -17,21 +16,12 @@ const breakable = (text: string) => text.replace('/', '/\u200B');
 
 /** Which messages the selected patient gets; leaving the screen saves. */
 export function NotificationSettings() {
-  const { values, hasLoadFailed, hasSaveFailed, isBusy, leave, leaveUnsaved, loadAgain, toggle } =
-    useNotificationSettings();
+  const { values, isBusy, leave, toggle } = useNotificationSettings();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={leave} title="NOTIFICATION SETTINGS" />
       <View style={styles.fill}>
         <ScrollView bounces={false}>
-          {hasLoadFailed && <FailureCard text="Your settings could not be loaded." onPress={loadAgain} />}
-          {hasSaveFailed && (
-            <FailureCard
-              text="Your changes could not be saved."
-              button="LEAVE WITHOUT SAVING"
-              onPress={leaveUnsaved}
-            />
-          )}
           {values && (
             <View style={styles.card}>
               {switches.map(({ text, field }, index) => {

@@ -10,6 +10,7 @@ import {
   GET_NOTIFICATION_SETTINGS,
   SAVE_NOTIFICATION_SETTINGS,
 } from '@/graphql/documents/account/notificationSettings';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { settle } from '@/helpers/settle';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
@@ -21,7 +22,7 @@ export function useNotificationSettings() {
   const { getPatientApiCall } = useAuth();
   const patient = useCurrentPatient()?.id;
   const [changed, setChanged] = useState<{ patient?: string; values: Values }>();
-  const saving = useSaving();
+  const saving = useSaving(handleGraphQlError);
   const backPresses = useRef(0);
 
   async function ask() {
@@ -33,7 +34,10 @@ export function useNotificationSettings() {
     const { data } = await client.query({ query: GET_NOTIFICATION_SETTINGS, variables: { patient } });
     return valuesIn(data);
   }
-  const settings = useLoad('NotificationSettings_load', ask, { key: patient });
+  const settings = useLoad('NotificationSettings_load', ask, {
+    key: patient,
+    onFailure: (error) => handleGraphQlError(error),
+  });
   const values = changed && changed.patient === patient ? changed.values : settings.answer;
 
   const save = (chosen: Values) =>
@@ -61,17 +65,13 @@ export function useNotificationSettings() {
   }
   useBackPress(useIsFocused(), () => {
     backPresses.current += 1;
-    if (!values || backPresses.current > 1) leave();
+    if (!values || backPresses.current === 2) leave();
   });
 
   return {
     values,
-    hasLoadFailed: settings.state === 'failed',
-    hasSaveFailed: Boolean(saving.error),
     isBusy: saving.isBusy || settings.state === 'loading',
     leave,
-    leaveUnsaved: () => publish(PubSubTypes.Back),
-    loadAgain: settings.retry,
     toggle(field: Field) {
       if (values) setChanged({ patient, values: { ...values, [field]: !values[field] } });
     },
