@@ -49,16 +49,11 @@ export const medicineHomepageWidgetsCall = quietly(
   actions.setHasPageLayoutFailed(true),
 );
 
-export const fetchMedicinePageBanners = quietly(
-  'banners',
-  function* ({ payload }: OfPlace) {
-    const { axdcCode, pharmacyPincode } = payload;
-    const { data } = yield* answerOf(() => getMedicinePageBanners(axdcCode, pharmacyPincode));
-    if (data.banners) yield put(actions.setMedicineHomeBannerData(data.banners));
-    yield put(actions.setAreBannersSettled(true));
-  },
-  actions.setAreBannersSettled(true),
-);
+export const fetchMedicinePageBanners = quietly('banners', function* ({ payload }: OfPlace) {
+  const { axdcCode, pharmacyPincode } = payload;
+  const { data } = yield* answerOf(() => getMedicinePageBanners(axdcCode, pharmacyPincode));
+  if (data.banners) yield put(actions.setMedicineHomeBannerData(data.banners));
+});
 
 export const patientAddressList = quietly('addresses', function* ({ payload }: OfPatient) {
   const { client, patientId } = payload;

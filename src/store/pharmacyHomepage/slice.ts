@@ -55,8 +55,6 @@ const initialState = {
   hasPageLayoutFailed: false,
   medicinePageCategoryTreeData: [] as (CategoryTile & { Child?: CategoryTile[] })[],
   medicineHomeBannerData: [] as PharmacyBanner[],
-  /** Whether the banners have come, or could not be loaded. */
-  areBannersSettled: false,
   /** The row of trending products; null when the page has none. */
   medicineHotSellersData: null as HomeWidgets['hot_sellers'] | null,
   tatDetailsForPrescriptionOptions: null as Content | null,

@@ -18,8 +18,6 @@ export type PharmacyHomeLoads = {
   isOrvanaMember: boolean | undefined;
   /** A part of the page could not be loaded. */
   error: boolean;
-  /** Loads the operator's sections again, when they could not be loaded. */
-  retry: (() => void) | undefined;
 };
 
 /** Where the medicines go, for the top bar: `usePharmacyHomePlace` of `loads`. */

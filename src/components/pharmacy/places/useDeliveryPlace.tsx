@@ -15,7 +15,6 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLocation';
 import { placeOfCart } from './placeOfCart';
 import { PincodeInput } from './PincodeInput';
-import { useAddressChoice } from './useAddressChoice';
 import { usePlaceChange } from './usePlaceChange';
 import { useSavedAddresses } from './useSavedAddresses';
 import { useUsualAddress } from './useUsualAddress';
@@ -26,6 +25,8 @@ async function pointOf(pincode: string): Promise<Coordinates | undefined> {
 }
 
 type Host = {
+  /** The user can go on without a place. */
+  isOptional?: boolean;
   /** Called once the cart goes to a place that the user has typed or that the device has found. */
   onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
   /** Called once the cart goes to an address that the user has just added. */
@@ -35,7 +36,7 @@ type Host = {
 };
 
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
-export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
+export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit }: Host = {}) {
   const navigation = useNavigation<StackNavigation>();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
   const makeUsual = useUsualAddress();
@@ -50,12 +51,11 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
     const params = { KeyName: 'Update', addressDetails: address, source: 'Medicine' };
     navigation.push(AppRoutes.AddAddressNew, { ...params, ComingFrom: AppRoutes.Medicine });
   }
-  const choose = useAddressChoice(saved.addresses, edit);
 
   async function selectAddress(address: SavedAddress) {
     hideVelAlert();
     lookups.stop();
-    if (await choose(address)) await makeUsual(address);
+    if (await changePlace(address)) await makeUsual(address);
   }
 
   async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {
@@ -102,7 +102,7 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
     });
   }
 
-  const inAlert = { removeTopIcon: true, unDismissable: !cartLocationDetails?.zipcode };
+  const inAlert = { removeTopIcon: true, unDismissable: !isOptional && !cartLocationDetails?.zipcode };
 
   function enterPincode() {
     const apply = (text: string) => {

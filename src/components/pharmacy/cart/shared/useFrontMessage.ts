@@ -15,8 +15,8 @@ import { reportCartMessage } from './events';
 type Message = { text: string; isError: boolean; close: () => void };
 
 /**
- * Hands over what the back end or the store has to say about the cart, once, on the screen in front. Without
- * `isCart` what only the cart is to show waits for it.
+ * Hands over what the back end or the store has to say about the cart, once, on the screen in front; the pharmacy's
+ * home says it over every other screen, too. Without `isCart` what only the cart is to show waits for it.
  */
 export function useFrontMessage(
   { screen, isCart }: { screen?: string; isCart: boolean },
@@ -39,9 +39,10 @@ export function useFrontMessage(
       store.dispatch(setCartAlertMessageDetails(null));
     };
     show({ text: message, isError, close });
-    if (screen) reportCartMessage(screen, message, isError, { patientId, userType });
+    if (screen && isFocused) reportCartMessage(screen, message, isError, { patientId, userType });
   });
+  const isDue = isFocused || screen === 'medicine_homepage';
   useEffect(() => {
-    if (isFocused && text) handOver(text);
-  }, [isFocused, text]);
+    if (isDue && text) handOver(text);
+  }, [isDue, text]);
 }

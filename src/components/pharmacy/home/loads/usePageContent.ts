@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicinePageCategoryTree } from '@/api/pharmacy';
 import { AppRoutes } from '@/common/routes';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -54,9 +55,10 @@ export function usePageContent() {
     if (isFocused) load();
   }, [isFocused, axdcCode]);
 
-  return {
-    hasFailed: categoryLoad.state === 'failed',
-    /** Loads the sections again; absent while there is no need to. */
-    retry: hasPageLayoutFailed && !sections ? loadSections : undefined,
-  };
+  const isWithoutLayout = isFocused && hasPageLayoutFailed && !sections;
+  useEffect(() => {
+    if (isWithoutLayout) handleGraphQlError();
+  }, [isWithoutLayout]);
+
+  return categoryLoad.state === 'failed';
 }

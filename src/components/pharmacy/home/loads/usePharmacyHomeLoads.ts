@@ -6,9 +6,9 @@ import { useUserLoads } from './useUserLoads';
 
 /** Loads what the pharmacy's home shows. Most of it goes to the store, where the other pages find it too. */
 export function usePharmacyHomeLoads(): PharmacyHomeLoads {
-  const { hasFailed, retry } = usePageContent();
+  const error = usePageContent();
   const recommendedProducts = useRecommendations();
   const buyAgainLoading = useBuyAgainLoad();
   const { isOrvanaMember } = useUserLoads();
-  return { recommendedProducts, buyAgainLoading, isOrvanaMember, error: hasFailed, retry };
+  return { recommendedProducts, buyAgainLoading, isOrvanaMember, error };
 }

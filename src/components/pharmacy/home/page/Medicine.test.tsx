@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -147,12 +147,13 @@ test('without the layout of the operator the page has its own sections', async (
     return send(request, init);
   };
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   try {
     await showTo('9700000524', Application);
     await screen.findByText('Order via Prescription');
     await screen.findByText('Buy Orvana', { exact: false });
     expect(screen.queryByText('My Orders')).toBeNull();
-    screen.getByText('RETRY');
+    expect(alert).toHaveBeenCalledTimes(1);
 
     await userEvent.press(screen.getByTestId('button-whatsApp'));
     await userEvent.press(screen.getByTestId('button-+'));
@@ -161,11 +162,6 @@ test('without the layout of the operator the page has its own sections', async (
     expect(open).toHaveBeenCalledWith(
       expect.stringMatching(/send\/\?text=I'm%20interested%20in%20[\w%]+&phone=91\d{10}$/),
     );
-
-    globalThis.fetch = send;
-    await userEvent.press(screen.getByText('RETRY'));
-    await screen.findByText('My Orders');
-    expect(screen.queryByText('RETRY')).toBeNull();
   } finally {
     globalThis.fetch = send;
   }

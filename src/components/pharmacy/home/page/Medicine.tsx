@@ -66,7 +66,7 @@ export function Medicine() {
             <HomeMenuOptions
               menuViewOptions={tileIds}
               sectionName="medicine"
-              deliveryRibbonTagText={place.serviceabilityMsg ? undefined : '2 Hour Delivery'}
+              deliveryRibbonTagText="2 Hour Delivery"
               onMecidineHomeIconPress={() => services.openMedicineSearch(false)}
               onLabTestIconPress={services.openLabTests}
               onConsultIconPress={services.openConsult}

@@ -8,7 +8,7 @@ import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits as inCredits } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CartLink } from '../../listing/toolbar/CartLink';
 import type { PharmacyHomePlace } from '../types';
@@ -20,7 +20,7 @@ const tint = colors.WHITE_FOR_ORDER_SUMMARY;
 export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHomePlace) {
   const navigation = useNavigation<Navigation>();
   const { healthCredits } = useFetchHealthCredits('pharma');
-  const credits = inCredits(Math.round(healthCredits));
+  const credits = rupees(Math.round(healthCredits));
   return (
     <View style={styles.bar}>
       <View style={styles.place}>

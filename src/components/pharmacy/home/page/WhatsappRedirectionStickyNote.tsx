@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsScrolling } from '@/components/ui/floating';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -12,28 +11,23 @@ import { orderByWhatsapp } from '../whatsapp';
 
 const ground = ['#2782A1', '#0E6D88'] as const;
 
-/** Floats at the edge of the page: first a small tab, then the number to which one can write. */
+/** Floats at the edge of the page: first a tab, then the number to which one can write. */
 export function WhatsappRedirectionStickyNote() {
   const { whatsappNumber } = useConfiguration().WHATSAPP_TO_ORDER;
   const [expanded, setExpanded] = useState(false);
-  const isScrolling = useIsScrolling();
   if (!expanded)
     return (
       <Touchable
         {...generateTestID('button-whatsApp')}
         accessibilityLabel="Whatsapp to Order"
-        hitSlop={12}
         onPress={() => setExpanded(true)}
-        style={[styles.note, styles.tab, isScrolling && styles.hidden]}
+        style={[styles.note, styles.tab]}
       >
-        <WhatsAppWhiteIcon style={styles.tabIcon} />
+        <WhatsAppWhiteIcon />
       </Touchable>
     );
   return (
-    <LinearGradientComponent
-      colors={ground}
-      style={[styles.note, styles.panel, isScrolling && styles.hidden]}
-    >
+    <LinearGradientComponent colors={ground} style={[styles.note, styles.panel]}>
       <Touchable
         {...generateTestID('button-whatsappredirectionStickyNote')}
         onPress={orderByWhatsapp}
@@ -62,8 +56,7 @@ export function WhatsappRedirectionStickyNote() {
 const styles = StyleSheet.create({
   note: {
     position: 'absolute',
-    // Below the tiles: one of them would lie under it. The rows there are wide enough to be tapped beside it.
-    top: '45%',
+    top: '30%',
     right: 0,
     borderTopLeftRadius: 10,
     borderBottomLeftRadius: 10,
@@ -72,14 +65,11 @@ const styles = StyleSheet.create({
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
-    // No wider than the edge of the page: it covers no word.
     width: 48,
     height: 46,
     opacity: 0.97,
     backgroundColor: '#0E6088',
   },
-  tabIcon: { width: 14, height: 14 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
   panel: { flexDirection: 'row', width: 200, height: 58 },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 10 },
   text: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.WHITE },

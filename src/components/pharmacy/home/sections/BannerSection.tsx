@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import type { PharmacyBanner } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { bannerFit } from '@/components/ui/bannerFit';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { Touchable } from '@/components/ui/Touchable';
@@ -23,13 +22,11 @@ const SHOWN_FOR = 2000;
 export function BannerSection() {
   const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
-  const { medicineHomeBannerData: banners, areBannersSettled } = useSelector(pharmacyHomepageSelector);
+  const { medicineHomeBannerData: banners } = useSelector(pharmacyHomepageSelector);
   const firstImage = useFirstImage(banners);
   const [headers, setHeaders] = useState<Record<string, string>>();
   const [shown, setShown] = useState(0);
   useEffect(() => void pictureHeaders().then(setHeaders), []);
-
-  if (!banners.length && areBannersSettled) return null;
 
   function open({ name, category_id, sku, ip_id, ip_section_name }: PharmacyBanner) {
     postCleverTapEvent('Pharmacy Home Page Banner', {
@@ -49,7 +46,7 @@ export function BannerSection() {
       {!!firstImage && (
         <CachedImage
           source={{ uri: pictureOfWidth(firstImage, width) }}
-          resizeMode={bannerFit(width)}
+          resizeMode="stretch"
           style={StyleSheet.absoluteFill}
         />
       )}
@@ -70,7 +67,7 @@ export function BannerSection() {
               >
                 <CachedImage
                   source={{ uri: pictureOfWidth(banner.image ?? '', width), headers }}
-                  resizeMode={bannerFit(width)}
+                  resizeMode="stretch"
                   style={styles.picture}
                 />
               </Touchable>

@@ -3,6 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { OrvanaOfferCard } from '@/components/shared/plans/cards/OrvanaOfferCard';
 import { OrvanaStatusCard } from '@/components/shared/plans/cards/OrvanaStatusCard';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { Separator } from '@/components/ui/Separator';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 
 /** The user's membership, or an offer of one; nothing if it could not be asked whether they are a member. */
@@ -13,6 +14,7 @@ export function Membership({ isOrvanaMember }: { isOrvanaMember: boolean | undef
   return (
     <>
       <SectionTitleHeader title="Orvana Membership and More" />
+      <Separator />
       <Card comingFrom={AppRoutes.Medicine} />
     </>
   );

@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { setAsyncPharmaLocation } from '@/helpers/location';
 import { useCartAddress } from '../../cart/shared/useCartAddress';
-import { useAddressChoice } from '../../places/useAddressChoice';
+import { usePlaceChange } from '../../places/usePlaceChange';
 import { useSavedAddresses } from '../../places/useSavedAddresses';
 
 /** Where the cart goes, and the ways to change that. `source` tells the address form who asks. */
@@ -13,6 +13,7 @@ export function useOrderAddress(source: string) {
   const navigation = useNavigation<StackNavigation>();
   const address = useCartAddress();
   const saved = useSavedAddresses();
+  const changePlace = usePlaceChange();
   const [isChoosing, setIsChoosing] = useState(false);
 
   function edit(addressDetails: SavedAddress) {
@@ -21,7 +22,6 @@ export function useOrderAddress(source: string) {
     const params = { KeyName: 'Update', addressDetails, ComingFrom: AppRoutes.PharmacyCart };
     navigation.push(AppRoutes.AddAddressNew, params);
   }
-  const choose = useAddressChoice(saved.addresses, edit);
 
   return {
     address,
@@ -40,7 +40,7 @@ export function useOrderAddress(source: string) {
     /** Resolves with whether the cart goes there now. */
     async choose(chosen: SavedAddress) {
       setIsChoosing(false);
-      const isChosen = await choose(chosen);
+      const isChosen = Boolean(await changePlace(chosen));
       if (isChosen) setAsyncPharmaLocation(chosen);
       return isChosen;
     },

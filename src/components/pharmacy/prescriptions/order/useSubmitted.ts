@@ -4,14 +4,10 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { successText } from './summary/model';
 
-/** Leaves the screen once the pharmacist has the prescriptions, and says how it goes on. */
-export function useSubmitted() {
-  const navigation = useNavigation<StackNavigation>();
+/** Says how it goes on once the pharmacist has the prescriptions. */
+export function useSubmittedAlert() {
   const { showVelAlert, hideVelAlert } = useUIElements();
-
-  return function finish(callTime = '') {
-    // Closes the screen below as well, which shows the order as it was before.
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
+  return (callTime = '') =>
     showVelAlert({
       title: common.hiWithSmiley,
       description: successText(callTime),
@@ -19,5 +15,16 @@ export function useSubmitted() {
       ctaContainerStyle: { justifyContent: 'flex-end' },
       CTAs: [{ text: common.okGotIt, type: 'orange-link', onPress: hideVelAlert }],
     });
+}
+
+/** The same, and leaves the screen. */
+export function useSubmitted() {
+  const navigation = useNavigation<StackNavigation>();
+  const tell = useSubmittedAlert();
+
+  return function finish(callTime = '') {
+    // Closes the screen below as well, which shows the order as it was before.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
+    tell(callTime);
   };
 }

@@ -5,7 +5,6 @@ import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { WhiteArrowRight } from '@/components/ui/icons/WhiteArrowRight';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -117,8 +116,8 @@ const styles = StyleSheet.create({
   right: { right: 4 },
   foot: { gap: 14, alignItems: 'center', paddingTop: 14, paddingBottom: 24, paddingHorizontal: 20 },
   skip: { justifyContent: 'center', height: 50, paddingHorizontal: 24 },
-  skipText: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
+  skipText: { ...fonts.IBMPlexSansBold(14), color: 'rgba(0, 0, 0, 0.6)' },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 13 },
-  dot: { width: 10, height: 10, borderRadius: 7, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },
-  currentDot: { width: 13, height: 13, backgroundColor: readable.green },
+  dot: { width: 10, height: 10, borderRadius: 7, backgroundColor: colors.WHITE },
+  currentDot: { width: 13, height: 13 },
 });

@@ -19,7 +19,8 @@ type ChooseAddressProps = {
 /** The saved addresses, two in a row, and the way to add one. */
 export function ChooseAddress(props: ChooseAddressProps) {
   const { addresses, deliveryAddressId } = props;
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const size = { width: 0.4 * width };
   return (
     <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.cards}>
       {addressesInOrder(addresses, 'pharmacy', deliveryAddressId).map((address) => (
@@ -30,13 +31,13 @@ export function ChooseAddress(props: ChooseAddressProps) {
           selectedCartAddress={deliveryAddressId}
           onPressSelectAddress={props.onPressSelectAddress}
           onPressEditAddress={props.onPressEditAddress}
-          style={styles.card}
+          style={[size, address.id === deliveryAddressId ? styles.chosen : styles.other]}
         />
       ))}
       <Touchable
         {...generateTestID('button-addAddress')}
         onPress={props.onPressAddAddress}
-        style={[styles.card, styles.add]}
+        style={[size, styles.add]}
       >
         <Text style={styles.link}>Add</Text>
         <Text style={styles.link}>new address...</Text>
@@ -47,7 +48,8 @@ export function ChooseAddress(props: ChooseAddressProps) {
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12, padding: 20 },
-  card: { width: '48%' },
+  chosen: { borderColor: colors.BUTTON_ORANGE_NEW },
+  other: { borderColor: 'transparent' },
   add: {
     justifyContent: 'center',
     minHeight: 80,

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 
 type SectionProps = { title: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** A part of an order's summary under its heading. */
 export const Section = ({ title, style, children }: SectionProps) => (
   <View style={style}>
-    <SectionName leftText={title} isInside style={styles.title} />
+    <SectionHeader leftText={title} isInside style={styles.title} />
     {children}
   </View>
 );

@@ -32,13 +32,14 @@ const joined = (texts: readonly (string | null | undefined)[]) => texts.filter(B
 export function orderInput(
   order: PrescriptionOrder,
   files: readonly string[],
-  { patientId, addressId }: { patientId: string; addressId: string },
+  { patientId, addressId, storeId }: { patientId: string; addressId: string; storeId?: string },
 ): OrderInput {
   const { physicalPrescription, ePrescription, prescriptionOption, durationDays } = order;
   const days = Number.parseInt(String(durationDays), 10);
   return {
     patientId,
     medicineDeliveryType: 'HOME_DELIVERY',
+    ...(storeId && { shopId: storeId }),
     appointmentId: joined(ePrescription.map((one) => one.appointmentId)),
     patinetAddressId: addressId,
     prescriptionImageUrl: joined([...files, ...ePrescription.map((one) => one.uploadedUrl)]),

@@ -1,23 +1,23 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
 import { formatAddress } from '@/helpers/address';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { isUnsure, SaveError } from '@/helpers/settle';
+import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useAddressCompletion } from '../../../places/useAddressCompletion';
-import { callTime } from '../callTime';
 import { createPrescriptionOrder } from '../placing';
-import { useSubmitted } from '../useSubmitted';
-import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
+import { useSubmittedAlert } from '../useSubmitted';
+import { orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
 
 const failures = {
@@ -31,8 +31,9 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { pharmacyUserType } = useAppCommonData();
+  const { storeId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
-  const finish = useSubmitted();
+  const tellSubmitted = useSubmittedAlert();
   const completeAddress = useAddressCompletion();
   const storeFiles = useStoredFiles(patientId);
   const [placeOnce] = useState(createPrescriptionOrder);
@@ -43,25 +44,27 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
     const known = Object.values(failures).find((text) => text === message);
     showVelAlert({
       title: common.uhOh,
-      description: isUnsure(failure) ? unsure.orderPlaced : (known ?? failures.unknown),
+      description: known ?? failures.unknown,
       unDismissable: true,
     });
   }
 
-  async function send(input: ReturnType<typeof orderInput>) {
+  async function send(input: ReturnType<typeof orderInput>, to: SavedAddress) {
     const { data } = await client.mutate({
       mutation: SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS,
       variables: { prescriptionMedicineOMSInput: input },
     });
     const { errorCode, orderAutoId } = data.savePrescriptionMedicineOrderOMS ?? {};
-    if (errorCode || !orderAutoId) throw new SaveError('refused', failures.refused);
-    return orderAutoId;
+    if (!errorCode && orderAutoId) return orderAutoId;
+    report(to, orderAutoId);
+    throw new SaveError('refused', failures.refused);
   }
 
-  function report(to: SavedAddress, orderId: number) {
+  function report(to: SavedAddress, orderId: number | null | undefined) {
     postCleverTapEvent('Pharmacy Noncart Order Submit Clicked', {
-      'Order ID': String(orderId),
+      'Order ID': String(orderId ?? ''),
       'Delivery type': 'home',
+      'Store ID': storeId || undefined,
       'Delivery address': formatAddress(to),
       Pincode: to.zipcode,
       'User Type': pharmacyUserType || undefined,
@@ -76,9 +79,12 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
       const files = await storeFiles(order.physicalPrescription).catch(() => {
         throw new SaveError('notSaved', failures.upload);
       });
-      const input = orderInput(order, files, { patientId, addressId: address.id });
-      report(address, await placeOnce({ client, patientId, content: [input], send: () => send(input) }));
-      finish(order.selectedMedicineOption === CALL_ME ? callTime() : '');
+      const input = orderInput(order, files, { patientId, addressId: address.id, storeId });
+      report(
+        address,
+        await placeOnce({ client, patientId, content: [input], send: () => send(input, address) }),
+      );
+      tellSubmitted();
     });
 
   return { isBusy, placeOrder: () => void placeOrder() };
